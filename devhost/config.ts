@@ -1,0 +1,21 @@
+import type { Config } from '../packages/sdk/src/config';
+import { parameters } from './parameters';
+
+const world = `${location.origin}/cloud/${parameters.world}`;
+
+/** The same settings as on a phone, with every address in this page's world. */
+export const config: Config = {
+  accountApi: {
+    CN: `${world}/cn`,
+    US: `${world}/us`,
+    EU: `${world}/eu`,
+    RU: `${world}/ru`,
+    test: `${world}/test`,
+  },
+  mallApi: `${world}/mall`,
+  iotApi: `${world}/iot`,
+  fileServer: `${world}/files`,
+  captcha: { slider: world, recaptcha: world },
+  signKeyRotation: 5,
+  defaultHeaders: { clientId: 'stand-in', phoneModel: 'Browser', appName: 'com.norvane.devhost' },
+};

@@ -1,0 +1,49 @@
+import { DeviceEventEmitter } from 'react-native-web';
+import { type HostCall, hostModule, type Reply } from './hostModule';
+import { registry, table } from './modules';
+import { parameters } from './parameters';
+
+/** The phone app around one plug-in, as tests and the phone page reach it. */
+export interface Host {
+  calls: HostCall[];
+  emit(event: string, payload?: unknown): void;
+  /** Decides what a method answers from now on: a value, or a function of the arguments; a throw is a refusal. */
+  answer(module: string, method: string, reply: Reply): void;
+}
+
+declare global {
+  interface Window {
+    host: Host;
+    prepareHost?: (host: Host) => void;
+  }
+}
+
+const replies = new Map<string, { reply: Reply }>();
+
+export const host: Host = {
+  calls: [],
+  emit: (event, payload) => DeviceEventEmitter.emit(event, payload),
+  answer: (module, method, reply) => void replies.set(`${module}.${method}`, { reply }),
+};
+
+const offered = (modules: Record<string, object>) =>
+  Object.fromEntries(
+    Object.entries(modules)
+      .filter(([name]) => !parameters.without.includes(name))
+      .map(([name, implementation]) => [
+        name,
+        hostModule(name, implementation, {
+          system: parameters.system,
+          record: call => host.calls.push(call),
+          chosenReply: (module, method) => replies.get(`${module}.${method}`),
+        }),
+      ]),
+  );
+
+export const registryModules = offered(registry);
+export const tableModules = parameters.system === 'harmony' ? {} : offered(table);
+
+window.host = host;
+(
+  window.prepareHost ?? (window.frameElement as { prepareHost?: Window['prepareHost'] } | null)?.prepareHost
+)?.(host);

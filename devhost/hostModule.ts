@@ -1,0 +1,94 @@
+import type { System } from './parameters';
+
+/** How a method hands over its answer. Most answer with a promise; the rest say so when they are written. */
+type Manner = 'promise' | 'sync' | 'errorFirstCallback' | 'valueCallback';
+
+type AnyMethod = (...args: never[]) => unknown;
+
+const manners = new WeakMap<AnyMethod, Manner>();
+
+function answering(manner: Manner) {
+  return <Method extends AnyMethod>(method: Method): Method => {
+    manners.set(method, manner);
+    return method;
+  };
+}
+
+/** The method answers at once. */
+export const sync = answering('sync');
+/** The last argument is a function that takes an error and the answer. */
+export const errorFirstCallback = answering('errorFirstCallback');
+/** The last argument is a function that takes the answer. */
+export const valueCallback = answering('valueCallback');
+
+/** A refusal of the host, in the form that the chosen system gives it. */
+export class HostRefusal {
+  constructor(
+    readonly code: string | number,
+    readonly message: string,
+  ) {}
+}
+
+export interface HostCall {
+  module: string;
+  method: string;
+  args: unknown[];
+}
+
+export type Reply = unknown | ((...args: unknown[]) => unknown);
+
+export interface ModuleSurroundings {
+  system: System;
+  record(call: HostCall): void;
+  /** An answer that a test or a person chose in place of the module's own. */
+  chosenReply(module: string, method: string): { reply: Reply } | undefined;
+}
+
+/**
+ * The module as a plug-in meets it: its calls are recorded, its answers can be chosen from outside, and records
+ * arrive in turn as an object and as JSON text, as they do from real hosts.
+ */
+export function hostModule(name: string, implementation: object, surroundings: ModuleSurroundings): object {
+  const asText = new Map<PropertyKey, boolean>();
+  const inTurn = (method: PropertyKey, answer: unknown) => {
+    if (typeof answer !== 'object' || answer === null) return answer;
+    const text = asText.get(method) ?? false;
+    asText.set(method, !text);
+    return text ? JSON.stringify(answer) : structuredClone(answer);
+  };
+
+  return new Proxy(implementation, {
+    get(target, member) {
+      if (typeof member === 'symbol' || member === 'then') return undefined;
+      const own: unknown = Reflect.get(target, member);
+      const chosen = () => surroundings.chosenReply(name, member);
+      if (typeof own !== 'function' && !(own === undefined && chosen())) return own;
+
+      const manner = (own && manners.get(own as AnyMethod)) ?? 'promise';
+      const answer = (args: unknown[]) => {
+        const choice = chosen();
+        if (!choice) return (own as (...args: unknown[]) => unknown).apply(target, args);
+        return typeof choice.reply === 'function' ? choice.reply(...args) : choice.reply;
+      };
+
+      return (...args: unknown[]) => {
+        surroundings.record({ module: name, method: member, args });
+        if (manner === 'sync') return answer(args);
+        const callback = manner === 'promise' ? undefined : (args.pop() as (...answers: unknown[]) => void);
+        const outcome = (async () => inTurn(member, await answer(args)))();
+        if (!callback) return outcome.catch(error => Promise.reject(refusal(error, surroundings.system)));
+        outcome.then(
+          value => (manner === 'errorFirstCallback' ? callback(null, value) : callback(value)),
+          error => callback(refusal(error, surroundings.system)),
+        );
+      };
+    },
+  });
+}
+
+function refusal(error: unknown, system: System): unknown {
+  const isCoded = typeof error === 'object' && error !== null && 'code' in error && 'message' in error;
+  if (!isCoded) return error;
+  const record = { code: error.code, message: error.message };
+  return system === 'harmony' ? new Error(JSON.stringify(record)) : record;
+}

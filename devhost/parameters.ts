@@ -1,0 +1,48 @@
+export type System = 'android' | 'ios' | 'harmony';
+
+/** What the address of a plug-in's page decides about its phone. */
+export interface Parameters {
+  component?: string;
+  system: System;
+  language: string;
+  /** The host's default region. */
+  country: string;
+  /** Somebody is signed in already. */
+  signedIn: boolean;
+  /** The host is a build for testing. */
+  testBuild: boolean;
+  /** The carrier's one-click sign-in is offered. */
+  oneClick: boolean;
+  /** Host modules that this phone lacks. */
+  without: string[];
+  /** Each world is a cloud, a host memory and key-value stores of its own. */
+  world: string;
+  /** All that the address names beyond the above goes to the plug-in. */
+  initialProperties: Record<string, unknown>;
+}
+
+export function readParameters(search: string): Parameters {
+  const given = new URLSearchParams(search);
+  const take = (name: string) => {
+    const value = given.get(name);
+    given.delete(name);
+    return value ?? undefined;
+  };
+  const flag = (name: string) => take(name) === '1';
+  return {
+    component: take('component'),
+    system: (take('system') as System | undefined) ?? 'android',
+    language: take('language') ?? 'en',
+    country: take('country') ?? 'US',
+    signedIn: flag('signedIn'),
+    testBuild: flag('testBuild'),
+    oneClick: flag('oneClick'),
+    without: take('without')?.split(',') ?? [],
+    world: take('world') ?? 'home',
+    initialProperties: Object.fromEntries(
+      [...given].map(([name, value]) => [name, name === 'data' ? JSON.parse(value) : value]),
+    ),
+  };
+}
+
+export const parameters = readParameters(location.search);

@@ -1,0 +1,15 @@
+declare module 'react-native-web' {
+  export * from 'react-native';
+
+  /** Pictures that the code requires, registered with their sizes. */
+  export const AssetRegistry: {
+    registerAsset(asset: {
+      httpServerLocation: string;
+      name: string;
+      type: string;
+      scales: number[];
+      width: number;
+      height: number;
+    }): number;
+  };
+}

@@ -1,0 +1,25 @@
+/** What `react-native` is to the plug-ins: react-native-web as the chosen phone system, with the host's modules. */
+import { Platform as Web } from 'react-native-web';
+import { registryModules, tableModules } from './host';
+import { parameters } from './parameters';
+
+export * from 'react-native-web';
+
+const OS: string = parameters.system;
+
+export const Platform = {
+  ...Web,
+  OS,
+  select: (choices: Record<string, unknown>) => choices[OS] ?? choices.native ?? choices.default,
+};
+
+export const NativeModules = tableModules;
+
+export const TurboModuleRegistry = {
+  get: (name: string) => registryModules[name] ?? null,
+  getEnforcing(name: string) {
+    const module = registryModules[name];
+    if (!module) throw new Error(`The host has no module ${name}`);
+    return module;
+  },
+};

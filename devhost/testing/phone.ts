@@ -1,0 +1,65 @@
+import type { Host } from '../host';
+import type { System } from '../parameters';
+
+export interface PhoneOptions {
+  system?: System;
+  language?: string;
+  country?: string;
+  signedIn?: '1';
+  testBuild?: '1';
+  oneClick?: '1';
+  /** Missing host modules, by comma. */
+  without?: string;
+  /** A world of its own when none is named. */
+  world?: string;
+  [initialProperty: string]: string | undefined;
+}
+
+export interface Phone {
+  window: Window;
+  host: Host;
+  /** Loads a module of this repository on that phone: `load<typeof import('./x')>('/packages/sdk/src/x.ts')`. */
+  load<Module>(path: string): Promise<Module>;
+  remove(): void;
+}
+
+/**
+ * Host handles and the system are read once, when a program loads. So a test that needs another system, or a host
+ * without some module, opens a phone of its own. `prepare` runs before anything asks the host.
+ */
+export async function openPhone(options: PhoneOptions = {}, prepare?: (host: Host) => void): Promise<Phone> {
+  return open('/devhost/testing/frame.html', options, prepare);
+}
+
+/** Opens one plug-in as the phone app would. */
+export async function openPlugin(
+  component: string,
+  options: PhoneOptions = {},
+  prepare?: (host: Host) => void,
+): Promise<Phone> {
+  return open('/plugin.html', { component, ...options }, prepare);
+}
+
+async function open(page: string, options: PhoneOptions, prepare?: (host: Host) => void): Promise<Phone> {
+  const frame: HTMLIFrameElement & { prepareHost?: (host: Host) => void } = document.createElement('iframe');
+  frame.prepareHost = prepare;
+  frame.style.cssText = 'border: 0; width: 390px; height: 844px';
+  const given = Object.entries({ world: crypto.randomUUID(), ...options }).filter(
+    (entry): entry is [string, string] => entry[1] !== undefined,
+  );
+  frame.src = `${page}?${new URLSearchParams(given)}`;
+  const loaded = new Promise(resolve => frame.addEventListener('load', resolve, { once: true }));
+  document.body.append(frame);
+  await loaded;
+  const inside = frame.contentWindow;
+  if (!inside) throw new Error(`${page} didn't open`);
+  return {
+    window: inside,
+    host: inside.host,
+    load: async <Module>(path: string) => {
+      if (!inside.load) throw new Error('Only phones from openPhone load modules');
+      return (await inside.load(path)) as Module;
+    },
+    remove: () => frame.remove(),
+  };
+}

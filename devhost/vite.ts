@@ -1,0 +1,82 @@
+import { readFileSync } from 'node:fs';
+import { basename, dirname, relative } from 'node:path';
+import { fileURLToPath } from 'node:url';
+import type { Plugin } from 'vite';
+
+const root = fileURLToPath(new URL('..', import.meta.url));
+const file = (path: string) => fileURLToPath(new URL(path, import.meta.url));
+
+/** Web files first: libraries keep their web branches. */
+export const extensions = [
+  '.web.tsx',
+  '.web.ts',
+  '.web.jsx',
+  '.web.js',
+  '.tsx',
+  '.ts',
+  '.jsx',
+  '.js',
+  '.json',
+];
+
+/** Replaces what a phone provides: React Native itself, the settings and the hardware back key. */
+export function phonePlatform(): Plugin {
+  return {
+    name: 'phone-platform',
+    enforce: 'pre',
+    async resolveId(source, importer) {
+      const fromLibrary = importer?.includes('/node_modules/');
+      if (source === 'react-native') {
+        return file(fromLibrary ? './react-native-for-libraries.ts' : './react-native.ts');
+      }
+      if (!fromLibrary && source.endsWith('/config') && importer?.includes('/packages/sdk/')) {
+        const resolved = await this.resolve(source, importer, { skipSelf: true });
+        return resolved?.id.endsWith('/packages/sdk/src/config.ts') ? file('./config.ts') : resolved;
+      }
+      return undefined;
+    },
+  };
+}
+
+/** A required picture becomes an asset with its size and scales, as on phones. */
+export function pictures(): Plugin {
+  return {
+    name: 'pictures',
+    enforce: 'pre',
+    load(id) {
+      const path = id.replace(/\?.*$/, '');
+      if (!path.endsWith('.png') || path.includes('/node_modules/')) return undefined;
+      const header = readFileSync(path).subarray(16, 24);
+      const asset = {
+        httpServerLocation: `/${relative(root, dirname(path))}`,
+        name: basename(path, '.png'),
+        type: 'png',
+        scales: [1, 2, 3],
+        width: header.readUInt32BE(0),
+        height: header.readUInt32BE(4),
+      };
+      return `import { AssetRegistry } from 'react-native-web';
+        export default AssetRegistry.registerAsset(${JSON.stringify(asset)});`;
+    },
+  };
+}
+
+/** Serves the phone page at "/" and one plug-in alone at "/plugin.html". */
+export function pages(): Plugin {
+  const served: Record<string, string> = { '/': './phone/index.html', '/plugin.html': './plugin.html' };
+  return {
+    name: 'pages',
+    configureServer(server) {
+      server.middlewares.use(async (request, response, next) => {
+        const page = served[(request.url ?? '').replace(/\?.*$/, '')];
+        if (!page) return next();
+        try {
+          const html = await server.transformIndexHtml(request.url ?? '/', readFileSync(file(page), 'utf8'));
+          response.setHeader('Content-Type', 'text/html').end(html);
+        } catch (error) {
+          next(error);
+        }
+      });
+    },
+  };
+}

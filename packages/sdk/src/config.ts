@@ -1,0 +1,35 @@
+/** Every value that a maker sets for its own cloud and app. */
+export interface Config {
+  /** Base addresses of the account API, one for each data centre and one for testing. */
+  accountApi: Record<'CN' | 'US' | 'EU' | 'RU' | 'test', string>;
+  mallApi: string;
+  iotApi: string;
+  /** Where agreement styles, the default avatar and tutorials are kept. */
+  fileServer: string;
+  /** Hosts of the captcha vendors' scripts. */
+  captcha: { slider: string; recaptcha: string };
+  /** How many characters of a sign key move to its end before it encrypts; the cloud does the same. */
+  signKeyRotation: number;
+  /** Stand-ins of the default request headers until the host names the real ones. */
+  defaultHeaders: { clientId: string; phoneModel: string; appName: string };
+}
+
+export const config: Config = {
+  accountApi: {
+    CN: 'https://cn.account.norvane.example',
+    US: 'https://us.account.norvane.example',
+    EU: 'https://eu.account.norvane.example',
+    RU: 'https://ru.account.norvane.example',
+    test: 'https://test.account.norvane.example',
+  },
+  mallApi: 'https://mall.norvane.example',
+  iotApi: 'https://cn.iot.norvane.example',
+  fileServer: 'https://files.norvane.example',
+  captcha: { slider: 'https://slider.captcha.example', recaptcha: 'https://recaptcha.example' },
+  signKeyRotation: 5,
+  defaultHeaders: {
+    clientId: 'norvane-client',
+    phoneModel: 'Norvane Phone',
+    appName: 'com.norvane.app',
+  },
+};

@@ -1,0 +1,24 @@
+import { registryModule } from '../platform/modules';
+
+/** One encrypted store. The facility makes and keeps the key. */
+export interface EncryptedKvInstance {
+  getString(key: string): Promise<string | null | undefined>;
+  setString(key: string, value: string): Promise<unknown>;
+  getInt(key: string): Promise<number | null | undefined>;
+  setInt(key: string, value: number): Promise<unknown>;
+  getBool(key: string): Promise<boolean | null | undefined>;
+  setBool(key: string, value: boolean): Promise<unknown>;
+  getMap(key: string): Promise<object | null | undefined>;
+  setMap(key: string, value: object): Promise<unknown>;
+  getArray(key: string): Promise<unknown[] | null | undefined>;
+  setArray(key: string, value: unknown[]): Promise<unknown>;
+  remove(key: string): Promise<unknown>;
+  clear(): Promise<unknown>;
+  clearMemoryCache(): unknown;
+}
+
+export interface EncryptedKvNativeSpec {
+  open(name: string): EncryptedKvInstance;
+}
+
+export const EncryptedKvNative = registryModule<EncryptedKvNativeSpec>('EncryptedKvNative');

@@ -1,0 +1,56 @@
+import { registryModule } from '../platform/modules';
+import { recordAnswers } from './recordAnswers';
+
+export enum PluginType {
+  DEVICE = 'DEVICE',
+  APP_FEATURE = 'APP_FEATURE',
+  CATEGORY = 'CATEGORY',
+}
+
+export enum PluginAppFeatureKey {
+  AUTH = 'AUTH',
+  MESSAGE_CENTER = 'MESSAGE_CENTER',
+  PERSONAL_CENTER = 'PERSONAL_CENTER',
+  DEVICE_PAIRING = 'DEVICE_PAIRING',
+  ASSISTANT = 'ASSISTANT',
+}
+
+export enum PluginCategoryKey {
+  CLEANER = 'robot.vacuum.cleaner',
+  WETDRYVAC = 'norvane.wetdryvac',
+  CD = 'norvane.cd',
+  WM = 'norvane.wm',
+  MOWER = 'norvane.mower',
+}
+
+export interface HostPluginInfo {
+  pluginType: PluginType;
+  /** A product id, a `PluginAppFeatureKey` or a `PluginCategoryKey`, by type. */
+  pluginKey: string;
+  builtInVersion?: string;
+  patchVersion?: string;
+  activeVersion?: string;
+}
+
+export interface SystemInsets {
+  top: number;
+  bottom: number;
+  left: number;
+  right: number;
+}
+
+export interface QXAmbitAppSysTurboModuleSpec {
+  /** Synchronous. That it exists means that the host measures the insets. */
+  getSystemInsets?(): SystemInsets;
+  getAppBuildConfig(): Promise<{ androidIsPlay?: boolean }>;
+  uploadAppLog(startSeconds: number, endSeconds: number, duids: string): Promise<boolean>;
+  getPluginList?(): Promise<HostPluginInfo[]>;
+  clearPluginCache?(info: HostPluginInfo): Promise<boolean>;
+  gotoLiveChat?(): Promise<unknown>;
+  isSupportLiveChat?(): Promise<boolean>;
+}
+
+export const QXAmbitAppSysTurboModule = recordAnswers(
+  registryModule<QXAmbitAppSysTurboModuleSpec>('QXAmbitAppSysTurboModule'),
+  ['getAppBuildConfig', 'getPluginList'],
+);

@@ -1,0 +1,34 @@
+import { tableModule } from '../platform/modules';
+import type { QXAppSysTurboModuleSpec } from './QXAppSysTurboModule';
+
+/** The app system's classic module: iOS and Android only. */
+export interface QXAppSysModuleSpec
+  extends Pick<
+    QXAppSysTurboModuleSpec,
+    'eventCommonV2WithEventIDDict' | 'eventRecordView' | 'closePlugin' | 'apiCodecString'
+  > {
+  /** Gates features by the age of the host. */
+  readonly apiLevel: number;
+  readonly userId: string;
+  readonly systemInfo: unknown;
+  readonly appVersion: string;
+  readonly appBuildVersion: string;
+  readonly clientID: string;
+  reload?(): unknown;
+  getSystemMedia?(): Promise<unknown>;
+  uploadFilesToOss?(files: unknown): Promise<unknown>;
+  fileInternalBug?(
+    title: string,
+    module: string,
+    model: string,
+    summary: string,
+    detail: string,
+    occurTime: unknown,
+    deviceInfo: unknown,
+    filePaths: string[],
+    cleanUpRecord: boolean,
+  ): Promise<unknown>;
+  getFeatureScope?(scope: string): Promise<unknown>;
+}
+
+export const QXAppSysModule = tableModule<QXAppSysModuleSpec>('QXAppSysModule', []);

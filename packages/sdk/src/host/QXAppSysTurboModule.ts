@@ -1,0 +1,33 @@
+import { registryModule } from '../platform/modules';
+import { recordAnswers } from './recordAnswers';
+
+export interface AppBuildConfig {
+  /** The host app is a build for testing. */
+  testMode: boolean;
+  versionName: string;
+  versionCode: string | number;
+}
+
+export type LogLevel = 'debug' | 'log' | 'info' | 'warn' | 'error';
+
+type EventParams = Record<string, unknown>;
+
+export interface QXAppSysTurboModuleSpec extends Record<LogLevel, (tag: string, text: string) => unknown> {
+  getAppBuildConfig(): Promise<AppBuildConfig>;
+  getNetworkReachable(): Promise<{ isReachable: boolean }>;
+  eventCommonV2WithEventIDDict?(page: string, key: string, params: EventParams): unknown;
+  eventRecordView?(from: string, to: string, durationMs: number, params: EventParams): unknown;
+  /** iOS only. */
+  getPluginStore?(): Promise<Record<string, string>>;
+  /** iOS only. */
+  savePluginStatus?(key: string, text: string): Promise<unknown>;
+  closePlugin(): unknown;
+  apiCodecString(content: string, signKey: string, flag: false): Promise<string>;
+  /** HarmonyOS only: the constants that `QXAppSysModule` carries as properties elsewhere. */
+  getNativeConstants?(): Promise<{ apiLevel: number }>;
+}
+
+export const QXAppSysTurboModule = recordAnswers(
+  registryModule<QXAppSysTurboModuleSpec>('QXAppSysTurboModule'),
+  ['getAppBuildConfig', 'getNetworkReachable', 'getPluginStore', 'getNativeConstants'],
+);

@@ -1,0 +1,39 @@
+import { registryModule } from '../platform/modules';
+import type { Platform } from './Platform';
+import { recordAnswers } from './recordAnswers';
+
+/** What a third-party platform hands over; which fields are filled depends on the platform. */
+export interface ThirdPartyAuthInfo {
+  code?: string;
+  token?: string;
+  avatar?: string;
+  displayName?: string;
+  email?: string;
+  authCode?: string;
+  jwt?: string;
+}
+
+/** Texts, agreement links and button style of the host's one-click page. */
+export type OnePassPageConfig = Record<string, unknown>;
+
+export interface QXAuthTurboModuleSpec {
+  isGoogleServiceAvailable(): Promise<boolean>;
+  recaptchaWithGoogleService(siteKey: string): Promise<string>;
+  supportsPlatformQuickLogin(platform?: Platform): Promise<boolean>;
+  isPlatformAppInstalled(platform?: Platform): Promise<boolean>;
+  getThirdPartyAuthToken(platform: Platform, options?: { bizseq: string }): Promise<ThirdPartyAuthInfo>;
+  checkOnepassAvailable(): Promise<boolean>;
+  prefetchOnepass(): Promise<unknown>;
+  /** Fulfilled when the page is up; its result comes as an event. */
+  onePass(config: OnePassPageConfig): Promise<unknown>;
+  quitOnepassLoginPage(): Promise<unknown>;
+  hideOnepassLoginLoading(): Promise<unknown>;
+  getOnepassOperatorType(): Promise<unknown>;
+  /** Fulfilled when the host has taken over the session. */
+  loginSuccess(responseJson: string, dataCentreAddress: string): Promise<unknown>;
+  getDefaultRegion(fallback: string): Promise<string>;
+}
+
+export const QXAuthTurboModule = recordAnswers(registryModule<QXAuthTurboModuleSpec>('QXAuthTurboModule'), [
+  'getThirdPartyAuthToken',
+]);

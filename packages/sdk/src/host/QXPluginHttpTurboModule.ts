@@ -1,0 +1,45 @@
+import { requiredModule } from '../platform/modules';
+import { recordAnswers } from './recordAnswers';
+
+export interface HostRequestOptions {
+  params?: object;
+  headers?: Record<string, string>;
+}
+
+/** An API's envelope, as an object or as its JSON text: the clients decide whether to parse it. */
+export type HostReply = Promise<unknown>;
+
+type Send = (path: string, data?: unknown, options?: HostRequestOptions) => HostReply;
+type SendText = (path: string, jsonText: string, options?: HostRequestOptions) => HostReply;
+
+/** Requests that the host sends with the signed-in user's credentials. */
+export interface SpecQXPluginHttpTurboModule {
+  userGet: Send;
+  userPost: Send;
+  userPostV2: Send;
+  userPostJson: Send;
+  userPostJsonV3: SendText;
+  userPostImages(path: string, images: string[], params?: object, options?: HostRequestOptions): HostReply;
+  userPut: Send;
+  userPutJson: Send;
+  userDelete(path: string, options?: HostRequestOptions): HostReply;
+  iotGet: Send;
+  iotPost: Send;
+  iotPostJson: Send;
+  iotPostJsonV2: SendText;
+  iotPut: Send;
+  iotPutJson: Send;
+  iotDelete(path: string, options?: HostRequestOptions): HostReply;
+  accountGet: Send;
+  accountPost: Send;
+  accountPostJson: Send;
+  getHttpHeaders?(): Promise<Record<string, string> | null | undefined>;
+  updateTimestamp(seconds: number): unknown;
+  /** Server time in seconds; nothing until a server has answered. */
+  getTimestamp(): Promise<number | null | undefined>;
+}
+
+export const QXPluginHttpTurboModule = recordAnswers(
+  requiredModule<SpecQXPluginHttpTurboModule>('QXPluginHttpTurboModule'),
+  ['getHttpHeaders'],
+) as SpecQXPluginHttpTurboModule;

@@ -1,0 +1,33 @@
+import { registryModule } from '../platform/modules';
+import { recordAnswers } from './recordAnswers';
+
+/** Personal-center services of the host. */
+export interface QXProfileTurboModuleSpec {
+  getShowDeveloperView(): Promise<boolean>;
+  gotoDeveloperView(): unknown;
+  /** Fulfilled after the host's avatar flow. */
+  modifyAvatar(): Promise<unknown>;
+  /** Fulfilled after the host has refreshed its device list. */
+  syncDeviceListData(): Promise<unknown>;
+  /** "DEALER" marks a dealer account. */
+  getUserRole(model: string, categoryCode: string): Promise<string>;
+  gotoMemberAndServiceCenter(target: string): unknown;
+  updateRedDotForProfileTabbar?(flag: boolean): unknown;
+  getAppConfig(): Promise<{ versionName: string; versionCode: string | number }>;
+  gotoWeChatCustomerService(): unknown;
+  gotoInternalTestingReportBugs(): unknown;
+  getPictureBase64FromAlbum(): Promise<Record<string, unknown>>;
+  getNotifiEnable(): Promise<boolean>;
+  getLanguage(): Promise<string>;
+  /** Truthy when the host applied the language. */
+  setLanguage(code: string): Promise<unknown>;
+  getNetDataPackageProtect(): Promise<boolean>;
+  setNetDataPackageProtect(flag: boolean): unknown;
+  createOtaDevice(duid: string, localKey: string): unknown;
+  deallocOtaDeviceListener(): unknown;
+}
+
+export const QXProfileTurboModule = recordAnswers(
+  registryModule<QXProfileTurboModuleSpec>('QXProfileTurboModule'),
+  ['getAppConfig', 'getPictureBase64FromAlbum'],
+);

@@ -1,0 +1,11 @@
+import { registryModule } from '../platform/modules';
+
+/** Digests and decoding with keys that stay in the host. */
+export interface QXSecretTurboModuleSpec {
+  /** `input` is the request's path, "::" and the JSON text of its body. */
+  apiDigestBase64(input: string, timestamp: number): Promise<string>;
+  /** Answers Base64 of a text whose part before the first ":" is the token. */
+  apiCodecBase64(content: string, signKey: string, flag: false): Promise<string>;
+}
+
+export const QXSecretTurboModule = registryModule<QXSecretTurboModuleSpec>('QXSecretTurboModule');

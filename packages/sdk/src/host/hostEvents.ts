@@ -1,0 +1,22 @@
+import type { SystemInsets } from './QXAmbitAppSysTurboModule';
+
+/** Events that reach plug-ins on the device event channel, with their payloads. */
+export interface HostEvents {
+  langDidChange: undefined;
+  themeDidChange: { colorScheme: string };
+  systemInsetsChanged: Partial<SystemInsets>;
+  onAliOnepassTokenSuccess: { code: string; token: string };
+  onAliOnepassTokenFailed: { code: string };
+  /** Also as JSON text. */
+  MessageCenterEvent: { page: string } | string;
+  MessageCenterWillAppear: undefined;
+  QXProfilePluginViewWillAppearEvent: undefined;
+  QXProfilePluginViewWillDisappearEvent: undefined;
+  QXDeviceDpsUpdateEvent: unknown;
+  QXDeviceOTAProgressUpdateEvent: unknown;
+  otaUpgradeEvent: {
+    params: { duid: string; status: string; progress: number; errMsg: string; errorCode: string };
+  };
+}
+
+export type HostEventName = keyof HostEvents;

@@ -1,0 +1,35 @@
+import { execSync } from 'node:child_process';
+import { playwright } from '@vitest/browser-playwright';
+import { defineConfig, mergeConfig } from 'vitest/config';
+import web from './vite.config.ts';
+
+const executablePath = process.env.CHROMIUM ?? execSync('command -v chromium', { encoding: 'utf8' }).trim();
+
+/** The runner rewrites dynamic imports to pass through a global that only its own page has. */
+const framesOfTests = {
+  name: 'frames-of-tests',
+  transformIndexHtml: () => [
+    {
+      tag: 'script',
+      injectTo: 'head-prepend' as const,
+      children: 'window.__vitest_browser_runner__ ??= { wrapDynamicImport: load => load() }',
+    },
+  ],
+};
+
+export default mergeConfig(
+  web,
+  defineConfig({
+    plugins: [framesOfTests],
+    test: {
+      include: ['{packages,plugin,devhost}/**/*.test.{ts,tsx}'],
+      browser: {
+        enabled: true,
+        headless: true,
+        screenshotFailures: false,
+        provider: playwright({ launchOptions: { executablePath } }),
+        instances: [{ browser: 'chromium', viewport: { width: 390, height: 844 } }],
+      },
+    },
+  }),
+);
