@@ -1,8 +1,11 @@
 import { defineConfig } from 'vite';
 import { extensions, pages, phonePlatform, pictures } from './devhost/vite.ts';
 import manifest from './package.json' with { type: 'json' };
+import { renderIcons } from './scripts/icons/render.js';
 
 const nativeOnly = ['react-native', 'react-native-webview', 'lottie-react-native'];
+
+await renderIcons();
 
 export default defineConfig({
   appType: 'mpa',
