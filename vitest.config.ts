@@ -1,9 +1,7 @@
-import { execSync } from 'node:child_process';
 import { playwright } from '@vitest/browser-playwright';
 import { defineConfig, mergeConfig } from 'vitest/config';
+import { findChromium } from './scripts/chromium.js';
 import web from './vite.config.ts';
-
-const executablePath = process.env.CHROMIUM ?? execSync('command -v chromium', { encoding: 'utf8' }).trim();
 
 /** The runner rewrites dynamic imports to pass through a global that only its own page has. */
 const framesOfTests = {
@@ -27,7 +25,7 @@ export default mergeConfig(
         enabled: true,
         headless: true,
         screenshotFailures: false,
-        provider: playwright({ launchOptions: { executablePath } }),
+        provider: playwright({ launchOptions: { executablePath: findChromium() } }),
         instances: [{ browser: 'chromium', viewport: { width: 390, height: 844 } }],
       },
     },

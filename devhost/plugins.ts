@@ -1,4 +1,12 @@
-/** The plug-ins by the name under which each registers itself. */
+import { plugins as entries } from '../plugin/plugins.js';
+
+/** Loads a plug-in by the name under which it registers itself. */
 export const plugins: Record<string, () => Promise<unknown>> = {
   RoadTest: () => import('./testing/RoadTest'),
+  ...Object.fromEntries(
+    Object.entries(entries).map(([component, entry]) => [
+      component,
+      () => import(/* @vite-ignore */ `/${entry}`),
+    ]),
+  ),
 };

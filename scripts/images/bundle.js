@@ -1,0 +1,48 @@
+// Makes the image of each plug-in for the system that the command line names.
+import { execFile } from 'node:child_process';
+import { readFileSync, rmSync } from 'node:fs';
+import { createRequire } from 'node:module';
+import { dirname, join } from 'node:path';
+import { promisify } from 'node:util';
+// @ts-expect-error: it has no types.
+import { unstable_buildBundleWithConfig as bundle } from '@react-native/community-cli-plugin';
+import { plugins } from '../../plugin/plugins.js';
+import { metroConfig } from './metroConfig.js';
+import { registeredComponents } from './registeredComponents.js';
+
+const [system = ''] = process.argv.slice(2);
+const config = metroConfig(process.cwd(), system);
+
+const compilers = { linux: 'linux64-bin/hermesc', darwin: 'osx-bin/hermesc', win32: 'win64-bin/hermesc.exe' };
+const compiler = join(
+  dirname(createRequire(import.meta.url).resolve('hermes-compiler/package.json')),
+  'hermesc',
+  compilers[/** @type {keyof typeof compilers} */ (process.platform)],
+);
+
+const compiling = [];
+for (const [component, entryFile] of Object.entries(plugins)) {
+  const image = join('build', component, system);
+  const program = join(image, 'index.js');
+  await bundle(
+    { platform: system, entryFile, dev: false, minify: true, bundleOutput: program, assetsDest: image },
+    config,
+  );
+  const registered = registeredComponents(readFileSync(program, 'utf8'));
+  if (!registered.includes(component)) {
+    throw new Error(`${entryFile} registers ${registered.join(', ') || 'nothing'}, not ${component}`);
+  }
+  compiling.push(
+    promisify(execFile)(compiler, [
+      '-O',
+      '-w',
+      '-emit-binary',
+      '-out',
+      join(image, 'index.hbc'),
+      program,
+    ]).then(() => rmSync(program)),
+  );
+}
+await Promise.all(compiling);
+// Started programs may have left timers behind.
+process.exit();

@@ -1,0 +1,43 @@
+// Makes sure that all is there that a command needs. Runs before anything is installed: plain Node only.
+import { execSync } from 'node:child_process';
+import { existsSync, readFileSync } from 'node:fs';
+import { findChromium } from './chromium.js';
+
+/** @typedef {{ packages: Record<string, { version?: string, optional?: boolean }> }} Lock */
+
+/** @param {string} file @returns {Lock} */
+const readLock = file => JSON.parse(readFileSync(file, 'utf8'));
+
+/** npm leaves a lock file of what it installed; packages for other systems are missing there. */
+function packagesAreCurrent() {
+  const wanted = readLock('package-lock.json').packages;
+  let installed;
+  try {
+    installed = readLock('node_modules/.package-lock.json').packages;
+  } catch {
+    return false;
+  }
+  return Object.entries(wanted).every(
+    ([path, { version, optional }]) => path === '' || optional || installed[path]?.version === version,
+  );
+}
+
+/** @param {string} command */
+const run = command => execSync(command, { stdio: 'inherit' });
+
+if (!packagesAreCurrent()) {
+  console.log('Installing packages');
+  run('npm ci --no-audit --no-fund --loglevel=error');
+}
+
+const { renderIcons } = await import('./icons/render.js');
+await renderIcons();
+
+if (process.argv.includes('--browser') && !findChromium()) {
+  if (process.getuid?.() !== 0 || !existsSync('/usr/bin/apt-get')) {
+    console.error('The tests need Chromium: install it, or name a browser like it in the setting CHROMIUM.');
+    process.exit(1);
+  }
+  console.log('Installing Chromium');
+  run('apt-get update -qq && apt-get install -qq --no-install-recommends chromium');
+}
