@@ -1,0 +1,40 @@
+export enum ResponseErrorType {
+  /** The request failed without a usable code. */
+  NetworkError = 1,
+  /** The server, the host or the transport reported a code. */
+  ApiError = 2,
+  /** A condition of the client itself, with a `CustomErrorCode`. */
+  CustomError = 3,
+  UnKnown = 4,
+  AppleAuthError = 5,
+  WechatAuthError = 6,
+  FacebookAuthError = 7,
+  GoogleAuthError = 8,
+  CTIDAuthError = 9,
+  HuaweiAuthError = 10,
+}
+
+/** Numbers of the account and user API and of the client, texts of the IoT API; none when the server named none. */
+export type FailureCode = number | string | undefined;
+
+/** What a failed repository call is rejected with. */
+export class QXApiExecption {
+  constructor(
+    readonly type: ResponseErrorType,
+    readonly code: FailureCode,
+    readonly msg: string | undefined,
+  ) {}
+}
+
+const failureOf = (type: ResponseErrorType) => (message: string | undefined, code: FailureCode) =>
+  new QXApiExecption(type, code, message);
+
+export const createNetworkErrorByMessage = failureOf(ResponseErrorType.NetworkError);
+export const createApiErrorByMessage = failureOf(ResponseErrorType.ApiError);
+export const createCustomErrorByMessage = failureOf(ResponseErrorType.CustomError);
+export const createAppleAutchErrorByMessage = failureOf(ResponseErrorType.AppleAuthError);
+export const creatWechatAutchErrorByMessage = failureOf(ResponseErrorType.WechatAuthError);
+export const createFacebookAutchErrorByMessage = failureOf(ResponseErrorType.FacebookAuthError);
+export const createGoogleAutchErrorByMessage = failureOf(ResponseErrorType.GoogleAuthError);
+export const createCTIDAutchErrorByMessage = failureOf(ResponseErrorType.CTIDAuthError);
+export const createHuaweiAutchErrorByMessage = failureOf(ResponseErrorType.HuaweiAuthError);

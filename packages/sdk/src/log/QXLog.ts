@@ -1,0 +1,23 @@
+import type { LogLevel } from '../host/QXAppSysTurboModule';
+import { formatValue } from './formatValue';
+import { logToHost } from './logToHost';
+
+const format = (...values: unknown[]) => values.map(formatValue).join(' ');
+
+const write =
+  (level: LogLevel) =>
+  (tag: string, ...values: unknown[]) => {
+    const text = format(...values);
+    logToHost(level, tag, text);
+    console[level](tag, text);
+  };
+
+/** Log lines for the host's log and the development console. */
+export const QXLog = {
+  format,
+  debug: write('debug'),
+  log: write('log'),
+  info: write('info'),
+  warn: write('warn'),
+  error: write('error'),
+};
