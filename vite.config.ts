@@ -26,6 +26,7 @@ export default defineConfig({
       '@noble/hashes/hmac.js',
       '@noble/hashes/legacy.js',
       '@noble/hashes/sha2.js',
+      '@noble/hashes/utils.js',
     ],
     exclude: ['@noble/ciphers', '@noble/hashes'],
     rolldownOptions: { plugins: [phonePlatform()], resolve: { extensions } },

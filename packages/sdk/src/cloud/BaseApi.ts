@@ -1,0 +1,61 @@
+import { createApiErrorByMessage } from '../errors/QXApiExecption';
+import type { Headers, IHttpClient, Reply } from '../http/IHttpClient';
+import { QXLog } from '../log/QXLog';
+import { isSuccess, type UserApiResponse } from './envelopes';
+import { repositoryError } from './repositoryError';
+
+/** Requests that answer the data of an envelope, or fail with a `QXApiExecption`. */
+export class BaseApi {
+  constructor(protected readonly httpClient: IHttpClient) {}
+
+  get<Data>(url: string, params?: object, headers?: Headers): Promise<Data> {
+    return this.request(() => this.httpClient.get(url, params, headers));
+  }
+
+  post<Data>(url: string, data?: unknown, headers?: Headers): Promise<Data> {
+    return this.request(() => this.httpClient.post(url, data, headers));
+  }
+
+  postJson<Data>(url: string, data?: unknown, headers?: Headers): Promise<Data> {
+    return this.request(() => this.httpClient.postJson(url, data, headers));
+  }
+
+  postImages<Data>(url: string, images: string[], params?: object, headers?: Headers): Promise<Data> {
+    return this.request(() => this.httpClient.postImages(url, images, params, headers));
+  }
+
+  put<Data>(url: string, data?: unknown, headers?: Headers): Promise<Data> {
+    return this.request(() => this.httpClient.put(url, data, headers));
+  }
+
+  putJson<Data>(url: string, data?: unknown, headers?: Headers): Promise<Data> {
+    return this.request(() => this.httpClient.putJson(url, data, headers));
+  }
+
+  delete<Data>(url: string, headers?: Headers): Promise<Data> {
+    return this.request(() => this.httpClient.delete(url, headers));
+  }
+
+  /** Takes the data out of an envelope, or throws what the server refused with. */
+  protected transformResponse(reply: object): unknown {
+    const envelope: UserApiResponse = reply;
+    if (isSuccess(envelope)) return envelope.data;
+    throw createApiErrorByMessage(envelope.msg, envelope.code);
+  }
+
+  async request<Data>(call: () => Reply): Promise<Data> {
+    try {
+      const reply = await call();
+      if (typeof reply !== 'object' || reply === null) throw new Error('The reply is no envelope');
+      return this.transformResponse(reply) as Data;
+    } catch (reason) {
+      const error = repositoryError(reason);
+      QXLog.error('baseapi,request', { code: error.code, message: error.msg });
+      throw error;
+    }
+  }
+
+  changeBaseUrl(url: string): void {
+    this.httpClient.changeBaseUrl(url);
+  }
+}

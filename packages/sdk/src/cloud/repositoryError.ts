@@ -1,0 +1,25 @@
+import { NetworkErrorCode } from '../errors/clientErrorCodes';
+import {
+  createApiErrorByMessage,
+  createNetworkErrorByMessage,
+  type FailureCode,
+  QXApiExecption,
+} from '../errors/QXApiExecption';
+import { QXLog } from '../log/QXLog';
+import { isAndroid, isHarmony } from '../platform/platform';
+import { failureOf, recordInMessage } from './failure';
+
+/** What a repository's request fails with. Only Android and HarmonyOS hosts tell codes, each in its own place. */
+export function repositoryError(reason: unknown): QXApiExecption {
+  const failure = failureOf(reason);
+  QXLog.error('baseapi,request', failure);
+  if (reason instanceof QXApiExecption) return reason;
+
+  const coded = isHarmony() ? recordInMessage(failure) : isAndroid() ? failure : undefined;
+  const code = coded?.code;
+  if (code !== undefined && failure.message !== undefined) {
+    return createApiErrorByMessage(failure.message as string, code as FailureCode);
+  }
+  QXLog.warn('网络异常', failure);
+  return createNetworkErrorByMessage('网络错误', NetworkErrorCode.Network_ERROR);
+}

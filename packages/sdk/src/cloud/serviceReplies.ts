@@ -1,0 +1,80 @@
+import { IotErrorType } from '../errors/IotErrorType';
+import { type FailureCode, ResponseErrorType } from '../errors/QXApiExecption';
+import type { Reply } from '../http/IHttpClient';
+import { QXHostLog } from '../log/QXHostLog';
+import type { IotApiResponse, UserApiResponse } from './envelopes';
+import { failureOf, recordInMessage } from './failure';
+
+/** What a failed service call is rejected with. */
+export interface ServiceError {
+  type: ResponseErrorType | IotErrorType;
+  /** 1 when no usable code came back. */
+  code: FailureCode;
+  msg?: string;
+}
+
+type Envelope = UserApiResponse & IotApiResponse;
+
+/** What differs between the APIs as services meet them. */
+interface Api {
+  name: string;
+  isSuccess(envelope: Envelope): boolean;
+  payload: 'data' | 'result';
+  types: Record<'ApiError' | 'CustomError', ServiceError['type']>;
+  /** A failure that the host tells as a whole record is passed on as it is. */
+  keepsHostFailure: boolean;
+}
+
+const userApi: Api = {
+  name: 'UserApiResponseWrapper',
+  // Some hosts hand the code over as a text.
+  isSuccess: ({ code }) => Number(code) === 200,
+  payload: 'data',
+  types: ResponseErrorType,
+  keepsHostFailure: false,
+};
+
+const iotApi: Api = {
+  name: 'IotApiResponseWrapper',
+  isSuccess: ({ success }) => Boolean(success),
+  payload: 'result',
+  types: IotErrorType,
+  keepsHostFailure: true,
+};
+
+/** The data of a user or account API's reply, or a `ServiceError`. */
+export const transformResponsePromise = <Data>(reply: Reply) => payloadOf(userApi, reply) as Promise<Data>;
+
+/** The result of an IoT API's reply, or a `ServiceError`. */
+export const transformIotResponsePromise = <Data>(reply: Reply) => payloadOf(iotApi, reply) as Promise<Data>;
+
+async function payloadOf(api: Api, reply: Reply): Promise<unknown> {
+  const envelope = await reply.then(envelopeOf).catch(reason => Promise.reject(hostFailure(api, reason)));
+  if (api.isSuccess(envelope)) return envelope[api.payload];
+  const { code, msg } = envelope;
+  QXHostLog.error(`${api.name} error:`, { code, msg });
+  throw { type: api.types.ApiError, code: code ?? 1, msg } satisfies ServiceError;
+}
+
+/** A text that isn't JSON counts as a refusal without code; an empty reply is no reply at all. */
+function envelopeOf(reply: unknown): Envelope {
+  let envelope = reply;
+  if (typeof reply === 'string') {
+    try {
+      envelope = JSON.parse(reply);
+    } catch {
+      QXHostLog.warn('解析返回数据出错:');
+    }
+  }
+  if (envelope === null || envelope === undefined) throw new Error('The reply is empty');
+  return envelope;
+}
+
+function hostFailure(api: Api, reason: unknown): unknown {
+  const failure = failureOf(reason);
+  QXHostLog.error('wrapperCustomError ApiResponse', failure);
+  const told = recordInMessage(failure);
+  if (api.keepsHostFailure && told && 'code' in told && 'msg' in told) return told;
+  const msg = told?.code ? `自定义错误[${told.code}]` : '自定义错误';
+  return { type: api.types.CustomError, code: 1, msg } satisfies ServiceError;
+}

@@ -1,0 +1,49 @@
+import type { AxiosInstance } from 'axios';
+import { asForm, asJson } from './headers';
+import { accountHttpInstance, iotHttpInstance, mallHttpInstance, userHttpInstance } from './httpInstances';
+import type { Headers, IHttpClient, Reply } from './IHttpClient';
+
+/** Sends requests straight to the cloud. */
+export class GeneralHttpClient implements IHttpClient {
+  constructor(private readonly instance: AxiosInstance) {}
+
+  changeBaseUrl(url: string): void {
+    console.debug('changeDataCenter', url);
+    this.instance.defaults.baseURL = url;
+  }
+
+  get(url: string, params?: object, headers?: Headers): Reply {
+    return body(this.instance.get(url, { params, headers }));
+  }
+
+  post(url: string, data?: unknown, headers?: Headers): Reply {
+    return body(this.instance.post(url, data, asForm(headers)));
+  }
+
+  postJson(url: string, data?: unknown, headers?: Headers): Reply {
+    return body(this.instance.post(url, data, asJson(headers)));
+  }
+
+  postImages(): Reply {
+    return Promise.reject('Not implemented');
+  }
+
+  put(url: string, data?: unknown, headers?: Headers): Reply {
+    return body(this.instance.put(url, data, asForm(headers)));
+  }
+
+  putJson(url: string, data?: unknown, headers?: Headers): Reply {
+    return body(this.instance.put(url, data, asJson(headers)));
+  }
+
+  delete(url: string, headers?: Headers): Reply {
+    return body(this.instance.delete(url, { headers }));
+  }
+}
+
+const body = async (response: Promise<{ data: unknown }>) => (await response).data;
+
+export const gereralAccountClient = new GeneralHttpClient(accountHttpInstance);
+export const gereralUserClient = new GeneralHttpClient(userHttpInstance);
+export const gereralIotClient = new GeneralHttpClient(iotHttpInstance);
+export const gereralMallClient = new GeneralHttpClient(mallHttpInstance);
