@@ -1,0 +1,31 @@
+import { expect, test, vi } from 'vitest';
+import { aesDecrypt, aesEncryptString, getOriginalKey } from './aes';
+import { base64GzipDecode } from './base64GzipDecode';
+import { generateRandomLetterString } from './generateRandomLetterString';
+
+test('passwords are encrypted as the cloud reads them', () => {
+  const key = getOriginalKey('abcdefghijklmnop');
+  expect(key).toBe('fghijklmnopabcde');
+  const encrypted = aesEncryptString('Pässwörd 1', key);
+  expect(encrypted).toBe('SYss7UdB7+eJSIP3rp8hmw==');
+  expect(aesDecrypt(encrypted, key)).toBe('Pässwörd 1');
+});
+
+test('a packed document is read with its umlauts', () => {
+  expect(base64GzipDecode('H4sIAAAAAAAAA6tWykvMTVWyUjo8rbgktagoNTM5Q6kWAFC5LawWAAAA')).toBe(
+    '{"name":"Österreich"}',
+  );
+});
+
+test('every letter is as likely as any other', () => {
+  let next = 0;
+  const source = vi.spyOn(crypto, 'getRandomValues').mockImplementation(<T>(bytes: T) => {
+    for (const index of (bytes as Uint8Array).keys()) (bytes as Uint8Array)[index] = next++;
+    return bytes;
+  });
+  const drawn = generateRandomLetterString(2 * 248);
+  source.mockRestore();
+  const counts = Map.groupBy(drawn, letter => letter);
+  expect(counts.size).toBe(62);
+  expect(new Set([...counts.values()].map(({ length }) => length))).toEqual(new Set([8]));
+});
