@@ -13,5 +13,8 @@ export const registry: Record<string, object> = {
 
 /** The classic native modules of iOS and Android by name. */
 export const table: Record<string, object> = {
-  LocalizationModule: { getLanguage: errorFirstCallback(() => parameters.language) },
+  LocalizationModule: {
+    language: parameters.language,
+    getLanguage: errorFirstCallback(() => parameters.language),
+  },
 };

@@ -1,6 +1,10 @@
+import type { NativeModule } from 'react-native';
 import { tableModule } from '../platform/modules';
 
-export interface LocalizationModuleSpec {
+/** Also the source of "langDidChange". */
+export interface LocalizationModuleSpec extends NativeModule {
+  /** The language of the interface when the plug-in started. */
+  readonly language?: string;
   getLanguage(callback: (error: unknown, code: string) => void): void;
 }
 
