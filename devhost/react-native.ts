@@ -1,5 +1,5 @@
 /** What `react-native` is to the plug-ins: react-native-web as the chosen phone system, with the host's modules. */
-import { Platform as Web } from 'react-native-web';
+import { type TextStyle, Platform as Web, StyleSheet as WebStyles } from 'react-native-web';
 import { registryModules, tableModules } from './host';
 import { parameters } from './parameters';
 
@@ -22,4 +22,20 @@ export const TurboModuleRegistry = {
     if (!module) throw new Error(`The host has no module ${name}`);
     return module;
   },
+};
+
+type Styles = Record<string, TextStyle>;
+
+/** A browser knows a phone's own font under another name. */
+export const StyleSheet = {
+  ...WebStyles,
+  create: (styles: Styles) =>
+    WebStyles.create<Styles>(
+      Object.fromEntries(
+        Object.entries(styles).map(([name, style]) => [
+          name,
+          style?.fontFamily === 'system' ? { ...style, fontFamily: 'System' } : style,
+        ]),
+      ),
+    ),
 };
