@@ -1,9 +1,15 @@
+import { readFileSync } from 'node:fs';
 import { defineConfig } from 'vite';
 import { extensions, pages, phonePlatform, pictures } from './devhost/vite.ts';
-import manifest from './package.json' with { type: 'json' };
 import { renderIcons } from './scripts/icons/render.js';
 
 const nativeOnly = ['react-native', 'react-native-webview', 'lottie-react-native'];
+const { packages } = JSON.parse(readFileSync('package-lock.json', 'utf8'));
+/** What our own packages depend on. */
+const dependencies = Object.entries<{ dependencies?: object }>(packages)
+  .filter(([path]) => !path.includes('node_modules/'))
+  .flatMap(([, own]) => Object.keys(own.dependencies ?? {}))
+  .filter(name => !name.startsWith('@norvane/') && !nativeOnly.includes(name));
 
 await renderIcons();
 
@@ -16,7 +22,7 @@ export default defineConfig({
   optimizeDeps: {
     // Named up front, so that no dependency is found late and reloads a running page or test.
     include: [
-      ...Object.keys(manifest.dependencies).filter(name => !nativeOnly.includes(name)),
+      ...dependencies,
       'react/jsx-dev-runtime',
       'react/jsx-runtime',
       'react-dom/client',
