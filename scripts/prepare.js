@@ -1,5 +1,5 @@
 // Makes sure that all is there that a command needs. Runs before anything is installed: plain Node only.
-import { execSync } from 'node:child_process';
+import { spawnSync } from 'node:child_process';
 import { existsSync, readFileSync } from 'node:fs';
 import { findChromium } from './chromium.js';
 
@@ -23,11 +23,14 @@ function packagesAreCurrent() {
 }
 
 /** @param {string} command */
-const run = command => execSync(command, { stdio: 'inherit' });
+function run(command) {
+  const { status } = spawnSync(command, { shell: true, stdio: 'inherit' });
+  if (status !== 0) process.exit(1);
+}
 
 if (!packagesAreCurrent()) {
   console.log('Installing packages');
-  run('npm ci --no-audit --no-fund --loglevel=error');
+  run('npm ci --no-audit --no-fund --loglevel=error >/dev/null');
 }
 
 const { renderIcons } = await import('./icons/render.js');
@@ -39,5 +42,5 @@ if (process.argv.includes('--browser') && !findChromium()) {
     process.exit(1);
   }
   console.log('Installing Chromium');
-  run('apt-get update -qq && apt-get install -qq --no-install-recommends chromium');
+  run('apt-get update -qq && apt-get install -qq --no-install-recommends chromium >/dev/null');
 }
