@@ -4,8 +4,8 @@ import { isRTLLanguage } from './isRTLLanguage';
 type StringTable = Readonly<Record<string, string>>;
 
 /**
- * Texts by key for each language code, read when the language is first chosen. The zh-Hans table names every key of
- * the set.
+ * Texts by key for each language code. The zh-Hans table names every key of the set. A table that a module of its own
+ * exports by name is loaded only when its language is chosen.
  */
 export type StringTables<Key extends string> = Readonly<Record<string, () => StringTable>> & {
   readonly 'zh-Hans': () => Readonly<Record<Key, string>>;
@@ -35,8 +35,8 @@ export function localizedStringSet<Key extends string>(tables: StringTables<Key>
 /** "fr-FR" reads French, and a code without any fitting table English. */
 function closestLanguage(code: string, tables: StringTables<string>): string {
   if (Object.hasOwn(tables, code)) return code;
-  const shorter = code.slice(0, Math.max(code.lastIndexOf('-'), 0));
-  if (shorter === 'zh' || code === 'zh') return 'zh-Hans';
+  if (code === 'zh') return 'zh-Hans';
+  const shorter = code.split('-').slice(0, -1).join('-');
   return shorter && !isRTLLanguage({ language: shorter }) ? closestLanguage(shorter, tables) : 'en';
 }
 

@@ -1,7 +1,7 @@
-import ar from './common/ar.json';
-import de from './common/de.json';
-import en from './common/en.json';
-import zhHans from './common/zh-Hans.json';
+import { ar } from './common/ar';
+import { de } from './common/de';
+import { en } from './common/en';
+import { zhHans } from './common/zh-Hans';
 
 /** Texts of the SDK and the UI kit. */
 export const commonStringTables = {
