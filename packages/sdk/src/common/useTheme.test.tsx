@@ -1,0 +1,70 @@
+import { afterEach, expect, test, vi } from 'vitest';
+import { cdp } from 'vitest/browser';
+import { draw } from '../../../../devhost/testing/draw';
+import { DarkModeStoreProvider, useDarkModeStore } from './DarkModeStore';
+import { useTheme } from './useTheme';
+
+const app = vi.hoisted(() => ({ scheme: 'light', model: 'default' }));
+
+vi.mock('../host/QXPluginDarkMode', () => ({
+  QXPluginDarkMode: {
+    getColorScheme: async () => app.scheme,
+    getColorModel: async () => app.model,
+  },
+}));
+
+const phoneAppearance = (value: 'dark' | 'light') =>
+  cdp().send('Emulation.setEmulatedMedia', { features: [{ name: 'prefers-color-scheme', value }] });
+
+afterEach(() => phoneAppearance('light'));
+
+const Shade = () => (useDarkModeStore(store => store.isDarkMode) ? 'dark' : 'light');
+
+function Darken() {
+  const setIsDarkMode = useDarkModeStore(store => store.setIsDarkMode);
+  return <button type="button" onClick={() => setIsDarkMode(true)} />;
+}
+
+function Page({ onTheme }: { onTheme: (isDark: boolean) => void }) {
+  useTheme(onTheme);
+  return <Shade />;
+}
+
+test('the theme follows the phone app, and the phone where the app does', async () => {
+  app.scheme = 'dark';
+  const onTheme = vi.fn();
+  const { page } = draw(
+    <DarkModeStoreProvider initialDarkMode={false}>
+      <Page onTheme={onTheme} />
+    </DarkModeStoreProvider>,
+  );
+  const isShown = (shade: string) => expect.poll(() => page.textContent).toBe(shade);
+
+  await isShown('dark');
+  window.host.emit('themeDidChange', { colorScheme: 'light' });
+  await isShown('light');
+  await phoneAppearance('dark');
+  await isShown('dark');
+  app.model = 'light';
+  await phoneAppearance('light');
+  await isShown('light');
+  await phoneAppearance('dark');
+  await expect.poll(() => onTheme.mock.calls.flat()).toEqual([true, false, true, false, false]);
+  await isShown('light');
+});
+
+test('a drawing of the root keeps what the host reported, and a new start value replaces it', () => {
+  const root = (initialDarkMode: boolean) => (
+    <DarkModeStoreProvider initialDarkMode={initialDarkMode}>
+      <Shade />
+      <Darken />
+    </DarkModeStoreProvider>
+  );
+  const { page, redraw } = draw(root(false));
+  page.querySelector('button')?.click();
+  redraw(root(false));
+  expect(page.textContent).toBe('dark');
+  redraw(root(true));
+  redraw(root(false));
+  expect(page.textContent).toBe('light');
+});
