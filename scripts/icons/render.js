@@ -10,12 +10,11 @@ const root = join(here, '../..');
 
 const pictures = Object.entries(icons).flatMap(([folder, rows]) =>
   Object.entries(rows).flatMap(([name, icon]) =>
-    /** @type {const} */ (['light', 'dark']).flatMap(appearance =>
+    Object.entries(icon.colour).flatMap(([appearance, colour]) =>
       [1, 2, 3].map(density => ({
         file: join(root, folder, appearance, `${name}${density === 1 ? '' : `@${density}x`}.png`),
-        icon,
-        appearance,
-        density,
+        width: icon.size * density,
+        drawing: () => drawing(icon, colour, icon.disc?.[appearance]),
       })),
     ),
   ),
@@ -32,9 +31,9 @@ export async function renderIcons() {
 
   console.log(`Drawing ${pictures.length} icons`);
   const { Resvg } = await import('@resvg/resvg-js');
-  for (const { file, icon, appearance, density } of pictures) {
-    const image = new Resvg(drawing(icon, appearance), {
-      fitTo: { mode: 'width', value: icon.size * density },
+  for (const { file, width, drawing } of pictures) {
+    const image = new Resvg(drawing(), {
+      fitTo: { mode: 'width', value: width },
       font: { loadSystemFonts: false },
     });
     mkdirSync(dirname(file), { recursive: true });
@@ -52,16 +51,16 @@ const filesBelow = folder =>
  * The picture is 24 units wide, as the libraries draw their glyphs.
  *
  * @param {Icon} icon
- * @param {'light' | 'dark'} appearance
+ * @param {string} colour
+ * @param {string} [disc]
  */
-function drawing({ glyph, colour, size, height = size, zoom = 1, disc }, appearance) {
+function drawing({ glyph, size, height = size, zoom = 1 }, colour, disc) {
   // The opacity is the whole glyph's, so that strokes don't show where they cross.
-  const rgb = colour[appearance].slice(0, 7);
-  const opacity = Number.parseInt(colour[appearance].slice(7), 16) / 255;
+  const opacity = Number.parseInt(colour.slice(7), 16) / 255;
   const offset = 12 - 12 * zoom;
   return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 24 ${(24 * height) / size}">
-    ${disc ? `<circle cx="12" cy="12" r="11" fill="${disc[appearance]}" />` : ''}
-    <g color="${rgb}" fill="currentColor" opacity="${opacity}"
+    ${disc ? `<circle cx="12" cy="12" r="11" fill="${disc}" />` : ''}
+    <g color="${colour.slice(0, 7)}" fill="currentColor" opacity="${opacity}"
       transform="translate(${offset} ${offset}) scale(${zoom})">
       ${readFileSync(join(root, glyph), 'utf8')}
     </g>

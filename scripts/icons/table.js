@@ -1,7 +1,7 @@
 /**
  * Every picture that the code requires, by the folder it lies in.
  *
- * @typedef {{ light: string, dark: string }} Colour one for each appearance
+ * @typedef {Record<string, string>} Colour by appearance, which is also the folder's name
  * @typedef {object} Icon
  * @property {string} glyph an SVG file that draws in the current colour
  * @property {Colour} colour
@@ -11,9 +11,12 @@
  * @property {Colour} [disc] a filled circle behind the glyph
  */
 
-/** Symbols come from a library, shapes that only we have from the folder beside this file. */
+/** Symbols and marks of third parties come from libraries, what only we have from the folder beside this file. */
 const lucide = (/** @type {string} */ name) => `node_modules/lucide-static/icons/${name}.svg`;
+const mark = (/** @type {string} */ name) => `node_modules/simple-icons/icons/${name}.svg`;
 const own = (/** @type {string} */ name) => `scripts/icons/glyphs/${name}.svg`;
+
+const plain = (/** @type {string} */ colour) => ({ light: colour, dark: colour });
 
 /** The UI kit's colours, named as in its theme. */
 const Labels = {
@@ -35,11 +38,19 @@ const Functional = {
   Green: { light: '#34c759ff', dark: '#30d158ff' },
   GreenSecondaryLabel: { light: '#34c75980', dark: '#30d15880' },
 };
+const Backgrounds = { Secondary: { light: '#f8f8fcff', dark: '#000000ff' } };
 const BackgroundsElevated = { Primary: { light: '#ffffffff', dark: '#2c2c2eff' } };
 
 /** A chosen radio button is a disc with a dot, a ticked box one with a tick. */
 const radio = { glyph: own('dot'), size: 20, colour: Labels.WhiteWhite };
 const checkbox = { glyph: lucide('check'), size: 20, zoom: 0.65, colour: Labels.WhiteWhite };
+
+/** Buttons inside text inputs. */
+const inputs = {
+  ic_input_clear: { glyph: lucide('x'), size: 24, zoom: 0.6, colour: Labels.Secondary, disc: Fills.Primary },
+  ic_pwd_clear_text: { glyph: lucide('eye'), size: 20, colour: Labels.Secondary },
+  ic_pwd_mask_text: { glyph: lucide('eye-off'), size: 20, colour: Labels.Secondary },
+};
 
 /** @type {Record<string, Record<string, Icon>>} */
 export const icons = {
@@ -73,8 +84,6 @@ export const icons = {
       disc: Fills.Primary,
     },
     ic_list_info: { glyph: lucide('info'), size: 16, zoom: 1.1, colour: Labels.Tertiary },
-    ic_pwd_clear_text: { glyph: lucide('eye'), size: 20, colour: Labels.Secondary },
-    ic_pwd_mask_text: { glyph: lucide('eye-off'), size: 20, colour: Labels.Secondary },
     list_icon_selected: { glyph: lucide('check'), size: 20, zoom: 1.1, colour: Functional.Blue },
 
     navigation_back: { glyph: lucide('chevron-left'), size: 24, zoom: 1.1, colour: Labels.Primary },
@@ -83,5 +92,35 @@ export const icons = {
     navigation_second_extra_btn: { glyph: lucide('ellipsis'), size: 24, colour: Labels.Primary },
     navigation_title_switch: { glyph: own('triangle-down'), size: 6, colour: Labels.Primary },
     tip_arrow: { glyph: own('tip-arrow'), size: 24, height: 6, colour: BackgroundsElevated.Primary },
+  },
+
+  'plugin/features/feature_login_page/authassets/images': {
+    ...inputs,
+    // Stretched over the page: a glow needs no detail.
+    bg_app: { glyph: own('page'), size: 130, height: 282, colour: Backgrounds.Secondary },
+    ic_checkbox_disable: { glyph: lucide('circle'), size: 16, colour: Labels.Tertiary },
+    ic_checkbox_enable: { ...checkbox, size: 16, disc: Labels.Primary, colour: Labels.WhiteDark },
+    ic_no_network: {
+      glyph: lucide('wifi-off'),
+      size: 120,
+      zoom: 0.5,
+      colour: Labels.Quaternary,
+      disc: Fills.Quaternary,
+    },
+    ic_page_back: { glyph: lucide('chevron-left'), size: 20, zoom: 1.2, colour: Labels.Primary },
+    ic_search: { glyph: lucide('search'), size: 16, colour: Labels.Tertiary },
+    ic_search_clear: { ...inputs.ic_input_clear, size: 16 },
+    icon_debug: { glyph: lucide('bug'), size: 20, colour: { general: '#000000ff' } },
+
+    ic_direct_email: { glyph: lucide('mail'), size: 20, colour: Labels.Primary },
+    ic_direct_phone: { glyph: lucide('phone'), size: 20, colour: Labels.Primary },
+    ic_logo_apple: { glyph: mark('apple'), size: 20, colour: Labels.Primary },
+    ic_logo_ctid: { glyph: lucide('id-card'), size: 20, colour: Functional.Blue },
+    ic_logo_facebook: { glyph: mark('facebook'), size: 20, colour: plain('#0866ffff') },
+    ic_logo_google: { glyph: mark('google'), size: 20, colour: plain('#4285f4ff') },
+    ic_logo_huawei: { glyph: mark('huawei'), size: 20, colour: plain('#ff0000ff') },
+    ic_logo_norvane: { glyph: own('logo'), size: 172, height: 26, colour: Labels.Primary },
+    ic_logo_onepass: { glyph: lucide('smartphone'), size: 20, colour: Functional.Green },
+    ic_logo_wechat: { glyph: mark('wechat'), size: 20, colour: plain('#07c160ff') },
   },
 };
