@@ -1,0 +1,26 @@
+import { createContext, type ReactNode, useContext, useState } from 'react';
+import { createStore, type StateCreator, type StoreApi, useStore } from 'zustand';
+
+/**
+ * A provider, each of which has a store for itself, and the hook that reads the nearest. The store starts from the
+ * provider's `seed`, and anew when that changes: drawing the provider again keeps it.
+ */
+export function providedStore<Seed, State>(contextName: string, start: (seed: Seed) => StateCreator<State>) {
+  const StoreContext = createContext<StoreApi<State> | undefined>(undefined);
+
+  // biome-ignore-start lint/correctness/noComponentHookFactories: called once a store, when its module loads.
+  function StoreProvider({ seed, children }: { seed: Seed; children?: ReactNode }) {
+    const [held, setHeld] = useState(() => ({ seed, store: createStore(start(seed)) }));
+    if (held.seed !== seed) setHeld({ seed, store: createStore(start(seed)) });
+    return <StoreContext value={held.store}>{children}</StoreContext>;
+  }
+
+  function useProvidedStore<Selected>(selector: (state: State) => Selected): Selected {
+    const store = useContext(StoreContext);
+    if (!store) throw new Error(`Missing ${contextName}.Provider in the tree`);
+    return useStore(store, selector);
+  }
+  // biome-ignore-end lint/correctness/noComponentHookFactories: see above
+
+  return [StoreProvider, useProvidedStore] as const;
+}
