@@ -1,0 +1,29 @@
+import { create } from 'zustand';
+
+/** How long a toast stays, in milliseconds. */
+export enum ToastDuration {
+  Short = 1500,
+  Long = 3000,
+}
+
+interface Toast {
+  duration: ToastDuration;
+  isToasting: boolean;
+  msg: string;
+}
+
+interface ToastState extends Toast {
+  showToast(msg: string): void;
+  showToastLong(msg: string): void;
+  hideToast(): void;
+}
+
+const noToast: Toast = { duration: ToastDuration.Short, isToasting: false, msg: '' };
+
+/** The one short message that the plug-in shows over its pages. */
+export const useToastStore = create<ToastState>()(set => ({
+  ...noToast,
+  showToast: msg => set({ isToasting: true, msg, duration: ToastDuration.Short }),
+  showToastLong: msg => set({ isToasting: true, msg, duration: ToastDuration.Long }),
+  hideToast: () => set(noToast),
+}));
