@@ -1,0 +1,22 @@
+import { BaseApi } from '../cloud/BaseApi';
+import type { AgreementInfo } from './AgreementInfo';
+
+const latest = '/api/v4/app/agreement/latest';
+
+export class AgreementRemoteSource extends BaseApi {
+  /** From the data centre at the address, wherever the shared client points. */
+  getAppAgreementAndPolicy(address: string, country: string): Promise<AgreementInfo> {
+    return this.get(address + latest, { country });
+  }
+}
+
+/** The same for the signed-in user, through the host. */
+export class UserAgreementRemoteSource extends BaseApi {
+  getAppAgreementAndPolicy(country: string): Promise<AgreementInfo> {
+    return this.get(latest, { country });
+  }
+
+  cancleAgreement(): Promise<unknown> {
+    return this.post('/api/v1/user/app/agreement/cancel', {});
+  }
+}

@@ -1,0 +1,92 @@
+import { config } from '../config';
+import type { Spec as StateSync } from '../host/QXPluginStateSyncTurboModule';
+import { QXLog } from '../log/QXLog';
+import type { IStorageStore } from '../storage/IStorageStore';
+import { readRecord } from '../storage/readRecord';
+import type { CountryListDocument } from './countries/CountryListDocument';
+import { DataCenterCountryMap } from './countries/DataCenterCountryMap';
+import { InbuiltCountryList, InbuiltCountryListVersion } from './countries/InbuiltCountryList';
+
+const lastLoginRegion = 'lastLoginRegion';
+const productionKeys = { list: 'countryList', version: 'countryListVersion' };
+const testKeys = { list: 'testCountryList', version: 'testcountryListVersion' };
+
+/** The country lists at hand, the last sign-in's country, and where each country's accounts are kept. */
+export class RegionLocalSource {
+  private memo?: CountryListDocument;
+
+  constructor(
+    private readonly stateSync: StateSync | undefined,
+    private readonly storage: IStorageStore,
+  ) {}
+
+  getInbuiltList(): CountryListDocument {
+    this.memo = InbuiltCountryList;
+    return InbuiltCountryList;
+  }
+
+  getInbuiltVersion(): number {
+    return InbuiltCountryListVersion.v;
+  }
+
+  async getCachedList(): Promise<CountryListDocument | undefined> {
+    const { list } = await this.keys();
+    const document = await readRecord<CountryListDocument>(this.storage, list, true);
+    if (!Array.isArray(document?.countries)) return undefined;
+    this.memo = document;
+    return document;
+  }
+
+  async getCachedVersion(): Promise<number> {
+    const { version } = await this.keys();
+    const text = await this.storage.getStringAsync(version, true);
+    return Number.parseInt(text ?? '', 10) || -1;
+  }
+
+  async saveRegionList(document: CountryListDocument, version: number): Promise<void> {
+    const keys = await this.keys();
+    await this.storage.setStringAsync(keys.list, JSON.stringify(document));
+    await this.storage.setStringAsync(keys.version, String(version));
+  }
+
+  getMemoCache(): CountryListDocument | undefined {
+    return this.memo;
+  }
+
+  saveMemoCache(document: CountryListDocument): void {
+    this.memo = document;
+  }
+
+  getLastLoginRegion(): Promise<string | undefined> {
+    return this.storage.getStringAsync(lastLoginRegion, true);
+  }
+
+  saveLastLoginRegion(abbr: string): Promise<void> {
+    return this.storage.setStringAsync(lastLoginRegion, abbr);
+  }
+
+  /** The address of the account API that keeps a country's accounts. */
+  async getDataCenter(abbr: string): Promise<string> {
+    const wanted = abbr.toUpperCase();
+    const region =
+      this.memo?.countries.find(country => country.abbr.toUpperCase() === wanted)?.region ??
+      Object.keys(DataCenterCountryMap).find(key => DataCenterCountryMap[key]?.includes(wanted));
+    if (!region) QXLog.warn('RegionLocalSource', `no data centre is known for "${abbr}"`);
+    return this.getAccountApiByDc(region ?? 'US');
+  }
+
+  async getAccountApiByDc(key: string): Promise<string> {
+    if (await this.isTestEnvironment()) return config.accountApi.test;
+    const { CN, US, EU, RU } = config.accountApi;
+    const addresses: Record<string, string> = { CN, US, EU, RU };
+    return addresses[key.toUpperCase()] ?? US;
+  }
+
+  private async keys() {
+    return (await this.isTestEnvironment()) ? testKeys : productionKeys;
+  }
+
+  private async isTestEnvironment(): Promise<boolean> {
+    return Boolean(await this.stateSync?.getUseTestEnvironment());
+  }
+}
