@@ -2,7 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { ApiSecretLocalSource } from './ApiSecretLocalSource';
 import { ApiSecretRepository } from './ApiSecretRepository';
 
-const requestSignKey = vi.fn<(ks: string) => Promise<{ k?: string } | undefined>>();
+const requestSignKey = vi.fn<(ks: string, address?: string) => Promise<{ k?: string } | undefined>>();
 let repository: ApiSecretRepository;
 
 beforeEach(() => {
@@ -33,6 +33,16 @@ test('a key of the data centre that was left is not kept', async () => {
   const old = await underWay;
   expect(old.k).toBe(`key of ${old.ks}`);
   expect((await repository.getSerial()).ks).not.toBe(old.ks);
+});
+
+test('a sign-in that goes on at the data centre it left gets a key from there, which is not kept', async () => {
+  repository.resetSerial('us');
+  repository.resetSerial('cn');
+  const [old, current] = [await repository.getSerial('us'), await repository.getSerial()];
+  expect(requestSignKey.mock.calls).toEqual([
+    [old.ks, 'us'],
+    [current.ks, 'cn'],
+  ]);
 });
 
 test('an answer without a key fails and leaves nothing behind', async () => {

@@ -1,0 +1,363 @@
+import type { AgreementInfo } from '../agreement/AgreementInfo';
+import type { AgreementRepository } from '../agreement/AgreementRepository';
+import type { CaptchaKeyResult, CaptchaResult } from '../captcha/CaptchaResult';
+import { decodeToken } from '../captcha/decodeToken';
+import type { ApiSecretRepository } from '../crypto/ApiSecretRepository';
+import { aesEncryptString, getOriginalKey } from '../crypto/aes';
+import { CustomErrorCode } from '../errors/clientErrorCodes';
+import { createCustomErrorByMessage } from '../errors/QXApiExecption';
+import { onePassFailEvent, onePassSuccessEvent } from '../host/onePassEvents';
+import { Platform } from '../host/Platform';
+import type { OnePassPageConfig, QXAuthTurboModuleSpec, ThirdPartyAuthInfo } from '../host/QXAuthTurboModule';
+import type { SpecQXPluginHttpTurboModule } from '../host/QXPluginHttpTurboModule';
+import { QXLog } from '../log/QXLog';
+import type { RegionRepository } from '../region/RegionRepository';
+import type { LoginResponse } from '../session/LoginResponse';
+import type { AccountLocalSource } from './AccountLocalSource';
+import type { AccountRemoteSource, SignedTerms, SignInTerms } from './AccountRemoteSource';
+import { authorisationError } from './authorisationError';
+import type { VerifyCodePlatform, VerifyCodeRequestType } from './enums';
+import {
+  createEmailCodeLastLoginInfo,
+  createEmailPwdLastLoginInfo,
+  createPhoneCodeLastLoginInfo,
+  createPhonePwdLastLoginInfo,
+  type LastLoginInfo,
+} from './LastLoginInfo';
+import { signedCodeRequest } from './signedCodeRequest';
+
+/**
+ * Everything before a user is signed in, and the hand-off of the session to the host. A sign-in stays with the data
+ * centre that was chosen when it started: its key, its request and the hand-off, whatever is chosen meanwhile.
+ */
+export class AccountRepository {
+  private baseUrl = '';
+  readonly onOnePassSuccess = onePassSuccessEvent();
+  readonly onOnePassFail = onePassFailEvent();
+
+  constructor(
+    private readonly localDataSource: AccountLocalSource,
+    private readonly remoteDataSource: AccountRemoteSource,
+    private readonly agreementRepository: AgreementRepository,
+    private readonly apiSecretRepository: ApiSecretRepository,
+    private readonly qxAuthTurboModule: QXAuthTurboModuleSpec | undefined,
+    private readonly regionRepository: RegionRepository,
+    private readonly qxPluginHttpTurboModule: SpecQXPluginHttpTurboModule,
+  ) {}
+
+  changeDataCenter(address: string): void {
+    this.apiSecretRepository.resetSerial(address);
+    this.baseUrl = address;
+    this.remoteDataSource.changeBaseUrl(address);
+  }
+
+  loginByPhonePwd(countryCode: string, country: string, mobile: string, password: string) {
+    return this.signInSigned(
+      country,
+      (terms, { encrypt }) =>
+        this.remoteDataSource.loginByPhonePwd(terms, { countryCode, mobile, password: encrypt(password) }),
+      abbr => createPhonePwdLastLoginInfo(mobile, abbr),
+    );
+  }
+
+  loginByEmailPwd(country: string, email: string, password: string) {
+    return this.signInSigned(
+      country,
+      (terms, { encrypt }) =>
+        this.remoteDataSource.loginByEmailPwd(terms, { email, password: encrypt(password) }),
+      abbr => createEmailPwdLastLoginInfo(email, abbr),
+    );
+  }
+
+  loginByPhoneCode(country: string, countryCode: string, mobile: string, code: string, newPassword?: string) {
+    return this.signInSigned(
+      country,
+      (terms, { encryptIfAny }) => {
+        const password = encryptIfAny(newPassword);
+        return this.remoteDataSource.loginByPhoneCode(terms, {
+          country,
+          countryCode,
+          mobile,
+          code,
+          password,
+        });
+      },
+      abbr => createPhoneCodeLastLoginInfo(mobile, abbr),
+    );
+  }
+
+  loginByEmailCode(country: string, countryCode: string, email: string, code: string, newPassword?: string) {
+    return this.signInSigned(
+      country,
+      (terms, { encryptIfAny }) => {
+        const password = encryptIfAny(newPassword);
+        return this.remoteDataSource.loginByEmailCode(terms, { country, countryCode, email, code, password });
+      },
+      abbr => createEmailCodeLastLoginInfo(email, abbr),
+    );
+  }
+
+  /** Signs the user in as well. */
+  resetPasswordByPhone(
+    countryCode: string,
+    country: string,
+    mobile: string,
+    newPassword: string,
+    code: string,
+  ) {
+    return this.signInSigned(
+      country,
+      (terms, { encrypt }) => {
+        const password = encrypt(newPassword);
+        return this.remoteDataSource.resetPasswordByPhone(terms, { countryCode, mobile, password, code });
+      },
+      abbr => createPhoneCodeLastLoginInfo(mobile, abbr),
+    );
+  }
+
+  /** Signs the user in as well. */
+  resetPasswordByEmail(country: string, email: string, newPassword: string, code: string) {
+    return this.signInSigned(
+      country,
+      (terms, { encrypt }) =>
+        this.remoteDataSource.resetPasswordByEmail(terms, { email, password: encrypt(newPassword), code }),
+      abbr => createEmailCodeLastLoginInfo(email, abbr),
+    );
+  }
+
+  loginByPlatformWechat(authCode: string, country: string) {
+    return this.signIn(country, terms => this.remoteDataSource.loginByPlatformWechat(terms, { authCode }));
+  }
+
+  loginByPlatformHuawei(authCode: string, country: string) {
+    return this.signIn(country, terms => this.remoteDataSource.loginByPlatformHuawei(terms, { authCode }));
+  }
+
+  async loginByPlatformCtidPre() {
+    return this.remoteDataSource.loginByPlatformCtiPre(await this.apiSecretRepository.getSerial());
+  }
+
+  loginByPlatformCtid(bizSeq: string, idCardAuthData: string, country: string) {
+    return this.signIn(country, terms =>
+      this.remoteDataSource.loginByPlatformCtid(terms, { bizSeq, idCardAuthData }),
+    );
+  }
+
+  loginByPlatformApple(authCode: string, jwt: string, country: string) {
+    return this.signIn(country, terms =>
+      this.remoteDataSource.loginByPlatformApple(terms, { authCode, jwt }),
+    );
+  }
+
+  loginByPlatformFG(
+    token: string,
+    platform: VerifyCodePlatform.FACEBOOK | VerifyCodePlatform.GOOGLE,
+    country: string,
+  ) {
+    return this.signIn(country, terms => this.remoteDataSource.loginByPlatformFG(terms, platform, token));
+  }
+
+  loginByPlatformBindPhone(
+    platform: VerifyCodePlatform,
+    platformInfo: string,
+    country: string,
+    countryCode: string,
+    mobile: string,
+    code: string,
+    authCode: string,
+    bizSeq: string,
+    password?: string,
+  ) {
+    const fields = { authCode, bizSeq, platform, platformInfo, country, countryCode, mobile, code };
+    return this.signInSigned(country, (terms, { encryptIfAny }) =>
+      this.remoteDataSource.loginByPlatformBindPhone(terms, { ...fields, password: encryptIfAny(password) }),
+    );
+  }
+
+  loginByPlatformCNBindEmail(
+    platform: VerifyCodePlatform,
+    platformInfo: string,
+    country: string,
+    countryCode: string,
+    email: string,
+    code: string,
+    authCode: string,
+    bizSeq: string,
+    password?: string,
+  ) {
+    const fields = { authCode, bizSeq, platform, platformInfo, country, countryCode, email, code };
+    return this.signInSigned(country, (terms, { encryptIfAny }) =>
+      this.remoteDataSource.loginByPlatformCNBindEmail(terms, {
+        ...fields,
+        password: encryptIfAny(password),
+      }),
+    );
+  }
+
+  loginByPlatformBindEmail(
+    platform: VerifyCodePlatform,
+    platformInfo: string,
+    country: string,
+    countryCode: string,
+    email: string,
+    code: string,
+    nickname: string,
+    avatar: string,
+    password?: string,
+  ) {
+    const fields = { avatar, nickname, platform, platformInfo, country, countryCode, email, code };
+    return this.signInSigned(country, (terms, { encryptIfAny }) =>
+      this.remoteDataSource.loginByPlatformBindEmail(terms, { ...fields, password: encryptIfAny(password) }),
+    );
+  }
+
+  /** With the agreements that the host's one-click page showed: those of China, like the data centre. */
+  async loginByOneKey(token: string): Promise<void> {
+    const info = await this.agreementRepository.getAgreementInfoByCountry('CN');
+    const terms = { address: await this.regionRepository.getDataCenterUrl('CN'), versions: versionsOf(info) };
+    const response = await this.remoteDataSource.loginByOneKey(terms, { token });
+    await this.loginSuccess(response, response.country || 'CN', undefined, terms.address);
+  }
+
+  async sendSmsVerifyCode(
+    country: string,
+    countryCode: string,
+    type: VerifyCodeRequestType,
+    mobile: string,
+    captcha: CaptchaResult,
+    platform: VerifyCodePlatform,
+  ) {
+    const record = { type, country, countryCode, mobile, captcha, platform: platform || null };
+    const request = await signedCodeRequest('/api/v4/sms/code/send', record, this.qxPluginHttpTurboModule);
+    return this.remoteDataSource.smsVerifyCode(request);
+  }
+
+  async emailVerifyCode(
+    type: VerifyCodeRequestType,
+    email: string,
+    platform: VerifyCodePlatform,
+    captcha: CaptchaResult,
+  ) {
+    const record = { type, email, captcha, platform: platform || null };
+    const request = await signedCodeRequest('/api/v5/email/code/send', record, this.qxPluginHttpTurboModule);
+    return this.remoteDataSource.emailVerifyCode(request);
+  }
+
+  validateSmsVerifyCode(countryCode: string, mobile: string, type: VerifyCodeRequestType, code: string) {
+    return this.remoteDataSource.validateSmsVerifyCode({ countryCode, mobile, type, code });
+  }
+
+  validateEmailVerifyCode(email: string, type: VerifyCodeRequestType, code: string) {
+    return this.remoteDataSource.validateEmailVerifyCode({ email, type, code });
+  }
+
+  async getCaptchaKey(platform: string): Promise<CaptchaKeyResult> {
+    const url = this.baseUrl;
+    const sign = await this.apiSecretRepository.getSerial();
+    const { type, content } = await this.remoteDataSource.captcha(platform, sign);
+    return { res: { type, content: await decodeToken(content, sign.k) }, url };
+  }
+
+  getLastLoginInfo(): Promise<LastLoginInfo | null> {
+    return this.localDataSource.getLastLoginInfo();
+  }
+
+  /** Remembers the country and, if given, the way of signing in; then the host takes over the session. */
+  async loginSuccess(
+    response: LoginResponse,
+    country: string | undefined,
+    record?: LastLoginInfo,
+    address = this.baseUrl,
+  ): Promise<void> {
+    await this.regionRepository.saveLastLoginRegion(country ?? '');
+    if (record) await this.localDataSource.saveLastLoginInfo(record);
+    await this.checkQXAuthTurboModuleExist().loginSuccess(JSON.stringify(response), address);
+  }
+
+  checkQXAuthTurboModuleExist(): QXAuthTurboModuleSpec {
+    if (this.qxAuthTurboModule) return this.qxAuthTurboModule;
+    throw createCustomErrorByMessage('app 不支持该功能', CustomErrorCode.APP_QXAuthTurboModule_NO_EXIST);
+  }
+
+  async supportsPlatformQuickLogin(name: string): Promise<boolean> {
+    return (await this.qxAuthTurboModule?.supportsPlatformQuickLogin(platformNamed(name))) ?? false;
+  }
+
+  async isPlatformAppInstalled(name: string): Promise<boolean> {
+    return (await this.qxAuthTurboModule?.isPlatformAppInstalled(platformNamed(name))) ?? false;
+  }
+
+  getFacebookAuthInfo = () => this.authorise(Platform.Facebook);
+  getGoogleAuthInfo = () => this.authorise(Platform.Google);
+  getAppleAuthInfo = () => this.authorise(Platform.Apple);
+  getWechatAuthInfo = () => this.authorise(Platform.Wechat);
+  getHuaweiAuthInfo = () => this.authorise(Platform.Huawei);
+
+  async getCTIDAuthInfo(): Promise<ThirdPartyAuthInfo & { bizSeq: string }> {
+    this.checkQXAuthTurboModuleExist();
+    const { bizSeq } = await this.loginByPlatformCtidPre();
+    return { ...(await this.authorise(Platform.CTID, { bizseq: bizSeq })), bizSeq };
+  }
+
+  checkOnepassAvailable = () => this.checkQXAuthTurboModuleExist().checkOnepassAvailable();
+  prefetchOnepass = () => this.checkQXAuthTurboModuleExist().prefetchOnepass();
+  onepassLogin = (page: OnePassPageConfig) => this.checkQXAuthTurboModuleExist().onePass(page);
+  quitOnepassLoginPage = () => this.checkQXAuthTurboModuleExist().quitOnepassLoginPage();
+  hideOnepassLoginLoading = () => this.checkQXAuthTurboModuleExist().hideOnepassLoginLoading();
+  getOnepassOperatorType = () => this.checkQXAuthTurboModuleExist().getOnepassOperatorType();
+
+  private async authorise(platform: Platform, options?: { bizseq: string }): Promise<ThirdPartyAuthInfo> {
+    try {
+      return await this.checkQXAuthTurboModuleExist().getThirdPartyAuthToken(platform, options);
+    } catch (reason) {
+      const error = authorisationError(platform, reason);
+      QXLog.info('AccountRepository', `${platform} refused`, { code: error.code, message: error.msg });
+      throw error;
+    }
+  }
+
+  private async terms(): Promise<SignInTerms> {
+    const address = this.baseUrl;
+    return { address, versions: versionsOf(await this.agreementRepository.getAgreementInfo()) };
+  }
+
+  private async signIn(
+    country: string,
+    request: (terms: SignInTerms) => Promise<LoginResponse>,
+  ): Promise<void> {
+    const terms = await this.terms();
+    const response = await request(terms);
+    await this.loginSuccess(response, response.country || country, undefined, terms.address);
+  }
+
+  /** A sign-in with a sign key, under which passwords are encrypted. */
+  private async signInSigned(
+    country: string,
+    request: (terms: SignedTerms, passwords: Passwords) => Promise<LoginResponse>,
+    lastLoginInfo?: (country: string) => LastLoginInfo,
+  ): Promise<void> {
+    const terms = await this.terms();
+    const sign = await this.apiSecretRepository.getSerial(terms.address);
+    const response = await request({ ...terms, sign }, passwordsUnder(sign.k));
+    const abbr = response.country || country;
+    await this.loginSuccess(response, abbr, lastLoginInfo?.(abbr), terms.address);
+  }
+}
+
+interface Passwords {
+  encrypt(password: string): string;
+  /** For a password that is only set along with something else: none stays none. */
+  encryptIfAny(password: string | undefined): string | undefined;
+}
+
+export function passwordsUnder(signKey: string): Passwords {
+  const encrypt = (password: string) => aesEncryptString(password, getOriginalKey(signKey));
+  return { encrypt, encryptIfAny: password => (password ? encrypt(password) : undefined) };
+}
+
+const platformNamed = (name: string) => Platform[name as keyof typeof Platform];
+
+const versionsOf = ({ userAgreement, privacyProtocol }: AgreementInfo) => ({
+  userAgreementVersion: userAgreement.version,
+  privacyPolicyVersion: privacyProtocol.version,
+});

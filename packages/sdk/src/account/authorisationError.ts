@@ -1,0 +1,59 @@
+import {
+  AppleAuthErrorCode,
+  CTIDAuthErrorCode,
+  FacebookAuthErrorCode,
+  GoogleAuthErrorCode,
+  HuaweiAuthErrorCode,
+  WechatAuthErrorCode,
+} from '../errors/authErrorCodes';
+import {
+  createAppleAutchErrorByMessage,
+  createCTIDAutchErrorByMessage,
+  createFacebookAutchErrorByMessage,
+  createGoogleAutchErrorByMessage,
+  createHuaweiAutchErrorByMessage,
+  creatWechatAutchErrorByMessage,
+  type FailureCode,
+  type QXApiExecption,
+} from '../errors/QXApiExecption';
+import { Platform } from '../host/Platform';
+import { isHarmony } from '../platform/platform';
+
+const kinds = {
+  [Platform.Apple]: [createAppleAutchErrorByMessage, AppleAuthErrorCode.ASAuthorizationErrorUnknown],
+  [Platform.Wechat]: [creatWechatAutchErrorByMessage, WechatAuthErrorCode.ErrorUnknown],
+  [Platform.Facebook]: [createFacebookAutchErrorByMessage, FacebookAuthErrorCode.ErrorUnknown],
+  [Platform.Google]: [createGoogleAutchErrorByMessage, GoogleAuthErrorCode.ErrorUnknown],
+  [Platform.CTID]: [createCTIDAutchErrorByMessage, CTIDAuthErrorCode.ErrorUnknown],
+  [Platform.Huawei]: [createHuaweiAutchErrorByMessage, HuaweiAuthErrorCode.ErrorUnknown],
+} as const;
+
+interface Refusal {
+  code?: unknown;
+  message?: unknown;
+}
+
+/** What the host's refusal of an authorisation means to pages: the platform's kind of error, with the host's code. */
+export function authorisationError(platform: Platform, reason: unknown): QXApiExecption {
+  const [create, unknownCode] = kinds[platform];
+  const refusal: Refusal = typeof reason === 'object' && reason !== null ? reason : {};
+  const told = platform === Platform.CTID ? (recordInMessage(refusal) ?? refusal) : refusal;
+  if ('code' in told && 'message' in told) return create(told.message as string, told.code as FailureCode);
+
+  if (platform === Platform.Huawei && typeof told.message === 'string') {
+    const isNetwork = told.message.includes('Network error');
+    return create(told.message, isNetwork ? HuaweiAuthErrorCode.ErrorNetwork : unknownCode);
+  }
+  return create('', unknownCode);
+}
+
+/** HarmonyOS hosts put code and message of a CTID refusal into its message, as JSON text. */
+function recordInMessage({ message }: Refusal): Refusal | undefined {
+  if (!isHarmony() || typeof message !== 'string') return undefined;
+  try {
+    const record: unknown = JSON.parse(message);
+    return typeof record === 'object' && record !== null ? record : undefined;
+  } catch {
+    return undefined;
+  }
+}

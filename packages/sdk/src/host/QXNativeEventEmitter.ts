@@ -1,0 +1,22 @@
+import { DeviceEventEmitter } from 'react-native';
+import type { HostEventName, HostEvents } from './hostEvents';
+
+/** One host event. The transform decides what listeners get; undefined drops the event. */
+export class QXNativeEventEmitter<Name extends HostEventName, Passed = HostEvents[Name]> {
+  constructor(
+    readonly eventType: Name,
+    private readonly eventTransform: (payload: HostEvents[Name]) => Passed | undefined,
+  ) {}
+
+  addListener(listener: (passed: Passed) => void, context?: unknown): { remove(): void } {
+    if (!this.eventType) throw new Error('An event emitter needs the name of its event');
+    return DeviceEventEmitter.addListener(
+      this.eventType,
+      (payload: HostEvents[Name]) => {
+        const passed = this.eventTransform(payload);
+        if (passed !== undefined && passed !== null) listener(passed);
+      },
+      context,
+    );
+  }
+}
