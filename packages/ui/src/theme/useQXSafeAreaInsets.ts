@@ -1,0 +1,33 @@
+import { getPlatform, type PlatformName } from '@norvane/sdk/src/platform/platform';
+import { Dimensions } from 'react-native';
+import { type EdgeInsets, useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useQXSafeAreaStore } from './useQXSafeAreaStore';
+import { measuresInsets } from './useSubscriptionQXSafeAreaInsets';
+
+/** The height of the strip at the bottom where a swipe leaves the app. */
+const swipeStrip = 34;
+
+/** What the content of a page has to keep clear of: the host's measure where it has one. */
+export function useQXSafeAreaInsets(): EdgeInsets {
+  const insets = useSafeAreaInsets();
+  const measured = useQXSafeAreaStore();
+  return measuresInsets() ? { ...insets, ...measured } : { ...insets, bottom: bottom(getPlatform(), insets) };
+}
+
+export function bottom(
+  platform: PlatformName,
+  insets: EdgeInsets,
+  screenHeight = Dimensions.get('screen').height,
+  windowHeight = Dimensions.get('window').height,
+): number {
+  switch (platform) {
+    case 'android':
+      return Math.max(screenHeight - windowHeight - insets.top, swipeStrip);
+    case 'harmony':
+      return insets.bottom > 0 ? insets.bottom : swipeStrip;
+    case 'ios':
+      return Math.min(insets.bottom, swipeStrip);
+    default:
+      return insets.bottom;
+  }
+}
