@@ -13,6 +13,7 @@ export const registry: Record<string, object> = {
 
 /** The classic native modules of iOS and Android by name. */
 export const table: Record<string, object> = {
+  QXAppSysModule: {},
   LocalizationModule: {
     language: parameters.language,
     getLanguage: errorFirstCallback(() => parameters.language),

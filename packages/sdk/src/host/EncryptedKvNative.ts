@@ -3,17 +3,17 @@ import { registryModule } from '../platform/modules';
 /** One encrypted store. The facility makes and keeps the key. */
 export interface EncryptedKvInstance {
   getString(key: string): Promise<string | null | undefined>;
-  setString(key: string, value: string): Promise<unknown>;
+  setString(key: string, value: string): Promise<void>;
   getInt(key: string): Promise<number | null | undefined>;
-  setInt(key: string, value: number): Promise<unknown>;
+  setInt(key: string, value: number): Promise<void>;
   getBool(key: string): Promise<boolean | null | undefined>;
-  setBool(key: string, value: boolean): Promise<unknown>;
+  setBool(key: string, value: boolean): Promise<void>;
   getMap(key: string): Promise<object | null | undefined>;
-  setMap(key: string, value: object): Promise<unknown>;
+  setMap(key: string, value: object): Promise<void>;
   getArray(key: string): Promise<unknown[] | null | undefined>;
-  setArray(key: string, value: unknown[]): Promise<unknown>;
-  remove(key: string): Promise<unknown>;
-  clear(): Promise<unknown>;
+  setArray(key: string, value: unknown[]): Promise<void>;
+  remove(key: string): Promise<void>;
+  clear(): Promise<void>;
   clearMemoryCache(): unknown;
 }
 

@@ -1,0 +1,35 @@
+import { VerifyCodePlatform } from './enums';
+
+/** A third-party sign-in that still needs a phone number or an e-mail address to belong to. */
+export class BindThirdPlatformParam {
+  platform: VerifyCodePlatform = VerifyCodePlatform.No;
+  platformInfo = '';
+  authCode = '';
+  bizSeq = '';
+  avatar = '';
+  nickname = '';
+
+  setPlatform(platform: VerifyCodePlatform): void {
+    this.platform = platform;
+  }
+
+  setPlatformInfo(platformInfo: string): void {
+    this.platformInfo = platformInfo;
+  }
+
+  setAuthCode(authCode: string): void {
+    this.authCode = authCode;
+  }
+
+  setBizSeq(bizSeq: string): void {
+    this.bizSeq = bizSeq;
+  }
+
+  setAvatar(avatar: string): void {
+    this.avatar = avatar;
+  }
+
+  setNickname(nickname: string): void {
+    this.nickname = nickname;
+  }
+}

@@ -1,0 +1,25 @@
+import { useEffect } from 'react';
+import type { AFSCallback } from '../CaptchaResult';
+import { captchaHosts } from '../captchaHosts';
+import { GFSModal, type GFSModalLook } from './GFSModal';
+import { useGFSModal } from './useGFSModal';
+import { useGfsStore } from './useGfsStore';
+
+const hosts =
+  captchaHosts<(siteKey: string, serverUrl: string, action: string, callback: AFSCallback) => void>();
+
+interface Props extends GFSModalLook {
+  tag?: string;
+  gfsDialogShowCallback?: (isVisible: boolean) => void;
+}
+
+/** Stands once in a plug-in's root, so that the invisible captcha can run from anywhere. */
+export function GFS({ tag, gfsDialogShowCallback, ...look }: Props) {
+  const { isVisible, ...captcha } = useGfsStore();
+  const { show, hide } = useGFSModal(gfsDialogShowCallback);
+  useEffect(() => hosts.add(show, tag), [show, tag]);
+  return <GFSModal {...look} {...captcha} isDialogShow={isVisible} hideGFSDialogShow={hide} />;
+}
+
+GFS.show = (siteKey: string, serverUrl: string, action: string, callback: AFSCallback, tag?: string) =>
+  hosts.under(tag)?.(siteKey, serverUrl, action, callback);

@@ -1,0 +1,75 @@
+import { Modal, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { Text } from '../../common/Text';
+import { CustomErrorCode } from '../../errors/clientErrorCodes';
+import { createCustomErrorByMessage } from '../../errors/QXApiExecption';
+import { QXLog } from '../../log/QXLog';
+import { type AFSCallback, recaptchaResult } from '../CaptchaResult';
+import { CaptchaWebView, type PageMessage } from '../CaptchaWebView';
+import { getCaptchaLightHtml } from './captchaPage';
+
+export interface GFSModalLook {
+  title: string;
+  contentContainerStyle?: StyleProp<ViewStyle>;
+  webViewStyle?: StyleProp<ViewStyle>;
+  titleStyle?: StyleProp<TextStyle>;
+  lineStyle?: StyleProp<ViewStyle>;
+}
+
+interface Props extends GFSModalLook {
+  /** The site key. */
+  token: string;
+  serverUrl: string;
+  action: string;
+  isDialogShow: boolean;
+  gfsCallback?: AFSCallback;
+  hideGFSDialogShow(): void;
+}
+
+/** One point large, since the captcha needs a page but no person: it closes at the page's first message. */
+export function GFSModal(props: Props) {
+  const { token, serverUrl, action, isDialogShow, gfsCallback, hideGFSDialogShow } = props;
+
+  const onMessage = ({ name, data }: PageMessage) => {
+    hideGFSDialogShow();
+    if (name === 'GFS_SUCCESS') {
+      gfsCallback?.(true, recaptchaResult(String(data), 'WEB'), null);
+      return;
+    }
+    gfsCallback?.(false, null, createCustomErrorByMessage(data as string, CustomErrorCode.GFS_ERROR));
+    QXLog.warn('GFSCallback', data);
+  };
+
+  return (
+    <Modal transparent statusBarTranslucent visible={isDialogShow}>
+      <View importantForAccessibility="no-hide-descendants" style={styles.dim}>
+        <View style={[styles.box, props.contentContainerStyle]}>
+          <Text style={[styles.title, props.titleStyle]}>{props.title}</Text>
+          <View style={styles.page}>
+            <CaptchaWebView
+              html={getCaptchaLightHtml(token, action)}
+              baseUrl={serverUrl}
+              loadedScript="window.setParams && window.setParams(); true;"
+              style={props.webViewStyle}
+              onMessage={onMessage}
+            />
+          </View>
+          <View style={[styles.line, props.lineStyle]} />
+        </View>
+      </View>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  dim: {
+    width: 1,
+    height: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(0, 0, 0, 0.5)',
+  },
+  box: { width: '90%', borderRadius: 16 },
+  title: { marginTop: 13 },
+  page: { width: '100%', height: 1, overflow: 'hidden' },
+  line: { height: 1 },
+});

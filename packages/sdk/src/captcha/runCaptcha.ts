@@ -1,0 +1,71 @@
+import { CustomErrorCode } from '../errors/clientErrorCodes';
+import { createCustomErrorByMessage } from '../errors/QXApiExecption';
+import { QXAuthTurboModule } from '../host/QXAuthTurboModule';
+import { CaptchaType } from '../profile/enums';
+import { type AFSCallback, type CaptchaKeyResult, recaptchaResult } from './CaptchaResult';
+import { captchaPlatform, webCaptcha } from './captchaPlatform';
+import { GFS } from './recaptcha/GFS';
+import { AFS } from './slider/AFS';
+
+export interface CaptchaRequest {
+  countryAbbr: string;
+  /** What the captcha protects, as its vendor's statistics call it. */
+  action: 'login' | 'other';
+  getCaptchaKey(platform: string): Promise<CaptchaKeyResult>;
+  done: AFSCallback;
+  /** Told whenever the user has to wait, and when no more. The slider needs no waiting: it is on the screen. */
+  progress?(isWaiting: boolean): void;
+}
+
+/** Runs the captcha that the cloud asks for. Whatever goes wrong before one is shown ends in one failure. */
+export async function runCaptcha(request: CaptchaRequest): Promise<void> {
+  const { countryAbbr, action, getCaptchaKey, done, progress } = request;
+  let platform: string;
+  let key: CaptchaKeyResult;
+  progress?.(true);
+  try {
+    platform = await captchaPlatform(countryAbbr);
+    key = await getCaptchaKey(platform);
+  } catch (error) {
+    progress?.(false);
+    done(false, null, error);
+    return;
+  }
+  progress?.(false);
+
+  const { type, content } = key.res;
+  if (type === CaptchaType.INTELLIGENT_CAPTCHA && content) {
+    AFS.show(content, done);
+    return;
+  }
+  if (type !== CaptchaType.RECAPTCHA || !content) {
+    done(
+      false,
+      null,
+      createCustomErrorByMessage('The cloud asks for no known captcha', CustomErrorCode.AFS_ERROR),
+    );
+    return;
+  }
+
+  progress?.(true);
+  const finish: AFSCallback = (...outcome) => {
+    progress?.(false);
+    done(...outcome);
+  };
+  if (platform === webCaptcha) GFS.show(content, key.url, action, finish);
+  else nativeRecaptcha(content, platform, finish);
+}
+
+async function nativeRecaptcha(siteKey: string, platform: string, finish: AFSCallback): Promise<void> {
+  let token: string;
+  try {
+    if (!QXAuthTurboModule) {
+      throw createCustomErrorByMessage('The host has no captcha of its own', CustomErrorCode.GFS_ERROR);
+    }
+    token = await QXAuthTurboModule.recaptchaWithGoogleService(siteKey);
+  } catch (error) {
+    finish(false, null, error);
+    return;
+  }
+  finish(true, recaptchaResult(token, platform), null);
+}

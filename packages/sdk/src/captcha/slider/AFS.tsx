@@ -1,0 +1,31 @@
+import { useEffect } from 'react';
+import type { AFSCallback } from '../CaptchaResult';
+import { captchaHosts } from '../captchaHosts';
+import { AFSModal, type AFSModalLook } from './AFSModal';
+import { useAFSModal } from './useAFSModal';
+import { useAfsStore } from './useAfsStore';
+
+const hosts = captchaHosts<(token: string, callback: AFSCallback) => void>();
+
+interface Props extends AFSModalLook {
+  tag?: string;
+  afsDialogShowCallback?: (isVisible: boolean) => void;
+}
+
+/** Stands once in a plug-in's root, so that the slider captcha can be shown from anywhere. */
+export function AFS({ tag, afsDialogShowCallback, ...look }: Props) {
+  const { token, isVisible, afsCallback } = useAfsStore();
+  const { show, hide } = useAFSModal(afsDialogShowCallback);
+  useEffect(() => hosts.add(show, tag), [show, tag]);
+  return (
+    <AFSModal
+      {...look}
+      token={token}
+      isDialogShow={isVisible}
+      afsCallback={afsCallback}
+      hideAFSDialogShow={hide}
+    />
+  );
+}
+
+AFS.show = (token: string, callback: AFSCallback, tag?: string) => hosts.under(tag)?.(token, callback);

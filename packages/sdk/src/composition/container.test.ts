@@ -1,0 +1,27 @@
+import { expect, test } from 'vitest';
+import { openPhone } from '../../../../devhost/testing/phone';
+import { container } from './container';
+import { getAccountRepository, getAgreementRepository } from './getters';
+import { TYPES } from './TYPES';
+
+test('repositories are shared, sources are not', () => {
+  expect(getAccountRepository()).toBe(getAccountRepository());
+  expect(getAccountRepository()).toHaveProperty(
+    'regionRepository',
+    Reflect.get(getAgreementRepository(), 'regionRepository'),
+  );
+  expect(container.get(TYPES.AccountLocalSource)).not.toBe(container.get(TYPES.AccountLocalSource));
+  expect(container.get(TYPES.QXFeatureStorage)).toBe(container.get(TYPES.QXFeatureStorage));
+  expect(() => container.get(TYPES.MessageRepository)).toThrow();
+});
+
+test('a missing host module is handed out as missing', async () => {
+  const phone = await openPhone({ without: 'QXAuthTurboModule' });
+  const { getAccountRepository } = await phone.load<typeof import('./getters')>(
+    '/packages/sdk/src/composition/getters.ts',
+  );
+  expect(await getAccountRepository().supportsPlatformQuickLogin('Google')).toBe(false);
+  expect(() => getAccountRepository().checkOnepassAvailable()).toThrow(
+    expect.objectContaining({ code: 104 }),
+  );
+});

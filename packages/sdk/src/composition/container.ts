@@ -1,0 +1,103 @@
+import { Container } from 'inversify';
+import { AccountLocalSource } from '../account/AccountLocalSource';
+import { AccountRemoteSource } from '../account/AccountRemoteSource';
+import { AccountRepository } from '../account/AccountRepository';
+import { AgreementLocalSource } from '../agreement/AgreementLocalSource';
+import { AgreementRemoteSource, UserAgreementRemoteSource } from '../agreement/AgreementRemoteSource';
+import { AgreementRepository } from '../agreement/AgreementRepository';
+import { ApiSecretLocalSource } from '../crypto/ApiSecretLocalSource';
+import { ApiSecretRemoteSource } from '../crypto/ApiSecretRemoteSource';
+import { ApiSecretRepository } from '../crypto/ApiSecretRepository';
+import { AppEnvRepository } from '../environment/AppEnvRepository';
+import { AppSystemRepositoryDefault } from '../environment/AppSystemRepositoryDefault';
+import { QXAmbitUserTurboModule } from '../host/QXAmbitUserTurboModule';
+import { QXAuthTurboModule } from '../host/QXAuthTurboModule';
+import { QXPluginHttpTurboModule } from '../host/QXPluginHttpTurboModule';
+import { QXPluginStateSyncTurboModule } from '../host/QXPluginStateSyncTurboModule';
+import { QXProfileTurboModule } from '../host/QXProfileTurboModule';
+import { gereralAccountClient, gereralMallClient } from '../http/GeneralHttpClient';
+import { appIotClient, appUserClient } from '../http/hostClients';
+import { RegionLocalSource } from '../region/RegionLocalSource';
+import { RegionRemoteSource } from '../region/RegionRemoteSource';
+import { RegionRepository } from '../region/RegionRepository';
+import { StatisticsRepositoryDefault } from '../statistics/StatisticsRepositoryDefault';
+import { QXStorage } from '../storage/QXStorage';
+import { TYPES } from './TYPES';
+
+type Key = keyof typeof TYPES;
+/** A class whose constructor takes what the keys stand for, in their order, and only keeps it. */
+type Constructor = new (...parts: never[]) => object;
+
+/** Made once, at first use, and kept. */
+const singletons: [Key, Constructor, ...Key[]][] = [
+  [
+    'AccountRepository',
+    AccountRepository,
+    'AccountLocalSource',
+    'AccountRemoteSource',
+    'AgreementRepository',
+    'ApiSecretRepository',
+    'QXAuthTurboModule',
+    'RegionRepository',
+    'QXPluginHttpTurboModule',
+  ],
+  ['ApiSecretRepository', ApiSecretRepository, 'ApiSecretLocalSource', 'ApiSecretRemoteSource'],
+  ['UserApiSecretRepository', ApiSecretRepository, 'UserApiSecretLocalSource', 'UserApiSecretRemoteSource'],
+  ['RegionRepository', RegionRepository, 'RegionRemoteSource', 'RegionLocalSource', 'QXAuthTurboModule'],
+  [
+    'AgreementRepository',
+    AgreementRepository,
+    'AgreementLocalSource',
+    'AgreementRemoteSource',
+    'RegionRepository',
+    'UserAgreementRemoteSource',
+  ],
+  ['AppEnvRepository', AppEnvRepository],
+  ['AppSystemRepository', AppSystemRepositoryDefault],
+  ['StatisticsRepository', StatisticsRepositoryDefault],
+];
+
+/** Made anew for each object that takes one. */
+const sources: [Key, Constructor, ...Key[]][] = [
+  ['AccountRemoteSource', AccountRemoteSource, 'AuthHttpClient'],
+  ['AccountLocalSource', AccountLocalSource, 'QXFeatureStorage'],
+  ['ApiSecretRemoteSource', ApiSecretRemoteSource, 'AuthHttpClient'],
+  ['ApiSecretLocalSource', ApiSecretLocalSource],
+  ['UserApiSecretRemoteSource', ApiSecretRemoteSource, 'UserHttpClient'],
+  ['UserApiSecretLocalSource', ApiSecretLocalSource],
+  ['RegionRemoteSource', RegionRemoteSource, 'AuthHttpClient'],
+  ['RegionLocalSource', RegionLocalSource, 'QXPluginStateSyncTurboModule', 'QXFeatureStorage'],
+  ['AgreementLocalSource', AgreementLocalSource],
+  ['AgreementRemoteSource', AgreementRemoteSource, 'AuthHttpClient'],
+  ['UserAgreementRemoteSource', UserAgreementRemoteSource, 'UserHttpClient'],
+];
+
+/** Host modules may be missing; then that is what is handed out. */
+const constants: [Key, object | undefined][] = [
+  ['AuthHttpClient', gereralAccountClient],
+  ['UserHttpClient', appUserClient],
+  ['MallHttpClient', gereralMallClient],
+  ['IotHttpClient', appIotClient],
+  ['QXAuthTurboModule', QXAuthTurboModule],
+  ['QXProfileTurboModule', QXProfileTurboModule],
+  ['QXPluginStateSyncTurboModule', QXPluginStateSyncTurboModule],
+  ['QXPluginHttpTurboModule', QXPluginHttpTurboModule],
+];
+
+/** Builds every repository of a plug-in, with all that it stands on. */
+export const container = new Container();
+
+const bindClass = ([key, Class, ...parts]: [Key, Constructor, ...Key[]]) =>
+  container.bind(TYPES[key]).toResolvedValue(
+    (...built: never[]) => new Class(...built),
+    parts.map(part => TYPES[part]),
+  );
+
+for (const binding of singletons) bindClass(binding).inSingletonScope();
+for (const binding of sources) bindClass(binding).inTransientScope();
+for (const [key, value] of constants) container.bind(TYPES[key]).toConstantValue(value);
+container.bind(TYPES.QXAmbitUserTurboModule).toDynamicValue(() => QXAmbitUserTurboModule);
+container
+  .bind(TYPES.QXFeatureStorage)
+  .toDynamicValue(() => new QXStorage('qx_feature_storage'))
+  .inSingletonScope();

@@ -1,0 +1,32 @@
+import { useEffect } from 'react';
+import { getAgreementRepository, getAppEnvRepository } from '../composition/getters';
+import { QXLog } from '../log/QXLog';
+import { useAppEnvStore } from './useAppEnvStore';
+
+/** Fills the environment store. Agreements of one environment aren't shown in the other. */
+export function useInitAppEnv(): void {
+  useEffect(() => {
+    readBuild().catch(error => QXLog.warn('useInitAppEnv', error));
+    readEnvironment().catch(error => console.debug('获取服务器环境出错', error));
+  }, []);
+
+  const isTestEnv = useAppEnvStore(store => store.isTestEnv);
+  const isAppBuildForTest = useAppEnvStore(store => store.isAppBuildForTest);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a change of the environment is the reason to clear
+  useEffect(() => {
+    if (isAppBuildForTest) getAgreementRepository().clearCache();
+  }, [isTestEnv, isAppBuildForTest]);
+}
+
+async function readBuild(): Promise<void> {
+  const { testMode, versionName, versionCode } = await getAppEnvRepository().getAppBuildConfig();
+  useAppEnvStore.setState({ isAppBuildForTest: testMode, versionName, versionCode });
+}
+
+async function readEnvironment(): Promise<void> {
+  console.debug('开始获取服务器环境');
+  const isTestEnv = await getAppEnvRepository().getUseTestEnvironment();
+  console.debug('当前服务器环境', isTestEnv);
+  useAppEnvStore.setState({ isTestEnv });
+  console.debug('[testEnv] init', isTestEnv);
+}

@@ -1,0 +1,29 @@
+import { isAndroid, isIOS } from '../platform/platform';
+import { QXAppSysModule } from './QXAppSysModule';
+import { QXAppSysTurboModule } from './QXAppSysTurboModule';
+
+/** Takes one-way commands on every system. */
+export const AppSysBridge = isIOS() || isAndroid() ? QXAppSysModule : QXAppSysTurboModule;
+
+/** Whether the phone is online, as the host sees it; nothing when it can't tell. */
+export async function getCurrentReachable(): Promise<{ isReachable: boolean } | undefined> {
+  if (!QXAppSysTurboModule) {
+    console.error('QXAppSysTurboModule not initialized');
+    return undefined;
+  }
+  try {
+    return await QXAppSysTurboModule.getNetworkReachable();
+  } catch (error) {
+    console.error('QXAppSysTurboModule - getCurrentReachable error: ', error);
+    return undefined;
+  }
+}
+
+/** Leaves the plug-in. */
+export async function closePlugin(): Promise<void> {
+  try {
+    await AppSysBridge?.closePlugin();
+  } catch (error) {
+    console.error(error);
+  }
+}

@@ -1,0 +1,40 @@
+import { FeatureCacheType, QXPluginStateSyncTurboModule } from '../host/QXPluginStateSyncTurboModule';
+import { QXHostLog } from '../log/QXHostLog';
+import type { LoginResponse } from './LoginResponse';
+
+/** The user's home in the user API and in the IoT API; 0 where there is none. */
+export interface HomeID {
+  homeId: number;
+  qxHomeId: number;
+}
+
+/** What the host keeps for all plug-ins. Every call asks anew. */
+export class FeatureCacheService {
+  async loadHomeID(): Promise<HomeID> {
+    try {
+      const home = await load<HomeID>(FeatureCacheType.HomeID);
+      QXHostLog.debug('FeatureCacheService->loadHomeID', home);
+      return home;
+    } catch {
+      return { homeId: 0, qxHomeId: 0 };
+    }
+  }
+
+  /** The only read that fails: who is signed in must not be guessed. */
+  loadLoginResponse(): Promise<LoginResponse | null> {
+    return load(FeatureCacheType.LoginResponse);
+  }
+
+  loadProducts<ProductResponse>(): Promise<ProductResponse | null> {
+    return load<ProductResponse>(FeatureCacheType.ProductResponse).catch(() => null);
+  }
+
+  loadHomeDevices<HomeDevices>(): Promise<HomeDevices | null> {
+    return load<HomeDevices>(FeatureCacheType.HomeDevices).catch(() => null);
+  }
+}
+
+async function load<Entry>(type: FeatureCacheType): Promise<Entry> {
+  if (!QXPluginStateSyncTurboModule) throw new Error('The host keeps no feature cache');
+  return (await QXPluginStateSyncTurboModule.loadFeatureCache(type)) as Entry;
+}

@@ -1,0 +1,103 @@
+import { BehaviorSubject, type Observable } from 'rxjs';
+import { QXPluginStateSyncTurboModule } from '../host/QXPluginStateSyncTurboModule';
+import type { IotUser } from '../http/loginState';
+import { QXHostLog } from '../log/QXHostLog';
+import type { FeatureCacheService } from './FeatureCacheService';
+import type { LoginResponse } from './LoginResponse';
+import { tellHost } from './tellHost';
+
+const signedOut: LoginResponse = {};
+
+interface Options {
+  /** Whether the session that the host keeps is read as soon as the service is built. */
+  readsAtStart?: boolean;
+}
+
+/** Who is signed in, as far as this plug-in knows. The host owns the session and is told of every change. */
+export class UserService {
+  private readonly login = new BehaviorSubject<LoginResponse | null | undefined>(signedOut);
+  readonly loginObservable: Observable<LoginResponse | null | undefined> = this.login.asObservable();
+  private changes = 0;
+
+  constructor(
+    private readonly featureCacheService: FeatureCacheService,
+    { readsAtStart = false }: Options = {},
+  ) {
+    if (!readsAtStart) return;
+    this.checkAndInit();
+    QXHostLog.log('UserService', 'constructor');
+  }
+
+  /** 1 when the host's session could be read, 0 when not. A sign-in or sign-out meanwhile holds over its answer. */
+  async checkAndInit(): Promise<0 | 1> {
+    const changes = this.changes;
+    try {
+      const response = await this.featureCacheService.loadLoginResponse();
+      if (changes !== this.changes) return 1;
+      if (isSignedIn(response)) this.afterLogin(response);
+      else QXHostLog.log('登录初始化失败');
+      return 1;
+    } catch {
+      QXHostLog.log('登录初始化失败');
+      return 0;
+    }
+  }
+
+  isLogin(): boolean {
+    return isSignedIn(this.login.value);
+  }
+
+  getLoginResonse(): LoginResponse | null {
+    const response = this.login.value;
+    QXHostLog.log(
+      isSignedIn(response) ? 'getLoginResonse -> 已登录 准备获取 getValue' : 'getLoginResonse -> 未登录',
+    );
+    return isSignedIn(response) ? response : null;
+  }
+
+  getToken(): string {
+    return this.login.value?.token || '';
+  }
+
+  getIotUser(): IotUser | undefined {
+    return this.login.value?.qxiot;
+  }
+
+  afterLogin(response: LoginResponse): void {
+    this.change(response);
+    this.syncLoginResponse();
+  }
+
+  triggerLogin(response: LoginResponse): void {
+    this.change(response);
+    this.triggerLoginResponse();
+  }
+
+  syncLoginResponse(): void {
+    const data = JSON.stringify(this.getLoginResonse());
+    tellHost(() => QXPluginStateSyncTurboModule?.afterLogin({ data }));
+  }
+
+  triggerLoginResponse(): void {
+    const data = JSON.stringify(this.getLoginResonse());
+    tellHost(() => QXPluginStateSyncTurboModule?.triggerLogin({ data }, true));
+  }
+
+  doLocalLogoutAndSync(uid: number): void {
+    tellHost(() => QXPluginStateSyncTurboModule?.doLogout({ data: JSON.stringify({ uid }) }));
+    this.change(signedOut);
+  }
+
+  async logout(): Promise<true> {
+    QXHostLog.log('RN 页面 logout！');
+    this.doLocalLogoutAndSync(this.getLoginResonse()?.uid ?? 0);
+    return true;
+  }
+
+  private change(response: LoginResponse): void {
+    this.changes += 1;
+    this.login.next(response);
+  }
+}
+
+const isSignedIn = (response?: LoginResponse | null): response is LoginResponse => Number(response?.uid) > 0;

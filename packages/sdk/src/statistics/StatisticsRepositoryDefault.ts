@@ -1,0 +1,30 @@
+import { QXAppSysModule } from '../host/QXAppSysModule';
+import { QXAppSysTurboModule } from '../host/QXAppSysTurboModule';
+import { isHarmony } from '../platform/platform';
+
+type Params = Record<string, unknown>;
+
+const host = isHarmony() ? QXAppSysTurboModule : QXAppSysModule;
+
+/** Usage statistics go to the host. They never fail the caller, and nobody waits for them. */
+export class StatisticsRepositoryDefault {
+  onClick(page: string, key: string, params: Params = {}): void {
+    report(host?.eventCommonV2WithEventIDDict?.bind(host, page, key, params));
+  }
+
+  recordView(from: string, to: string, durationMs: number, params: Params = {}): void {
+    report(host?.eventRecordView?.bind(host, from, to, durationMs, params));
+  }
+}
+
+async function report(call: (() => unknown) | undefined): Promise<void> {
+  if (!call) {
+    console.debug('native unsupported.');
+    return;
+  }
+  try {
+    await call();
+  } catch (error) {
+    console.debug('StatisticsRepository', error);
+  }
+}

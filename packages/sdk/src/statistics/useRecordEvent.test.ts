@@ -1,0 +1,30 @@
+import { expect, test } from 'vitest';
+import { openPhone } from '../../../../devhost/testing/phone';
+
+test.each([
+  ['android', 'QXAppSysModule'],
+  ['harmony', 'QXAppSysTurboModule'],
+] as const)('views are timed from one to the next on %s', async (system, module) => {
+  const phone = await openPhone({ system }, host => {
+    host.answer(module, 'eventRecordView', undefined);
+    host.answer(module, 'eventCommonV2WithEventIDDict', undefined);
+  });
+  const { pageRecorder: recorder } = await phone.load<typeof import('./useRecordEvent')>(
+    '/packages/sdk/src/statistics/useRecordEvent.ts',
+  );
+  recorder.onRecordView('Login');
+  await new Promise(resolve => setTimeout(resolve, 30));
+  recorder.onRecordView('CountryList');
+  recorder.onRecordClick({ key: 'search' });
+  recorder.onRecordClick({ key: 'search', page: 'Other', params: { a: 1 } });
+  recorder.onClosePlugin();
+
+  const told = phone.host.calls.filter(call => call.module === module).map(({ args }) => args);
+  expect(told).toEqual([
+    ['', 'Login', 0, {}],
+    ['Login', 'CountryList', expect.toSatisfy((ms: number) => ms >= 29 && ms < 1000), {}],
+    ['CountryList', 'search', {}],
+    ['Other', 'search', { a: 1 }],
+    ['CountryList', '', expect.any(Number), {}],
+  ]);
+});

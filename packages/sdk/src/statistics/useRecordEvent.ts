@@ -1,0 +1,46 @@
+import { getStatisticsRepository } from '../composition/getters';
+
+/** A tap as usage statistics tell it. */
+export interface ClickEvent {
+  key: string;
+  /** The current page unless given. */
+  page?: string;
+  params?: Record<string, unknown>;
+}
+
+/** One record for all who use it: a view lasts from the last recorded moment, whichever component recorded that. */
+let currentPage = '';
+let lastTime = 0;
+
+function recordView(from: string, to: string): void {
+  const now = Date.now();
+  getStatisticsRepository().recordView(from, to, lastTime === 0 ? 0 : now - lastTime);
+  lastTime = now;
+}
+
+function leavePlugin(): void {
+  console.debug('pageViewEvent leave', currentPage);
+  recordView(currentPage, '');
+}
+
+export const pageRecorder = {
+  onResumePlugin() {
+    console.debug('pageViewEvent onResumePlugin', currentPage);
+    lastTime = 0;
+    recordView('', currentPage);
+  },
+  onPausePlugin: leavePlugin,
+  onClosePlugin: leavePlugin,
+  onRecordView(page: string) {
+    console.debug('pageViewEvent onRecordView', page);
+    recordView(currentPage, page);
+    currentPage = page;
+  },
+  onRecordClick({ key, page, params }: ClickEvent) {
+    console.debug('pageViewEvent onRecordClick', key);
+    getStatisticsRepository().onClick(page || currentPage, key, params ?? {});
+  },
+};
+
+/** Records page views and taps. The callbacks never change. */
+export const useRecordEvent = () => pageRecorder;

@@ -1,0 +1,36 @@
+const emailFormat = /^[a-zA-Z0-9_+&*-]+(?:\.[a-zA-Z0-9_+&*-]+)*@(?:[a-zA-Z0-9-]+\.)+[a-zA-Z]{2,7}$/;
+/** Everything but letters, digits and white space counts as special, also letters beyond ASCII. */
+const characterClasses = [/[A-Z]/, /[a-z]/, /[0-9]/, /[^\da-zA-Z\s]/];
+const codeFormat = /^\d{6,}$/;
+
+type Text = string | null | undefined;
+
+const starsBetween = (text: string, kept: number) =>
+  text.slice(0, kept) + '*'.repeat(text.length - 2 * kept) + text.slice(-kept);
+
+/** Checks of what a user typed, each true when it is acceptable, and masks for showing accounts. */
+export const InputValidateUtil = {
+  checkPhone: (phone: Text) => /^\d{6,13}$/.test(phone ?? ''),
+  checkPhoneFormat: (phone: Text, countryCode: Text) =>
+    countryCode === '86' ? phone?.length === 11 : Boolean(phone),
+  checkEmail: (email: Text) => Boolean(email && email.length > 5 && email.includes('@')),
+  checkEmailFormat: (email: Text) => emailFormat.test(email ?? ''),
+  checkPassword: (password: Text) => (password?.length ?? 0) > 5,
+  checkPasswordFormat: (password: Text) =>
+    /^.{8,20}$/.test(password ?? '') &&
+    characterClasses.filter(characters => characters.test(password ?? '')).length >= 3,
+  checkNewPassword: (password: Text) => (password?.length ?? 0) >= 8,
+  checkSmsCode: (code: Text) => codeFormat.test(code ?? ''),
+  checkEmailCode: (code: Text) => codeFormat.test(code ?? ''),
+
+  maskPhoneNumber(phone: Text): string {
+    if (!phone || phone.length < 4) return phone ?? '';
+    return starsBetween(phone, phone.length >= 10 ? 3 : 2);
+  },
+
+  maskEmail(email: Text): string {
+    const at = email?.indexOf('@') ?? -1;
+    if (!email || at <= 2) return email ?? '';
+    return starsBetween(email.slice(0, at), 1) + email.slice(at);
+  },
+};

@@ -1,0 +1,81 @@
+import { afterEach, expect, test } from 'vitest';
+import { commonLocalizationStrings } from '../strings/commonLocalizationStrings';
+import { formatDateTime, getDate } from './dates';
+import { countryCodeAddPlus, phoneCountryCodeAddPlus } from './dialCodes';
+import { formatString } from './formatString';
+import { InputValidateUtil as util } from './InputValidateUtil';
+import { maskString } from './maskString';
+
+afterEach(() => commonLocalizationStrings.setLanguage('en'));
+
+test.each([
+  ['phone', util.checkPhone, ['123456', '1234567890123'], ['12345', '12345678901234', '+123456', undefined]],
+  ['e-mail', util.checkEmailFormat, ['a.b+c@d-e.co.uk'], ['a@b', 'a..b@c.de', 'a b@c.de', 'a@b.de\n']],
+  [
+    'password',
+    util.checkPasswordFormat,
+    ['Aa345678', 'abcdefg1é', `Aa1${'x'.repeat(17)}`],
+    ['Aa34567', 'AAAA1111', 'aaaa aaa1', `Aa1${'x'.repeat(18)}`, 'Aa345678\n'],
+  ],
+  ['code', util.checkSmsCode, ['123456', '12345678'], ['12345', '123 456']],
+] as const)('accepts and refuses a %s', (_, check, good, bad) => {
+  expect(good.filter(text => !check(text))).toEqual([]);
+  expect(bad.filter(text => check(text))).toEqual([]);
+});
+
+test('a Chinese phone number has eleven characters, any other at least one', () => {
+  const cases = [
+    ['13800138000', '86'],
+    ['1380013800', '86'],
+    ['1', '49'],
+    ['', '49'],
+  ] as const;
+  expect(cases.map(([phone, code]) => util.checkPhoneFormat(phone, code))).toEqual([
+    true,
+    false,
+    true,
+    false,
+  ]);
+});
+
+test('masks keep the ends', () => {
+  expect(['13800138000', '123456789', '1234', '123', ''].map(util.maskPhoneNumber)).toEqual([
+    '138*****000',
+    '12*****89',
+    '1234',
+    '123',
+    '',
+  ]);
+  expect(['ab@c.de', 'abc@d.ef', 'none'].map(util.maskEmail)).toEqual(['ab@c.de', 'a*c@d.ef', 'none']);
+  expect([maskString('secret', 'start', 2), maskString('secret', 'end', 9, '#')]).toEqual([
+    '**cret',
+    '######',
+  ]);
+});
+
+test('placeholders take values as they are', () => {
+  expect(formatString('{0} {1} {0} {2} {00}', '$&', 2)).toBe('$& 2 $& {2} {00}');
+});
+
+test('dates are read in seconds or milliseconds', () => {
+  const moment = new Date(2024, 2, 5, 9, 7, 3).getTime();
+  expect(getDate(moment)).toBe('2024/03/05 09:07');
+  expect(getDate(String(moment / 1000), { format: 'YYYY-MM-DD HH:mm:ss', timeSeparator: '.' })).toBe(
+    '2024-03-05 09.07.ss',
+  );
+  expect([getDate(0), getDate(''), getDate('soon')]).toEqual(['', '', '']);
+  expect(formatDateTime(moment)).toBe('2024/3/5 9:07');
+  const thisYear = new Date();
+  thisYear.setMonth(0, 2);
+  thisYear.setHours(23, 5);
+  expect(formatDateTime(thisYear.getTime())).toBe('1/2 23:05');
+});
+
+test('dial codes read the same from right to left', () => {
+  expect([countryCodeAddPlus('86'), phoneCountryCodeAddPlus('138', '86')]).toEqual(['+86', '+86 138']);
+  commonLocalizationStrings.setLanguage('ar');
+  expect([countryCodeAddPlus('86'), phoneCountryCodeAddPlus('138', '86')]).toEqual([
+    '\u200e86+',
+    '\u200e138 86+',
+  ]);
+});
