@@ -3,7 +3,7 @@ import type { AgreementRepository } from '../agreement/AgreementRepository';
 import type { CaptchaKeyResult, CaptchaResult } from '../captcha/CaptchaResult';
 import { decodeToken } from '../captcha/decodeToken';
 import type { ApiSecretRepository } from '../crypto/ApiSecretRepository';
-import { aesEncryptString, getOriginalKey } from '../crypto/aes';
+import { type Passwords, passwordsUnder } from '../crypto/passwordsUnder';
 import { CustomErrorCode } from '../errors/clientErrorCodes';
 import { createCustomErrorByMessage } from '../errors/QXApiExecption';
 import { onePassFailEvent, onePassSuccessEvent } from '../host/onePassEvents';
@@ -342,17 +342,6 @@ export class AccountRepository {
     const abbr = response.country || country;
     await this.loginSuccess(response, abbr, lastLoginInfo?.(abbr), terms.address);
   }
-}
-
-interface Passwords {
-  encrypt(password: string): string;
-  /** For a password that is only set along with something else: none stays none. */
-  encryptIfAny(password: string | undefined): string | undefined;
-}
-
-export function passwordsUnder(signKey: string): Passwords {
-  const encrypt = (password: string) => aesEncryptString(password, getOriginalKey(signKey));
-  return { encrypt, encryptIfAny: password => (password ? encrypt(password) : undefined) };
 }
 
 const platformNamed = (name: string) => Platform[name as keyof typeof Platform];

@@ -17,6 +17,10 @@ import { QXPluginStateSyncTurboModule } from '../host/QXPluginStateSyncTurboModu
 import { QXProfileTurboModule } from '../host/QXProfileTurboModule';
 import { gereralAccountClient, gereralMallClient } from '../http/GeneralHttpClient';
 import { appIotClient, appUserClient } from '../http/hostClients';
+import { MallRemoteSource } from '../profile/MallRemoteSource';
+import { ProfileLocalSource } from '../profile/ProfileLocalSource';
+import { ProfileRemoteSource } from '../profile/ProfileRemoteSource';
+import { ProfileRepository } from '../profile/ProfileRepository';
 import { RegionLocalSource } from '../region/RegionLocalSource';
 import { RegionRemoteSource } from '../region/RegionRemoteSource';
 import { RegionRepository } from '../region/RegionRepository';
@@ -41,6 +45,17 @@ const singletons: [Key, Constructor, ...Key[]][] = [
     'RegionRepository',
     'QXPluginHttpTurboModule',
   ],
+  [
+    'ProfileRepository',
+    ProfileRepository,
+    'ProfileLocalSource',
+    'ProfileRemoteSource',
+    'MallRemoteSource',
+    'UserApiSecretRepository',
+    'QXPluginHttpTurboModule',
+    'QXProfileTurboModule',
+    'QXAmbitUserTurboModule',
+  ],
   ['ApiSecretRepository', ApiSecretRepository, 'ApiSecretLocalSource', 'ApiSecretRemoteSource'],
   ['UserApiSecretRepository', ApiSecretRepository, 'UserApiSecretLocalSource', 'UserApiSecretRemoteSource'],
   ['RegionRepository', RegionRepository, 'RegionRemoteSource', 'RegionLocalSource', 'QXAuthTurboModule'],
@@ -61,6 +76,9 @@ const singletons: [Key, Constructor, ...Key[]][] = [
 const sources: [Key, Constructor, ...Key[]][] = [
   ['AccountRemoteSource', AccountRemoteSource, 'AuthHttpClient'],
   ['AccountLocalSource', AccountLocalSource, 'QXFeatureStorage'],
+  ['ProfileRemoteSource', ProfileRemoteSource, 'UserHttpClient'],
+  ['MallRemoteSource', MallRemoteSource, 'MallHttpClient'],
+  ['ProfileLocalSource', ProfileLocalSource, 'QXFeatureStorage'],
   ['ApiSecretRemoteSource', ApiSecretRemoteSource, 'AuthHttpClient'],
   ['ApiSecretLocalSource', ApiSecretLocalSource],
   ['UserApiSecretRemoteSource', ApiSecretRemoteSource, 'UserHttpClient'],

@@ -2,6 +2,7 @@ import type { AccountRepository } from '../account/AccountRepository';
 import type { AgreementRepository } from '../agreement/AgreementRepository';
 import type { AppEnvRepository } from '../environment/AppEnvRepository';
 import type { AppSystemRepositoryDefault } from '../environment/AppSystemRepositoryDefault';
+import type { ProfileRepository } from '../profile/ProfileRepository';
 import type { RegionRepository } from '../region/RegionRepository';
 import type { StatisticsRepositoryDefault } from '../statistics/StatisticsRepositoryDefault';
 import { container } from './container';
@@ -13,6 +14,7 @@ const getter =
     container.get<Repository>(TYPES[key]);
 
 export const getAccountRepository = getter<AccountRepository>('AccountRepository');
+export const getProfileRepository = getter<ProfileRepository>('ProfileRepository');
 export const getRegionRepository = getter<RegionRepository>('RegionRepository');
 export const getAgreementRepository = getter<AgreementRepository>('AgreementRepository');
 export const getAppEnvRepository = getter<AppEnvRepository>('AppEnvRepository');

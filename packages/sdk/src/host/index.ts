@@ -10,3 +10,4 @@ export { QXPluginHttpTurboModule } from './QXPluginHttpTurboModule';
 export { FeatureCacheType, QXPluginStateSyncTurboModule } from './QXPluginStateSyncTurboModule';
 export { QXProfileTurboModule } from './QXProfileTurboModule';
 export { QXSecretTurboModule } from './QXSecretTurboModule';
+export { ThirdPartyPlatformManager } from './ThirdPartyPlatformManager';

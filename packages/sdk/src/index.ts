@@ -1,0 +1,2 @@
+export * from './CommonSdk';
+export * from './CoreSdk';

@@ -1,0 +1,68 @@
+import type { QXStorage } from '../storage/QXStorage';
+import { readRecord } from '../storage/readRecord';
+import type { MallRegionList, MallUserProfile } from './MallRemoteSource';
+import type { MallTokenReply } from './ProfileRemoteSource';
+
+interface Dated {
+  /** When it was stored, in milliseconds. */
+  timestamp: number;
+}
+
+interface KeptToken extends Dated {
+  token: MallTokenReply;
+}
+
+const lifetimeMs = 29 * 24 * 60 * 60 * 1000;
+const isFresh = ({ timestamp }: Dated) => Date.now() - timestamp < lifetimeMs;
+
+const tokenKey = (uid: string) => `mallToken_${uid}`;
+
+/** What is kept of a user between visits. Without a user id nothing is: the next account would share it. */
+export class ProfileLocalSource {
+  /** The mall token is a credential. Without an encrypted store it lives here only. */
+  private readonly tokensInMemory = new Map<string, KeptToken>();
+
+  constructor(private readonly storage: QXStorage) {}
+
+  getUserProfile(uid: string): Promise<Record<string, unknown> | undefined> {
+    return readRecord(this.storage, `userProfile_${uid}`);
+  }
+
+  async saveUserProfile(profile: object, uid: string): Promise<void> {
+    await this.storage.setStringAsync(`userProfile_${uid}`, JSON.stringify(profile));
+  }
+
+  async getMallUserProfile(uid: string): Promise<MallUserProfile | undefined> {
+    return uid ? readRecord(this.storage, `mallUserProfile_${uid}`) : undefined;
+  }
+
+  async saveMallUserProfile(profile: MallUserProfile, uid: string): Promise<void> {
+    if (uid) await this.storage.setStringAsync(`mallUserProfile_${uid}`, JSON.stringify(profile));
+  }
+
+  async getMallToken(uid: string): Promise<MallTokenReply | undefined> {
+    if (!uid) return undefined;
+    const kept = this.storage.isEncrypted
+      ? await readRecord<KeptToken>(this.storage, tokenKey(uid), true)
+      : this.tokensInMemory.get(uid);
+    // Earlier versions left a readable copy in the plain store.
+    if (!this.storage.isEncrypted) await this.storage.removeItemAsync(tokenKey(uid));
+    return kept && isFresh(kept) ? kept.token : undefined;
+  }
+
+  async saveMallToken(token: MallTokenReply, uid: string): Promise<void> {
+    if (!uid) return;
+    const kept = { token, timestamp: Date.now() };
+    if (this.storage.isEncrypted) await this.storage.setStringAsync(tokenKey(uid), JSON.stringify(kept));
+    else this.tokensInMemory.set(uid, kept);
+  }
+
+  async getRegionList(): Promise<MallRegionList | undefined> {
+    const kept = await readRecord<Dated & { regions: MallRegionList }>(this.storage, 'regionList');
+    return kept && isFresh(kept) ? kept.regions : undefined;
+  }
+
+  async saveRegionList(regions: MallRegionList): Promise<void> {
+    await this.storage.setStringAsync('regionList', JSON.stringify({ regions, timestamp: Date.now() }));
+  }
+}

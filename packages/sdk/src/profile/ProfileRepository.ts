@@ -1,0 +1,259 @@
+import type { UserAuthType, VerifyCodePlatform, VerifyCodeRequestType } from '../account/enums';
+import { signedCodeRequest } from '../account/signedCodeRequest';
+import type { CaptchaKeyResult, CaptchaResult } from '../captcha/CaptchaResult';
+import { decodeToken } from '../captcha/decodeToken';
+import type { ApiSecretRepository } from '../crypto/ApiSecretRepository';
+import { passwordsUnder } from '../crypto/passwordsUnder';
+import type { QXAmbitUserTurboModuleSpec } from '../host/QXAmbitUserTurboModule';
+import type { SpecQXPluginHttpTurboModule } from '../host/QXPluginHttpTurboModule';
+import { QXPluginStateSyncTurboModule } from '../host/QXPluginStateSyncTurboModule';
+import type { QXProfileTurboModuleSpec } from '../host/QXProfileTurboModule';
+import type { Headers } from '../http/IHttpClient';
+import { QXLog } from '../log/QXLog';
+import { deepSortObjectKeys } from './deepSortObjectKeys';
+import type {
+  MallRegionList,
+  MallRemoteSource,
+  MallUserProfile,
+  MallUserProfileUpdate,
+} from './MallRemoteSource';
+import type { ProfileLocalSource } from './ProfileLocalSource';
+import type { MallTokenReply, OwnerProof, ProfileRemoteSource } from './ProfileRemoteSource';
+
+const TAG = 'ProfileRepository';
+
+/** The user record of the host, with the user's id. */
+export type UserProfile = Record<string, unknown> & { qxuid: string };
+
+/** The account of the signed-in user: its security, its profile, and the mall's profile of the same person. */
+export class ProfileRepository {
+  private baseUrl = '';
+
+  constructor(
+    private readonly localSource: ProfileLocalSource,
+    private readonly remoteSource: ProfileRemoteSource,
+    private readonly mallSource: MallRemoteSource,
+    private readonly apiSecretRepository: ApiSecretRepository,
+    private readonly http: SpecQXPluginHttpTurboModule,
+    private readonly profile: QXProfileTurboModuleSpec | undefined,
+    private readonly user: QXAmbitUserTurboModuleSpec | undefined,
+  ) {}
+
+  /** Where pages of the captcha load from. The host itself knows the address of the user API. */
+  changeDataCenter(url: string): void {
+    this.baseUrl = url;
+  }
+
+  async sendSmsVerifyCode(
+    country: string,
+    countryCode: string,
+    type: VerifyCodeRequestType,
+    mobile: string,
+    captcha: CaptchaResult,
+    platform: VerifyCodePlatform,
+  ) {
+    const record = { type, country, countryCode, mobile, captcha, platform: platform || null };
+    const request = await signedCodeRequest('/api/v4/sms/code/send', deepSortObjectKeys(record), this.http);
+    return this.remoteSource.smsVerifyCode(request);
+  }
+
+  async emailVerifyCode(
+    type: VerifyCodeRequestType,
+    email: string,
+    captcha: CaptchaResult,
+    platform: VerifyCodePlatform,
+  ) {
+    const record = { type, email, captcha, platform: platform || null };
+    const request = await signedCodeRequest('/api/v5/email/code/send', deepSortObjectKeys(record), this.http);
+    return this.remoteSource.emailVerifyCode(request);
+  }
+
+  async getCaptchaKey(platform: string): Promise<CaptchaKeyResult> {
+    const sign = await this.apiSecretRepository.getSerial();
+    const { type, content } = await this.remoteSource.captcha(platform, sign);
+    return { res: { type, content: await decodeToken(content, sign.k) }, url: this.baseUrl };
+  }
+
+  validateSmsVerifyCode(countryCode: string, mobile: string, type: VerifyCodeRequestType, code: string) {
+    return this.remoteSource.validateSmsVerifyCode(countryCode, mobile, type, code);
+  }
+
+  validateEmailVerifyCode(email: string, type: VerifyCodeRequestType, code: string) {
+    return this.remoteSource.validateEmailVerifyCode(email, type, code);
+  }
+
+  async bindEmail(email: string, code: string): Promise<void> {
+    await this.remoteSource.bindEmail(email, code);
+  }
+
+  async bindMobile(mobile: string, countryCode: string, code: string): Promise<void> {
+    await this.remoteSource.bindMobile(mobile, countryCode, code);
+  }
+
+  async unbindEmail(...proof: OwnerProofTexts): Promise<void> {
+    const { sign, encrypted } = await this.signedProof(proof);
+    await this.remoteSource.unbindEmail(encrypted, sign);
+  }
+
+  async unbindMobile(...proof: OwnerProofTexts): Promise<void> {
+    const { sign, encrypted } = await this.signedProof(proof);
+    await this.remoteSource.unbindMobile(encrypted, sign);
+  }
+
+  async deleteAccount(...proof: OwnerProofTexts): Promise<void> {
+    const { sign, encrypted } = await this.signedProof(proof);
+    await this.remoteSource.deleteAccount(encrypted, sign);
+  }
+
+  async updatePassword(
+    authType: UserAuthType,
+    password: string,
+    countryCode: string,
+    mobile: string,
+    email: string,
+    code: string,
+    newPassword: string,
+  ): Promise<void> {
+    const proof: OwnerProofTexts = [authType, password, countryCode, mobile, email, code];
+    const { sign, encrypted, encrypt } = await this.signedProof(proof);
+    await this.remoteSource.updatePassword({ ...encrypted, newPassword: encrypt(newPassword) }, sign);
+  }
+
+  async setPassword(password: string): Promise<void> {
+    const sign = await this.apiSecretRepository.getSerial();
+    await this.remoteSource.setPassword(passwordsUnder(sign.k).encrypt(password), sign);
+  }
+
+  /** Fails with the server's refusal when the password is wrong. */
+  async checkPassword(password: string): Promise<void> {
+    const sign = await this.apiSecretRepository.getSerial();
+    await this.remoteSource.checkPassword(passwordsUnder(sign.k).encrypt(password), sign);
+  }
+
+  async updateNickname(nickname: string): Promise<void> {
+    await this.remoteSource.updateNickname(nickname);
+  }
+
+  async getUserQXUid(): Promise<string> {
+    return (await this.user?.getQXUid()) ?? '';
+  }
+
+  getLocalUserProfile = () => this.hostProfile(false);
+  getCloudUserProfile = () => this.hostProfile(true);
+
+  async getLocalFirstUserProfile(): Promise<UserProfile> {
+    try {
+      if (await this.user?.getUserInfo(false)) return await this.getLocalUserProfile();
+    } catch (error) {
+      QXLog.info(TAG, 'the host keeps no profile', error);
+    }
+    return this.getCloudUserProfile();
+  }
+
+  async modifyAvatar(): Promise<unknown> {
+    return this.profile?.modifyAvatar();
+  }
+
+  getBindPlatformList(): Promise<string[]> {
+    return this.remoteSource.getBindPlatformList();
+  }
+
+  async bindThirdPlatform(platform: string, platformInfo: string, authCode: string): Promise<void> {
+    await this.remoteSource.bindThirdPlatform(platform, platformInfo, authCode);
+  }
+
+  async unbindThirdPlatform(platform: string): Promise<void> {
+    await this.remoteSource.unbindThirdPlatform(platform);
+  }
+
+  async getMallToken(uid: string, useCache = true): Promise<MallTokenReply | undefined> {
+    const cached = useCache ? await this.localSource.getMallToken(uid) : undefined;
+    if (cached) return cached;
+    const token = await this.remoteSource.getMallToken();
+    if (token) keep(this.localSource.saveMallToken(token, uid));
+    return token;
+  }
+
+  async getMallAuthHeader(uid: string, useCache = true): Promise<Headers> {
+    const reply = await this.getMallToken(uid, useCache);
+    if (!reply?.token) throw new Error('The user has no mall token');
+    return { 'X-Ecapi-Authorization': reply.token };
+  }
+
+  isAuthExpiredError(error: unknown): boolean {
+    if (typeof error !== 'object' || error === null) return false;
+    const told = error as Record<string, unknown>;
+    return (
+      [told.code, told.error_code].includes(10001) ||
+      [told.msg, told.message, told.error_msg].some(text => String(text).includes('认证过期'))
+    );
+  }
+
+  async getCloudMallUserProfile(uid: string): Promise<MallUserProfile | undefined> {
+    const { data } = await this.withMallToken(uid, headers => this.mallSource.getMallUserProfile(headers));
+    if (data) keep(this.localSource.saveMallUserProfile(data, uid));
+    return data;
+  }
+
+  getLocalMallUserProfile(uid: string): Promise<MallUserProfile | undefined> {
+    return this.localSource.getMallUserProfile(uid);
+  }
+
+  async updateMallUserProfile(update: MallUserProfileUpdate, uid: string): Promise<void> {
+    await this.withMallToken(uid, headers => this.mallSource.updateMallUserProfile(update, headers));
+  }
+
+  async getRegionList(uid: string): Promise<MallRegionList> {
+    const cached = await this.localSource.getRegionList();
+    if (cached) return cached;
+    const regions = await this.withMallToken(uid, headers => this.mallSource.getRegionList(headers));
+    if (regions) keep(this.localSource.saveRegionList(regions));
+    return regions;
+  }
+
+  async logout(uid: number): Promise<void> {
+    await QXPluginStateSyncTurboModule?.doLogout({ data: JSON.stringify({ uid }) });
+  }
+
+  /** A kept token can have expired at the mall: then one fresh one is tried. */
+  private async withMallToken<Answer>(
+    uid: string,
+    request: (headers: Headers) => Promise<Answer>,
+  ): Promise<Answer> {
+    const headers = await this.getMallAuthHeader(uid);
+    try {
+      return await request(headers);
+    } catch (error) {
+      QXLog.info(TAG, 'the mall refused', error);
+      if (!this.isAuthExpiredError(error)) throw error;
+      return request(await this.getMallAuthHeader(uid, false));
+    }
+  }
+
+  private async hostProfile(fromCloud: boolean): Promise<UserProfile> {
+    const qxuid = await this.getUserQXUid();
+    return { ...(await this.user?.getUserInfo(fromCloud)), qxuid };
+  }
+
+  private async signedProof([authType, password, countryCode, mobile, email, code]: OwnerProofTexts) {
+    const sign = await this.apiSecretRepository.getSerial();
+    const { encrypt, encryptIfAny } = passwordsUnder(sign.k);
+    const encrypted: OwnerProof = {
+      ...{ authType, countryCode, mobile, email, code },
+      password: encryptIfAny(password) ?? '',
+    };
+    return { sign, encrypted, encrypt };
+  }
+}
+
+type OwnerProofTexts = [
+  authType: UserAuthType,
+  password: string,
+  countryCode: string,
+  mobile: string,
+  email: string,
+  code: string,
+];
+
+/** Answers don't wait for their copy to be kept. */
+const keep = (saved: Promise<void>) => saved.catch(error => QXLog.warn(TAG, 'could not be kept', error));
