@@ -1,0 +1,26 @@
+import type { PressableProps } from 'react-native';
+import { ChoiceMark, MarkColor, type MarkProps } from './ChoiceMark';
+
+interface CheckboxProps extends MarkProps {
+  checkboxAccessibilityLabel?: string;
+  checkboxAccessibilityProps?: PressableProps;
+}
+
+/** One of several choices that go together. The pictures are its owner's. */
+export const Checkbox = (props: CheckboxProps) => <ChoiceMark {...mark(props)} />;
+
+export const BlueCheckbox = (props: CheckboxProps) => <ChoiceMark {...mark(props)} color={MarkColor.Blue} />;
+export const GreenCheckbox = (props: CheckboxProps) => (
+  <ChoiceMark {...mark(props)} color={MarkColor.Green} />
+);
+export const BlackCheckbox = (props: CheckboxProps) => (
+  <ChoiceMark {...mark(props)} color={MarkColor.Black} />
+);
+
+const mark = ({ checkboxAccessibilityLabel, checkboxAccessibilityProps, ...props }: CheckboxProps) =>
+  ({
+    ...props,
+    kind: 'checkbox',
+    label: checkboxAccessibilityLabel,
+    accessibilityProps: checkboxAccessibilityProps,
+  }) as const;

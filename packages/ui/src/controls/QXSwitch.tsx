@@ -1,0 +1,97 @@
+import type { ClickEvent } from '@norvane/sdk/src/statistics/useRecordEvent';
+import { isRTLLanguage } from '@norvane/sdk/src/strings/isRTLLanguage';
+import { useLanguageStore } from '@norvane/sdk/src/strings/useLanguageStore';
+import { memo, useEffect } from 'react';
+import {
+  Animated,
+  type ColorValue,
+  type StyleProp,
+  StyleSheet,
+  type TouchableOpacityProps,
+  useAnimatedValue,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { useUIThemeStore } from '../theme/useUIThemeStore';
+import { QXTouchableOpacity } from '../touchables/QXTouchableOpacity';
+import { choiceKinds } from './choiceKinds';
+
+export enum SwitchColor {
+  Blue = 'blue',
+  Green = 'green',
+}
+
+export interface ValueChangeCallback {
+  onValueChange: (value: boolean) => void;
+  clickEvent?: ClickEvent;
+}
+
+export interface SwitchProps {
+  value?: boolean;
+  /** Asked for the new value. The switch moves when its owner passes that back. */
+  onValueChange?: ValueChangeCallback;
+  disabled?: boolean;
+  style?: StyleProp<ViewStyle>;
+  onColor?: ColorValue;
+  offColor?: ColorValue;
+  onCircleColor?: ColorValue;
+  offCircleColor?: ColorValue;
+  accessibilityLabel?: string;
+  accessibilityProps?: TouchableOpacityProps;
+}
+
+const knob = 20;
+const room = 2;
+const track = { width: 44, height: knob + 2 * room };
+
+export const QXSwitch = memo(function QXSwitch({
+  value = false,
+  disabled = false,
+  onValueChange,
+  ...props
+}: SwitchProps) {
+  const { Accents, Fills, Grays } = useUIThemeStore(state => state.theme.colors);
+  const isRTL = useLanguageStore(isRTLLanguage);
+  const restsAtRight = value !== isRTL;
+  const offset = useAnimatedValue(0);
+
+  useEffect(() => {
+    const toValue = restsAtRight ? track.width - knob - room : room;
+    Animated.timing(offset, { toValue, duration: 300, useNativeDriver: true }).start();
+  }, [offset, restsAtRight]);
+
+  const trackColor = value ? (props.onColor ?? Accents.Blue) : (props.offColor ?? Fills.Primary);
+  const knobColor = (value ? props.onCircleColor : props.offCircleColor) ?? Grays.White;
+  return (
+    <View style={props.style}>
+      <QXTouchableOpacity
+        style={[styles.track, { backgroundColor: trackColor }, disabled && styles.disabled]}
+        disabled={disabled}
+        activeOpacity={0.8}
+        onPress={() => onValueChange?.onValueChange(!value)}
+        clickEvent={choiceKinds.switch.clickEvent(onValueChange?.clickEvent)}
+        accessibilityRole="switch"
+        accessibilityState={{ checked: value, disabled }}
+        accessibilityLabel={props.accessibilityLabel}
+        {...props.accessibilityProps}
+      >
+        <Animated.View
+          style={[styles.knob, { backgroundColor: knobColor, transform: [{ translateX: offset }] }]}
+        />
+      </QXTouchableOpacity>
+    </View>
+  );
+});
+
+export const BlueSwitch = QXSwitch;
+
+export function GreenSwitch(props: SwitchProps) {
+  const { Accents } = useUIThemeStore(state => state.theme.colors);
+  return <QXSwitch {...props} onColor={props.onColor ?? Accents.Green} />;
+}
+
+const styles = StyleSheet.create({
+  track: { ...track, borderRadius: track.height / 2 },
+  disabled: { opacity: 0.5 },
+  knob: { width: knob, height: knob, borderRadius: knob / 2, marginTop: room },
+});
