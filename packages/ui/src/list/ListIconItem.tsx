@@ -1,0 +1,19 @@
+import { memo } from 'react';
+import { choiceKinds } from '../controls/choiceKinds';
+import { ListItemStyle } from './getListItemStyle';
+import { ListItem } from './ListItem';
+import type { ListItemProps } from './ListItemProps';
+import { ListItemTrailingIconElement } from './trailingElements';
+
+/** One of several choices that exclude each other: the chosen one has an icon at its end. */
+export const ListIconItem = memo(({ onPress, clickEvent, pressDisabled, ...props }: ListItemProps) => (
+  <ListItem
+    {...props}
+    layouts={withoutExplanation}
+    stateWord={() => choiceKinds.radio.stateWord(Boolean(props.trailingIconSource))}
+    press={{ dims: false, onPress, clickEvent, disabled: pressDisabled }}
+    trailing={<ListItemTrailingIconElement {...props} />}
+  />
+));
+
+const withoutExplanation = [ListItemStyle.Standard, ListItemStyle.WithIcon];

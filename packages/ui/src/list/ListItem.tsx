@@ -1,0 +1,104 @@
+import type { ClickEvent } from '@norvane/sdk/src/statistics/useRecordEvent';
+import { useLanguageStore } from '@norvane/sdk/src/strings/useLanguageStore';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { spacing } from '../theme/scales';
+import { useUIThemeStore } from '../theme/useUIThemeStore';
+import { QXPressable } from '../touchables/QXPressable';
+import { QXTouchableOpacity } from '../touchables/QXTouchableOpacity';
+import { accessibilityLabel } from './accessibilityLabel';
+import { getListItemStyle, ListItemStyle } from './getListItemStyle';
+import { ListItemExplainElement } from './ListItemExplainElement';
+import { IconType, ListItemIconElement } from './ListItemIconElement';
+import type { ListItemProps } from './ListItemProps';
+import { ListItemTitleElement } from './ListItemTitleElement';
+import { useRowStyles } from './useRowStyles';
+
+export interface RowPress {
+  /** Whether the row dims under the finger. */
+  dims: boolean;
+  onPress?: () => void;
+  /** What a screen reader's double tap does on iOS: like a press, but never dropped and not recorded. */
+  onAccessibilityTap?: () => void;
+  clickEvent?: ClickEvent;
+  disabled?: boolean;
+}
+
+/** What distinguishes one kind of row from another. */
+export interface RowKind {
+  /** In all others the row is empty, and keeps its room. */
+  layouts?: ListItemStyle[];
+  iconType?: IconType;
+  /** Stands before the title, in place of a picture. */
+  front?: ReactNode;
+  /** Follows the title on its line. */
+  trailing?: ReactNode;
+  /** Spoken after the texts; asked at each drawing, since the language may have changed. */
+  stateWord?: () => string;
+  /** Rows without it can't be pressed. */
+  press?: RowPress;
+}
+
+const { WithIcon, WithIconAndExplain } = ListItemStyle;
+
+export const photo: RowKind = { iconType: IconType.IconTypePhoto, layouts: [WithIcon, WithIconAndExplain] };
+export const avatar: RowKind = { ...photo, iconType: IconType.IconTypeAvatar };
+
+/** The one row under all kinds of list items. */
+export function ListItem({
+  layouts = Object.values(ListItemStyle),
+  iconType = IconType.IconTypeIcon,
+  front,
+  trailing,
+  stateWord,
+  press,
+  ref,
+  ...props
+}: ListItemProps & RowKind) {
+  const { Backgrounds } = useUIThemeStore(state => state.theme.colors);
+  // Drawn again for the words of another language.
+  useLanguageStore(state => state.language);
+  const styles = useRowStyles();
+  const layout = getListItemStyle(props);
+  const hasPhoto = iconType !== IconType.IconTypeIcon;
+
+  const row = (
+    <View ref={ref} style={[container, { backgroundColor: Backgrounds.Tertiary }, props.listItemStyle]}>
+      {layouts.includes(layout) && (
+        <View style={[styles.line, hasPhoto && layout === WithIcon && centred]}>
+          {front}
+          <ListItemIconElement {...props} iconType={iconType} />
+          <View style={fills}>
+            <View style={styles.line}>
+              <ListItemTitleElement {...props} />
+              {trailing}
+            </View>
+            <ListItemExplainElement {...props} style={hasPhoto ? explainsPhoto : explains} />
+          </View>
+        </View>
+      )}
+    </View>
+  );
+
+  const accessibility = {
+    accessible: true,
+    accessibilityLabel: accessibilityLabel(props, stateWord?.()),
+    ...props.listItemAccessibilityProps,
+  };
+  if (!press) return <View {...accessibility}>{row}</View>;
+  const { dims, ...touch } = press;
+  const Touchable = dims ? QXTouchableOpacity : QXPressable;
+  return (
+    <Touchable {...touch} {...accessibility}>
+      {row}
+    </Touchable>
+  );
+}
+
+const { container, centred, fills, explains, explainsPhoto } = StyleSheet.create({
+  container: { paddingVertical: spacing.spacing_16, paddingHorizontal: spacing.spacing_20 },
+  centred: { alignItems: 'center' },
+  fills: { flex: 1 },
+  explains: { marginTop: spacing.spacing_8 },
+  explainsPhoto: { marginTop: spacing.spacing_4 },
+});

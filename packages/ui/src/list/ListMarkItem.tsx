@@ -1,0 +1,41 @@
+import { ChoiceMark, type ChoiceMarkProps, MarkColor } from '../controls/ChoiceMark';
+import { choiceRow, leftToTheRow } from './choiceRow';
+import { ListItemStyle } from './getListItemStyle';
+import { ListItem, type RowKind } from './ListItem';
+import type { ListItemProps } from './ListItemProps';
+import { useRowStyles } from './useRowStyles';
+
+interface ListMarkItemProps extends ListItemProps, RowKind {
+  mark: ChoiceMarkProps;
+  /** The mark stands before the title, where other rows have a picture. */
+  isInFront?: boolean;
+}
+
+/** A row that is chosen as a whole, with a radio button or a checkbox. */
+export function ListMarkItem({ mark, isInFront = false, ...props }: ListMarkItemProps) {
+  const styles = useRowStyles();
+  const place = isInFront
+    ? [styles.frontControl, mark.kind === 'checkbox' && styles.frontCheckbox]
+    : styles.trailingControl;
+  const control = (
+    <ChoiceMark
+      {...mark}
+      color={mark.color ?? MarkColor.Black}
+      containerStyle={[place, mark.containerStyle]}
+      accessibilityProps={{ ...leftToTheRow, ...mark.accessibilityProps }}
+    />
+  );
+  const row = choiceRow(mark.kind, {
+    ...mark.onPress,
+    isOn: mark.selected,
+    disabled: mark.disabled,
+    label: mark.label,
+  });
+  return isInFront ? (
+    <ListItem {...props} {...row} layouts={withoutPicture} front={control} />
+  ) : (
+    <ListItem {...props} {...row} trailing={control} />
+  );
+}
+
+const withoutPicture = [ListItemStyle.Standard, ListItemStyle.WithExplain];

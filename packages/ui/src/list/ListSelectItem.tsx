@@ -1,0 +1,51 @@
+import { commonLocalizationStrings as strings } from '@norvane/sdk/src/strings/commonLocalizationStrings';
+import { memo } from 'react';
+import { avatar, ListItem, photo, type RowKind } from './ListItem';
+import type { ListItemProps } from './ListItemProps';
+import {
+  ListItemBadgeElement,
+  ListItemTrailingArrowElement,
+  ListItemTrailingTextElement,
+} from './trailingElements';
+
+/** A row that opens something. */
+export const ListSelectItem = memo((props: ListItemProps) => (
+  <ListItem {...props} {...opens(props)} trailing={<ListItemTrailingArrowElement {...props} />} />
+));
+
+/** A row that shows a value and opens the place where it is changed. */
+export const ListSelectValueItem = memo((props: ListItemProps) => (
+  <ListItem {...props} {...opens(props)} trailing={valueAndArrow(props)} />
+));
+
+export const ListPhotoSelectValueItem = memo((props: ListItemProps) => (
+  <ListItem {...props} {...opens(props)} {...photo} trailing={valueAndArrow(props)} />
+));
+
+/** A row that opens something, and may say that there is news. */
+export const ListPhotoSelectItem = memo((props: ListItemProps) => (
+  <ListItem {...props} {...opens(props)} {...photo} trailing={badgeAndArrow(props)} />
+));
+
+export const ListAvatarSelectItem = memo((props: ListItemProps) => (
+  <ListItem {...props} {...opens(props)} {...avatar} trailing={badgeAndArrow(props)} />
+));
+
+const opens = ({ onPress, clickEvent, pressDisabled }: ListItemProps): RowKind => ({
+  stateWord: () => (pressDisabled ? '' : strings.a11y_button),
+  press: { dims: true, onPress, onAccessibilityTap: onPress, clickEvent, disabled: pressDisabled },
+});
+
+const valueAndArrow = (props: ListItemProps) => (
+  <>
+    <ListItemTrailingTextElement {...props} />
+    <ListItemTrailingArrowElement {...props} afterOthers />
+  </>
+);
+
+const badgeAndArrow = (props: ListItemProps) => (
+  <>
+    <ListItemBadgeElement {...props} />
+    <ListItemTrailingArrowElement {...props} afterOthers />
+  </>
+);

@@ -1,0 +1,50 @@
+import { memo } from 'react';
+import type { StyleProp, TouchableOpacityProps, ViewStyle } from 'react-native';
+import { BlueSwitch, GreenSwitch, SwitchColor, type ValueChangeCallback } from '../controls/QXSwitch';
+import { choiceRow, leftToTheRow } from './choiceRow';
+import { ListItem, photo } from './ListItem';
+import type { ListItemProps } from './ListItemProps';
+import { useRowStyles } from './useRowStyles';
+
+interface ListSwitchItemProps extends ListItemProps {
+  /** Blue when none is named. */
+  switchColor?: SwitchColor;
+  switchValue?: boolean;
+  onSwitchValueChange?: ValueChangeCallback;
+  switchDisabled?: boolean;
+  switchStyle?: StyleProp<ViewStyle>;
+  switchAccessibilityLabel?: string;
+  switchAccessibilityProps?: TouchableOpacityProps;
+}
+
+export const ListSwitchItem = memo((props: ListSwitchItemProps) => (
+  <ListItem {...props} {...row(props)} trailing={<RowSwitch {...props} />} />
+));
+
+export const ListPhotoSwitchItem = memo((props: ListSwitchItemProps) => (
+  <ListItem {...props} {...row(props)} {...photo} trailing={<RowSwitch {...props} />} />
+));
+
+const row = ({ onSwitchValueChange, switchValue = false, ...props }: ListSwitchItemProps) =>
+  choiceRow('switch', {
+    isOn: switchValue,
+    disabled: props.switchDisabled,
+    label: props.switchAccessibilityLabel,
+    onPress: () => onSwitchValueChange?.onValueChange(!switchValue),
+    clickEvent: onSwitchValueChange?.clickEvent,
+  });
+
+function RowSwitch(props: ListSwitchItemProps) {
+  const styles = useRowStyles();
+  const Switch = props.switchColor === SwitchColor.Green ? GreenSwitch : BlueSwitch;
+  return (
+    <Switch
+      value={props.switchValue}
+      onValueChange={props.onSwitchValueChange}
+      disabled={props.switchDisabled}
+      style={[styles.trailingControl, props.switchStyle]}
+      accessibilityLabel={props.switchAccessibilityLabel}
+      accessibilityProps={{ ...leftToTheRow, ...props.switchAccessibilityProps }}
+    />
+  );
+}

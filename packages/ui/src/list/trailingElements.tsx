@@ -1,0 +1,76 @@
+import { Text } from '@norvane/sdk/src/common/Text';
+import { isRTLLanguage } from '@norvane/sdk/src/strings/isRTLLanguage';
+import { useLanguageStore } from '@norvane/sdk/src/strings/useLanguageStore';
+import { Image, View } from 'react-native';
+import { iconSize } from '../theme/scales';
+import { textStyle } from '../theme/textStyle';
+import { useUIThemeStore } from '../theme/useUIThemeStore';
+import type { ListItemProps } from './ListItemProps';
+import { useRowStyles } from './useRowStyles';
+
+/** The value of what the title names. */
+export function ListItemTrailingTextElement({ trailingText, listItemValid = true, ...props }: ListItemProps) {
+  const { Labels, LabelsVibrant } = useUIThemeStore(state => state.theme.colors);
+  const styles = useRowStyles();
+  if (!trailingText?.trim()) return null;
+  const color = listItemValid ? Labels.Secondary : LabelsVibrant.Quaternary;
+  return (
+    <Text
+      numberOfLines={props.trailingTextMaxNumberOfLines}
+      style={[textStyle.body2Regular, { color }, styles.trailingText, props.trailingTextStyle]}
+    >
+      {trailingText}
+    </Text>
+  );
+}
+
+export function ListItemTrailingIconElement({
+  trailingIconSource,
+  trailingIconWidth,
+  trailingIconHeight,
+  trailingIconStyle,
+}: ListItemProps) {
+  const styles = useRowStyles();
+  if (!trailingIconSource) return null;
+  const width = trailingIconWidth || iconSize.iconSize_20;
+  const height = trailingIconHeight || iconSize.iconSize_20;
+  return (
+    <Image source={trailingIconSource} style={[{ width, height }, styles.trailingIcon, trailingIconStyle]} />
+  );
+}
+
+/** Says that a press on the row opens something. Nearer to other things at the end of the line than to the title. */
+export function ListItemTrailingArrowElement({
+  listItemValid = true,
+  afterOthers = false,
+}: Pick<ListItemProps, 'listItemValid'> & { afterOthers?: boolean }) {
+  const { Arrow, ArrowInvalid } = useUIThemeStore(state => state.theme.images);
+  const styles = useRowStyles();
+  const scaleX = useLanguageStore(isRTLLanguage) ? -1 : 1;
+  return (
+    <Image
+      source={listItemValid ? Arrow : ArrowInvalid}
+      style={[
+        { width: iconSize.iconSize_14, height: iconSize.iconSize_14, transform: [{ scaleX }] },
+        styles.arrow,
+        afterOthers && styles.arrowAfterOthers,
+      ]}
+    />
+  );
+}
+
+/** A red dot: something new waits behind the row. */
+export function ListItemBadgeElement({ badgeShow = false, badgeStyle }: ListItemProps) {
+  const { Functional } = useUIThemeStore(state => state.theme.colors);
+  const styles = useRowStyles();
+  if (!badgeShow) return null;
+  return (
+    <View
+      style={[
+        { width: 8, height: 8, borderRadius: 4, backgroundColor: Functional.Red },
+        styles.badge,
+        badgeStyle,
+      ]}
+    />
+  );
+}
