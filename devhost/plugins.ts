@@ -3,6 +3,7 @@ import { plugins as entries } from '../plugin/plugins.js';
 /** Loads a plug-in by the name under which it registers itself. */
 export const plugins: Record<string, () => Promise<unknown>> = {
   RoadTest: () => import('./testing/RoadTest'),
+  Gallery: () => import('./testing/Gallery'),
   ...Object.fromEntries(
     Object.entries(entries).map(([component, entry]) => [
       component,

@@ -1,3 +1,54 @@
+export {
+  ExtraSmallOutlinedButton,
+  LargeOutlinedButton,
+  MediumOutlinedButton,
+  OutlinedButton,
+  SmallOutlinedButton,
+} from './buttons/OutlinedButton';
+export {
+  ExtraSmallPrimaryButton,
+  LargePrimaryButton,
+  MediumPrimaryButton,
+  PrimaryButton,
+  SmallPrimaryButton,
+} from './buttons/PrimaryButton';
+export {
+  ExtraSmallSecondaryButton,
+  LargeSecondaryButton,
+  MediumSecondaryButton,
+  SecondaryButton,
+  SmallSecondaryButton,
+} from './buttons/SecondaryButton';
+export {
+  ExtraSmallTextButton,
+  LargeTextButton,
+  MediumTextButton,
+  SmallTextButton,
+  TextButton,
+} from './buttons/TextButton';
+export { BlackCheckbox, BlueCheckbox, Checkbox, GreenCheckbox } from './controls/Checkbox';
+export {
+  MarkColor as CheckboxColor,
+  MarkColor as RadioColor,
+  MarkSize as CheckboxSize,
+  MarkSize as RadioSize,
+} from './controls/ChoiceMark';
+export { BlueSwitch, GreenSwitch, QXSwitch, SwitchColor } from './controls/QXSwitch';
+export { BlackRadio, BlueRadio, GreenRadio, Radio } from './controls/Radio';
+export { ListButtonItem } from './list/ListButtonItem';
+export { ListCheckboxFrontItem, ListCheckboxItem, ListPhotoCheckboxItem } from './list/ListCheckboxItem';
+export { ListGroup } from './list/ListGroup';
+export { ListIconItem } from './list/ListIconItem';
+export { ListPhotoRadioItem, ListRadioFrontItem, ListRadioItem } from './list/ListRadioItem';
+export {
+  ListAvatarSelectItem,
+  ListPhotoSelectItem,
+  ListPhotoSelectValueItem,
+  ListSelectItem,
+  ListSelectValueItem,
+} from './list/ListSelectItem';
+export { ListPhotoSwitchItem, ListSwitchItem } from './list/ListSwitchItem';
+export { ListAvatarItem, ListPhotoItem, ListPhotoValueItem, ListTextItem } from './list/ListTextItem';
 export { colorsDark, colorsIcDark, colorsIcLight, colorsLight } from './theme/colors';
 export {
   borderRadius,
@@ -10,4 +61,12 @@ export {
   spacing,
 } from './theme/scales';
 export { textStyle } from './theme/textStyle';
+export { useQXSafeAreaInsets } from './theme/useQXSafeAreaInsets';
+export { useSubscriptionQXSafeAreaInsets } from './theme/useSubscriptionQXSafeAreaInsets';
 export { UIThemeStoreProvider, useUIThemeStore } from './theme/useUIThemeStore';
+export { QXPressable } from './touchables/QXPressable';
+export { QXTouchableHighlight } from './touchables/QXTouchableHighlight';
+export { QXTouchableOpacity } from './touchables/QXTouchableOpacity';
+export { QXTouchableWithoutFeedback } from './touchables/QXTouchableWithoutFeedback';
+export { useHandlePress } from './touchables/useHandlePress';
+export { UISDKInit } from './UISDKInit';

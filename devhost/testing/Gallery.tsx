@@ -1,0 +1,47 @@
+import { DarkModeStoreProvider } from '@norvane/sdk/src/common/DarkModeStore';
+import { Text } from '@norvane/sdk/src/common/Text';
+import { UIThemeStoreProvider, useUIThemeStore } from '@norvane/ui/src/theme/useUIThemeStore';
+import { UISDKInit } from '@norvane/ui/src/UISDKInit';
+import type { ReactNode } from 'react';
+import { AppRegistry, ScrollView, View } from 'react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Buttons } from './gallery/Buttons';
+import { Controls } from './gallery/Controls';
+import { Rows } from './gallery/Rows';
+
+/** Every piece of the UI kit, to be looked at. `section` in the address shows one family alone. */
+const sections: Record<string, () => ReactNode> = { Buttons, Controls, Rows };
+
+function Sections({ section }: { section?: string }) {
+  UISDKInit();
+  const { colors, textStyle } = useUIThemeStore(state => state.theme);
+  return (
+    <ScrollView
+      style={{ backgroundColor: colors.Backgrounds.Secondary }}
+      contentContainerStyle={{ padding: 16, gap: 12 }}
+    >
+      {Object.entries(sections)
+        .filter(([name]) => !section || name === section)
+        .map(([name, Section]) => (
+          <View key={name} style={{ gap: 12 }}>
+            <Text style={[textStyle.headline2Bold, { color: colors.Labels.Primary }]}>{name}</Text>
+            <Section />
+          </View>
+        ))}
+    </ScrollView>
+  );
+}
+
+function Gallery({ colorMode, section }: { colorMode?: string; section?: string }) {
+  return (
+    <SafeAreaProvider>
+      <DarkModeStoreProvider initialDarkMode={colorMode === 'dark'}>
+        <UIThemeStoreProvider initialTheme={colorMode}>
+          <Sections section={section} />
+        </UIThemeStoreProvider>
+      </DarkModeStoreProvider>
+    </SafeAreaProvider>
+  );
+}
+
+AppRegistry.registerComponent('Gallery', () => Gallery);

@@ -1,0 +1,64 @@
+import {
+  ExtraSmallOutlinedButton,
+  LargeOutlinedButton,
+  MediumOutlinedButton,
+  SmallOutlinedButton,
+} from '@norvane/ui/src/buttons/OutlinedButton';
+import {
+  ExtraSmallPrimaryButton,
+  LargePrimaryButton,
+  MediumPrimaryButton,
+  SmallPrimaryButton,
+} from '@norvane/ui/src/buttons/PrimaryButton';
+import {
+  ExtraSmallSecondaryButton,
+  LargeSecondaryButton,
+  MediumSecondaryButton,
+  SmallSecondaryButton,
+} from '@norvane/ui/src/buttons/SecondaryButton';
+import {
+  ExtraSmallTextButton,
+  LargeTextButton,
+  MediumTextButton,
+  SmallTextButton,
+} from '@norvane/ui/src/buttons/TextButton';
+import { useUIThemeStore } from '@norvane/ui/src/theme/useUIThemeStore';
+import { View } from 'react-native';
+import { useTexts } from './texts';
+
+const families = [
+  [LargePrimaryButton, MediumPrimaryButton, SmallPrimaryButton, ExtraSmallPrimaryButton],
+  [LargeSecondaryButton, MediumSecondaryButton, SmallSecondaryButton, ExtraSmallSecondaryButton],
+  [LargeOutlinedButton, MediumOutlinedButton, SmallOutlinedButton, ExtraSmallOutlinedButton],
+  [LargeTextButton, MediumTextButton, SmallTextButton, ExtraSmallTextButton],
+] as const;
+
+const press = { onPress: () => {}, clickEvent: { key: 'gallery' } };
+
+export function Buttons() {
+  const { confirm, cancel, remove } = useTexts();
+  const icon = useUIThemeStore(state => state.theme.images.IcInputClear);
+  return families.map(sizes => {
+    const [Large, Medium, Small] = sizes;
+    return (
+      <View key={Large.name} style={{ gap: 8 }}>
+        <Large {...press} title={confirm} />
+        <View style={{ flexDirection: 'row', gap: 8 }}>
+          <Large {...press} title={remove} isDanger containerStyle={{ flex: 1 }} />
+          <Large {...press} title={confirm} disabled containerStyle={{ flex: 1 }} />
+          <Large {...press} title={remove} disabled isDanger containerStyle={{ flex: 1 }} />
+        </View>
+        <View style={{ flexDirection: 'row', gap: 8, alignItems: 'center' }}>
+          {sizes.slice(1).map(Size => (
+            <Size key={Size.name} {...press} title={cancel} />
+          ))}
+          <Medium {...press} iconSource={icon} buttonAccessibilityProps={{ accessibilityLabel: confirm }} />
+        </View>
+        <View style={{ flexDirection: 'row', gap: 8, alignItems: 'center' }}>
+          <Medium {...press} iconSource={icon} title={cancel} />
+          <Small {...press} iconSource={icon} title={cancel} />
+        </View>
+      </View>
+    );
+  });
+}

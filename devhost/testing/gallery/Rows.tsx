@@ -1,0 +1,114 @@
+import { ListButtonItem } from '@norvane/ui/src/list/ListButtonItem';
+import {
+  ListCheckboxFrontItem,
+  ListCheckboxItem,
+  ListPhotoCheckboxItem,
+} from '@norvane/ui/src/list/ListCheckboxItem';
+import { ListGroup } from '@norvane/ui/src/list/ListGroup';
+import { ListIconItem } from '@norvane/ui/src/list/ListIconItem';
+import { ListPhotoRadioItem, ListRadioFrontItem, ListRadioItem } from '@norvane/ui/src/list/ListRadioItem';
+import {
+  ListAvatarSelectItem,
+  ListPhotoSelectItem,
+  ListPhotoSelectValueItem,
+  ListSelectItem,
+  ListSelectValueItem,
+} from '@norvane/ui/src/list/ListSelectItem';
+import { ListPhotoSwitchItem, ListSwitchItem } from '@norvane/ui/src/list/ListSwitchItem';
+import {
+  ListAvatarItem,
+  ListPhotoItem,
+  ListPhotoValueItem,
+  ListTextItem,
+} from '@norvane/ui/src/list/ListTextItem';
+import { useUIThemeStore } from '@norvane/ui/src/theme/useUIThemeStore';
+import { useState } from 'react';
+import { useTexts } from './texts';
+
+const clickEvent = { key: 'gallery' };
+const press = { onPress: () => {}, clickEvent };
+
+export function Rows() {
+  const { language, english, security, securityExplained, robot, update, agree, remove } = useTexts();
+  const { images } = useUIThemeStore(state => state.theme);
+  const [isOn, setIsOn] = useState(true);
+  const icon = images.IcPwdClearText;
+  const picture = { uri: `data:image/svg+xml,${encodeURIComponent(drawing)}` };
+  const toggle = { onPress: () => setIsOn(!isOn), clickEvent };
+  const onSwitchValueChange = { onValueChange: setIsOn, clickEvent };
+  return (
+    <>
+      <ListGroup>
+        <ListSelectItem {...press} title={security} listItemIndex={0} listNumber={3} />
+        <ListSelectValueItem
+          {...press}
+          title={language}
+          trailingText={english}
+          listItemIndex={1}
+          listNumber={3}
+        />
+        <ListSelectItem {...press} title={security} iconSource={icon} explain={securityExplained} />
+        <ListSelectItem {...press} title={security} explain={securityExplained} listItemValid={false} />
+        <ListSelectValueItem {...press} title={agree} trailingText={securityExplained} />
+      </ListGroup>
+      <ListGroup>
+        <ListPhotoSelectItem {...press} title={robot} iconSource={picture} badgeShow />
+        <ListPhotoSelectItem {...press} title={robot} explain={update} iconSource={picture} badgeShow />
+        <ListAvatarSelectItem {...press} title={update} explain={securityExplained} iconSource={picture} />
+        <ListPhotoSelectValueItem {...press} title={robot} trailingText={english} iconSource={picture} />
+      </ListGroup>
+      <ListGroup>
+        <ListTextItem
+          title={language}
+          trailingText={english}
+          onPressInfoIcon={{ onPress: icon => icon?.measure((...place) => console.log(place)), clickEvent }}
+        />
+        <ListPhotoValueItem title={robot} trailingText={english} iconSource={picture} />
+        <ListPhotoItem title={robot} explain={update} iconSource={picture} />
+        <ListAvatarItem title={robot} iconSource={picture} />
+        <ListButtonItem
+          title={robot}
+          explain={update}
+          onPress={() => {}}
+          buttonTitle={remove}
+          isDangerButton
+        />
+      </ListGroup>
+      <ListGroup>
+        <ListSwitchItem title={agree} switchValue={isOn} onSwitchValueChange={onSwitchValueChange} />
+        <ListPhotoSwitchItem
+          title={robot}
+          iconSource={picture}
+          switchValue={isOn}
+          onSwitchValueChange={onSwitchValueChange}
+        />
+        <ListRadioItem title={english} radioSelected={isOn} onPressRadio={toggle} />
+        <ListRadioFrontItem
+          title={english}
+          radioSelected={!isOn}
+          onPressRadio={toggle}
+          explain={securityExplained}
+        />
+        <ListPhotoRadioItem title={robot} radioSelected={isOn} onPressRadio={toggle} iconSource={picture} />
+        <ListCheckboxItem title={agree} checkboxSelected={isOn} onPressCheckbox={toggle} />
+        <ListCheckboxFrontItem title={english} checkboxSelected={isOn} onPressCheckbox={toggle} />
+        <ListPhotoCheckboxItem
+          title={robot}
+          explain={update}
+          checkboxSelected={isOn}
+          onPressCheckbox={toggle}
+          iconSource={picture}
+        />
+        <ListIconItem
+          {...press}
+          title={english}
+          iconSource={icon}
+          trailingIconSource={images.ListIconSelected}
+        />
+      </ListGroup>
+    </>
+  );
+}
+
+const drawing = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 40 40"><rect width="40" height="40" fill="#8e8e93"/>
+  <circle cx="20" cy="20" r="13" fill="#fff"/><circle cx="20" cy="20" r="4" fill="#8e8e93"/></svg>`;
