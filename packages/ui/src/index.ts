@@ -35,6 +35,8 @@ export {
 } from './controls/ChoiceMark';
 export { BlueSwitch, GreenSwitch, QXSwitch, SwitchColor } from './controls/QXSwitch';
 export { BlackRadio, BlueRadio, GreenRadio, Radio } from './controls/Radio';
+export { useLoadingStore } from './feedback/useLoadingStore';
+export { useToastStore } from './feedback/useToastStore';
 export { ListButtonItem } from './list/ListButtonItem';
 export { ListCheckboxFrontItem, ListCheckboxItem, ListPhotoCheckboxItem } from './list/ListCheckboxItem';
 export { ListGroup } from './list/ListGroup';
@@ -49,6 +51,9 @@ export {
 } from './list/ListSelectItem';
 export { ListPhotoSwitchItem, ListSwitchItem } from './list/ListSwitchItem';
 export { ListAvatarItem, ListPhotoItem, ListPhotoValueItem, ListTextItem } from './list/ListTextItem';
+export { QXNativeStackNavigator } from './navigation/QXNativeStackNavigator';
+export { useCollapsibleHeaderContainerStore } from './navigation/useCollapsibleHeaderContainerStore';
+export { useTypedNavigation } from './navigation/useTypedNavigation';
 export { colorsDark, colorsIcDark, colorsIcLight, colorsLight } from './theme/colors';
 export {
   borderRadius,

@@ -28,3 +28,12 @@ test.each([
     ['CountryList', '', expect.any(Number), {}],
   ]);
 });
+
+test('a plug-in that closes before its first view was seen for no time', async () => {
+  const phone = await openPhone({}, host => host.answer('QXAppSysModule', 'eventRecordView', undefined));
+  const { pageRecorder: recorder } = await phone.load<typeof import('./useRecordEvent')>(
+    '/packages/sdk/src/statistics/useRecordEvent.ts',
+  );
+  recorder.onClosePlugin();
+  expect(phone.host.calls.map(({ args }) => args)).toEqual([['', '', 0, {}]]);
+});
