@@ -4,6 +4,7 @@ import { registryModules, tableModules } from './host';
 import { parameters } from './parameters';
 
 export * from 'react-native-web';
+export { Pressable, TouchableOpacity, View } from './accessibility';
 
 const OS: string = parameters.system;
 

@@ -25,4 +25,4 @@ export function choiceRow(kind: ChoiceKindName, choice: Choice): Pick<RowKind, '
 }
 
 /** The control itself is for fingers only. */
-export const leftToTheRow = { accessible: false, 'aria-hidden': true, tabIndex: -1 } as const;
+export const leftToTheRow = { accessible: false, 'aria-hidden': true } as const;

@@ -1,0 +1,145 @@
+import { pageRecorder } from '@norvane/sdk/src/statistics/useRecordEvent';
+import { useLanguageStore } from '@norvane/sdk/src/strings/useLanguageStore';
+import type { ReactNode } from 'react';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { page } from 'vitest/browser';
+import { draw } from '../../../../devhost/testing/draw';
+import { UIThemeStoreProvider } from '../theme/useUIThemeStore';
+import { ListButtonItem } from './ListButtonItem';
+import { ListCheckboxFrontItem, ListCheckboxItem } from './ListCheckboxItem';
+import { ListPhotoRadioItem, ListRadioFrontItem, ListRadioItem } from './ListRadioItem';
+import { ListPhotoSelectItem, ListSelectItem, ListSelectValueItem } from './ListSelectItem';
+import { ListSwitchItem } from './ListSwitchItem';
+
+const photo = { uri: 'data:image/svg+xml,<svg xmlns="http://www.w3.org/2000/svg"/>' };
+const drawRow = (row: ReactNode) => draw(<UIThemeStoreProvider>{row}</UIThemeStoreProvider>).page;
+
+beforeEach(() => {
+  useLanguageStore.getState().setLanguage('en');
+  // Each look at the clock is a second later, so that no press is too soon after another.
+  let now = Date.now();
+  vi.spyOn(Date, 'now').mockImplementation(() => {
+    now += 1000;
+    return now;
+  });
+});
+afterEach(() => vi.restoreAllMocks());
+
+const clickEvent = { key: 'K', params: { duid: 'a' } };
+
+test.each([
+  [
+    'switch',
+    (onChange: (value?: boolean) => void) => (
+      <ListSwitchItem
+        title="Row"
+        switchValue={false}
+        onSwitchValueChange={{ onValueChange: onChange, clickEvent }}
+      />
+    ),
+    [true],
+    clickEvent,
+  ],
+  [
+    'radio button',
+    (onChange: () => void) => (
+      <ListRadioItem
+        title="Row"
+        radioSelected={false}
+        onPressRadio={{ onPress: () => onChange(), clickEvent }}
+      />
+    ),
+    [],
+    clickEvent,
+  ],
+  [
+    'checkbox',
+    (onChange: () => void) => (
+      <ListCheckboxItem title="Row" onPressCheckbox={{ onPress: () => onChange(), clickEvent }} />
+    ),
+    [],
+    { key: 'K', params: { selected: true, duid: 'a' } },
+  ],
+])('a press on a row or on its %s is one press on both', async (_, row, args, recorded) => {
+  const record = vi.spyOn(pageRecorder, 'onRecordClick').mockReturnValue();
+  const onChange = vi.fn();
+  const drawn = drawRow(row(onChange));
+  await page.getByText('Row').click();
+  drawn.querySelector<HTMLElement>('[aria-hidden]')?.click();
+  expect(onChange.mock.calls).toEqual([args, args]);
+  expect(record.mock.calls).toEqual([[recorded], [recorded]]);
+});
+
+test('a row without a callback takes no press but is spoken', async () => {
+  const record = vi.spyOn(pageRecorder, 'onRecordClick').mockReturnValue();
+  drawRow(<ListRadioItem title="Row" radioSelected />);
+  await page.getByRole('button', { name: 'Row Radio button, selected.' }).click();
+  expect(record).not.toHaveBeenCalled();
+});
+
+test.each([
+  [
+    'its value and its place',
+    <ListSelectValueItem key="" title="Language" trailingText="English" listItemIndex={2} listNumber={5} />,
+    'Language English ButtonItem 3 of 5 on the list',
+    'Language English SchaltflächeEintrag 3 von 5 in der Liste',
+  ],
+  [
+    'its explanation, and no button when it is disabled',
+    <ListSelectItem key="" title="Account" explain="Password" pressDisabled />,
+    'Account Password',
+    'Account Password',
+  ],
+  [
+    'its state',
+    <ListCheckboxFrontItem key="" title="Robot" checkboxSelected checkboxAccessibilityLabel="Device, " />,
+    'Robot Device, Checkbox, checked.',
+    'Robot Device, Kontrollkästchen, aktiviert.',
+  ],
+])('a row speaks %s, in the language of the moment', async (_, row, english, german) => {
+  drawRow(row);
+  await expect.element(page.getByRole('button', { name: english, exact: true })).toBeVisible();
+  useLanguageStore.getState().setLanguage('de');
+  await expect.element(page.getByRole('button', { name: german, exact: true })).toBeVisible();
+});
+
+test.each([
+  ['a photo row without a photo', <ListPhotoRadioItem key="" title="Row" />],
+  [
+    'a row with its mark in front and a picture',
+    <ListRadioFrontItem key="" title="Row" iconSource={photo} />,
+  ],
+])('%s is empty and keeps its room', (_, row) => {
+  const drawn = drawRow(row);
+  expect(drawn.textContent).toBe('');
+  expect(drawn.offsetHeight).toBe(32);
+});
+
+test.each([
+  ['en', ['picture', 'title', 'badge', 'arrow']],
+  ['ar', ['arrow', 'badge', 'title', 'picture']],
+])('the parts of a row stand in the order of %s', (language, expected) => {
+  useLanguageStore.getState().setLanguage(language);
+  const drawn = drawRow(
+    <ListPhotoSelectItem title="title" iconSource={photo} badgeShow badgeStyle={{ width: 9 }} />,
+  );
+  const parts = [...drawn.querySelectorAll<HTMLElement>('*')].flatMap(element => {
+    const name = { 40: 'picture', 14: 'arrow', 9: 'badge' }[element.offsetWidth] ?? element.textContent;
+    return element.childElementCount === 0 && name
+      ? [{ name, left: element.getBoundingClientRect().left }]
+      : [];
+  });
+  const order = parts.sort((a, b) => a.left - b.left).map(({ name }) => name);
+  expect([...new Set(order)]).toEqual(expected);
+});
+
+test('only the button of a row with a button is pressed', async () => {
+  const onPress = vi.fn();
+  drawRow(
+    <ListButtonItem title="Robot" buttonTitle="Remove" onPress={onPress} buttonClickEvent={clickEvent} />,
+  );
+  await page.getByText('Robot').click();
+  expect(onPress).not.toHaveBeenCalled();
+  await page.getByRole('button', { name: 'Remove' }).click();
+  expect(onPress).toHaveBeenCalledOnce();
+});
