@@ -76,13 +76,7 @@ export const icons = {
     unselect: { glyph: lucide('circle'), size: 20, colour: Labels.Quaternary },
     unselect_disabled: { glyph: lucide('circle'), size: 20, colour: Labels.Quinary, disc: Fills.Quaternary },
 
-    ic_input_clear: {
-      glyph: lucide('x'),
-      size: 24,
-      zoom: 0.6,
-      colour: Labels.Secondary,
-      disc: Fills.Primary,
-    },
+    ...inputs,
     ic_list_info: { glyph: lucide('info'), size: 16, zoom: 1.1, colour: Labels.Tertiary },
     list_icon_selected: { glyph: lucide('check'), size: 20, zoom: 1.1, colour: Functional.Blue },
 
