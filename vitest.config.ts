@@ -20,6 +20,8 @@ export default mergeConfig(
   defineConfig({
     plugins: [framesOfTests],
     test: {
+      // The first plug-in that a test opens is also compiled then.
+      expect: { poll: { timeout: 10_000 } },
       include: ['{packages,plugin,devhost}/**/*.test.{ts,tsx}'],
       browser: {
         enabled: true,

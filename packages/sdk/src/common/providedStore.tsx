@@ -3,16 +3,21 @@ import { createStore, type StateCreator, type StoreApi, useStore } from 'zustand
 
 /**
  * A provider, each of which has a store for itself, and the hook that reads the nearest. The store starts from the
- * provider's `seed`, and anew when that changes: drawing the provider again keeps it.
+ * seed in the provider's props, and anew when that changes: drawing the provider again keeps it.
  */
-export function providedStore<Seed, State>(contextName: string, start: (seed: Seed) => StateCreator<State>) {
+export function providedStore<Props, Seed, State>(
+  contextName: string,
+  seedOf: (props: Props) => Seed,
+  start: (seed: Seed) => StateCreator<State>,
+) {
   const StoreContext = createContext<StoreApi<State> | undefined>(undefined);
 
   // biome-ignore-start lint/correctness/noComponentHookFactories: called once a store, when its module loads.
-  function StoreProvider({ seed, children }: { seed: Seed; children?: ReactNode }) {
+  function StoreProvider(props: Props & { children?: ReactNode }) {
+    const seed = seedOf(props);
     const [held, setHeld] = useState(() => ({ seed, store: createStore(start(seed)) }));
     if (held.seed !== seed) setHeld({ seed, store: createStore(start(seed)) });
-    return <StoreContext value={held.store}>{children}</StoreContext>;
+    return <StoreContext value={held.store}>{props.children}</StoreContext>;
   }
 
   function useProvidedStore<Selected>(selector: (state: State) => Selected): Selected {

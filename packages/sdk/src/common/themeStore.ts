@@ -1,15 +1,17 @@
-import type { StateCreator } from 'zustand';
+import { providedStore } from './providedStore';
 
-export interface ThemeStore<Theme> {
+interface ThemeStore<Theme> {
   theme: Theme;
   changeThemeMode(isDark: boolean): void;
 }
 
-/** The state of a store that holds one of two fixed looks: for `providedStore`, whose seed is whether it starts dark. */
-export const themeStore =
-  <Theme>(light: Theme, dark: Theme) =>
-  (startsDark: boolean): StateCreator<ThemeStore<Theme>> =>
-  set => ({
-    theme: startsDark ? dark : light,
-    changeThemeMode: isDark => set({ theme: isDark ? dark : light }),
-  });
+/** The provider of one of two fixed looks, and the hook that reads it. Every `initialTheme` but "dark" is light. */
+export const themeStore = <Theme>(light: Theme, dark: Theme) =>
+  providedStore<{ initialTheme?: string }, boolean, ThemeStore<Theme>>(
+    'ThemeStoreContext',
+    ({ initialTheme }) => initialTheme === 'dark',
+    startsDark => set => ({
+      theme: startsDark ? dark : light,
+      changeThemeMode: isDark => set({ theme: isDark ? dark : light }),
+    }),
+  );
