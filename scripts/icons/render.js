@@ -1,4 +1,4 @@
-import { mkdirSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
+import { mkdirSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { icons } from './table.js';
@@ -38,6 +38,11 @@ export async function renderIcons() {
     });
     mkdirSync(dirname(file), { recursive: true });
     writeFileSync(file, image.render().asPng());
+  }
+  // A picture without a row would be missed only on other machines.
+  const drawn = new Set(pictures.map(({ file }) => file));
+  for (const folder of Object.keys(icons)) {
+    for (const file of filesBelow(join(root, folder))) if (!drawn.has(file)) rmSync(file, { force: true });
   }
 }
 
