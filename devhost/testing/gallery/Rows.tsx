@@ -49,7 +49,7 @@ export function Rows() {
         />
         <ListSelectItem {...press} title={security} iconSource={icon} explain={securityExplained} />
         <ListSelectItem {...press} title={security} explain={securityExplained} listItemValid={false} />
-        <ListSelectValueItem {...press} title={agree} trailingText={securityExplained} />
+        <ListSelectValueItem {...press} title={language} trailingText={securityExplained} />
       </ListGroup>
       <ListGroup>
         <ListPhotoSelectItem {...press} title={robot} iconSource={picture} badgeShow />
@@ -58,11 +58,7 @@ export function Rows() {
         <ListPhotoSelectValueItem {...press} title={robot} trailingText={english} iconSource={picture} />
       </ListGroup>
       <ListGroup>
-        <ListTextItem
-          title={language}
-          trailingText={english}
-          onPressInfoIcon={{ onPress: icon => icon?.measure((...place) => console.log(place)), clickEvent }}
-        />
+        <ListTextItem title={language} trailingText={english} onPressInfoIcon={press} />
         <ListPhotoValueItem title={robot} trailingText={english} iconSource={picture} />
         <ListPhotoItem title={robot} explain={update} iconSource={picture} />
         <ListAvatarItem title={robot} iconSource={picture} />

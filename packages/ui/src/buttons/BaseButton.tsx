@@ -68,7 +68,7 @@ export const BaseButton = memo(function BaseButton({
     { row: { flexDirection: 'row' } },
     { row: { flexDirection: 'row-reverse' } },
   );
-  const iconSource = (disabled && props.disabledIconSource) || props.iconSource;
+  const iconSource = props.iconSource && ((disabled && props.disabledIconSource) || props.iconSource);
 
   return (
     <QXTouchableOpacity

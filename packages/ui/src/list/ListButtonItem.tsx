@@ -22,7 +22,7 @@ interface ListButtonItemProps extends ListItemProps {
 }
 
 /** A row with a button at its end, which alone takes `onPress`. */
-export const ListButtonItem = memo((props: ListButtonItemProps) => {
+export const ListButtonItem = memo(function ListButtonItem(props: ListButtonItemProps) {
   const styles = useRowStyles();
   return (
     <ListItem

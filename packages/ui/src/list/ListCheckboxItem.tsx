@@ -18,17 +18,17 @@ interface ListCheckboxItemProps extends ListItemProps {
   checkboxAccessibilityProps?: PressableProps;
 }
 
-export const ListCheckboxItem = memo((props: ListCheckboxItemProps) => (
-  <ListMarkItem {...props} mark={mark(props)} />
-));
+export const ListCheckboxItem = memo(function ListCheckboxItem(props: ListCheckboxItemProps) {
+  return <ListMarkItem {...props} mark={mark(props)} />;
+});
 
-export const ListCheckboxFrontItem = memo((props: ListCheckboxItemProps) => (
-  <ListMarkItem {...props} mark={mark(props)} isInFront />
-));
+export const ListCheckboxFrontItem = memo(function ListCheckboxFrontItem(props: ListCheckboxItemProps) {
+  return <ListMarkItem {...props} mark={mark(props)} isInFront />;
+});
 
-export const ListPhotoCheckboxItem = memo((props: ListCheckboxItemProps) => (
-  <ListMarkItem {...props} {...photo} mark={mark(props)} />
-));
+export const ListPhotoCheckboxItem = memo(function ListPhotoCheckboxItem(props: ListCheckboxItemProps) {
+  return <ListMarkItem {...props} {...photo} mark={mark(props)} />;
+});
 
 const mark = (props: ListCheckboxItemProps) =>
   ({

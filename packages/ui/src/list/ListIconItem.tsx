@@ -6,14 +6,21 @@ import type { ListItemProps } from './ListItemProps';
 import { ListItemTrailingIconElement } from './trailingElements';
 
 /** One of several choices that exclude each other: the chosen one has an icon at its end. */
-export const ListIconItem = memo(({ onPress, clickEvent, pressDisabled, ...props }: ListItemProps) => (
-  <ListItem
-    {...props}
-    layouts={withoutExplanation}
-    stateWord={() => choiceKinds.radio.stateWord(Boolean(props.trailingIconSource))}
-    press={{ dims: false, onPress, clickEvent, disabled: pressDisabled }}
-    trailing={<ListItemTrailingIconElement {...props} />}
-  />
-));
+export const ListIconItem = memo(function ListIconItem({
+  onPress,
+  clickEvent,
+  pressDisabled,
+  ...props
+}: ListItemProps) {
+  return (
+    <ListItem
+      {...props}
+      layouts={withoutExplanation}
+      stateWord={() => choiceKinds.radio.stateWord(Boolean(props.trailingIconSource))}
+      press={{ dims: false, onPress, clickEvent, disabled: pressDisabled }}
+      trailing={<ListItemTrailingIconElement {...props} />}
+    />
+  );
+});
 
 const withoutExplanation = [ListItemStyle.Standard, ListItemStyle.WithIcon];

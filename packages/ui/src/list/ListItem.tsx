@@ -80,22 +80,24 @@ export function ListItem({
     </View>
   );
 
-  const accessibility = {
+  const root = {
+    style: stretched,
     accessible: true,
     accessibilityLabel: accessibilityLabel(props, stateWord?.()),
     ...props.listItemAccessibilityProps,
   };
-  if (!press) return <View {...accessibility}>{row}</View>;
+  if (!press) return <View {...root}>{row}</View>;
   const { dims, ...touch } = press;
   const Touchable = dims ? QXTouchableOpacity : QXPressable;
   return (
-    <Touchable {...touch} {...accessibility}>
+    <Touchable {...touch} {...root}>
       {row}
     </Touchable>
   );
 }
 
-const { container, centred, fills, explains, explainsPhoto } = StyleSheet.create({
+const { stretched, container, centred, fills, explains, explainsPhoto } = StyleSheet.create({
+  stretched: { alignSelf: 'stretch' },
   container: { paddingVertical: spacing.spacing_16, paddingHorizontal: spacing.spacing_20 },
   centred: { alignItems: 'center' },
   fills: { flex: 1 },

@@ -18,17 +18,17 @@ interface ListRadioItemProps extends ListItemProps {
   radioAccessibilityProps?: PressableProps;
 }
 
-export const ListRadioItem = memo((props: ListRadioItemProps) => (
-  <ListMarkItem {...props} mark={mark(props)} />
-));
+export const ListRadioItem = memo(function ListRadioItem(props: ListRadioItemProps) {
+  return <ListMarkItem {...props} mark={mark(props)} />;
+});
 
-export const ListRadioFrontItem = memo((props: ListRadioItemProps) => (
-  <ListMarkItem {...props} mark={mark(props)} isInFront />
-));
+export const ListRadioFrontItem = memo(function ListRadioFrontItem(props: ListRadioItemProps) {
+  return <ListMarkItem {...props} mark={mark(props)} isInFront />;
+});
 
-export const ListPhotoRadioItem = memo((props: ListRadioItemProps) => (
-  <ListMarkItem {...props} {...photo} mark={mark(props)} />
-));
+export const ListPhotoRadioItem = memo(function ListPhotoRadioItem(props: ListRadioItemProps) {
+  return <ListMarkItem {...props} {...photo} mark={mark(props)} />;
+});
 
 const mark = (props: ListRadioItemProps) =>
   ({

@@ -9,27 +9,27 @@ import {
 } from './trailingElements';
 
 /** A row that opens something. */
-export const ListSelectItem = memo((props: ListItemProps) => (
-  <ListItem {...props} {...opens(props)} trailing={<ListItemTrailingArrowElement {...props} />} />
-));
+export const ListSelectItem = memo(function ListSelectItem(props: ListItemProps) {
+  return <ListItem {...props} {...opens(props)} trailing={<ListItemTrailingArrowElement {...props} />} />;
+});
 
 /** A row that shows a value and opens the place where it is changed. */
-export const ListSelectValueItem = memo((props: ListItemProps) => (
-  <ListItem {...props} {...opens(props)} trailing={valueAndArrow(props)} />
-));
+export const ListSelectValueItem = memo(function ListSelectValueItem(props: ListItemProps) {
+  return <ListItem {...props} {...opens(props)} trailing={valueAndArrow(props)} />;
+});
 
-export const ListPhotoSelectValueItem = memo((props: ListItemProps) => (
-  <ListItem {...props} {...opens(props)} {...photo} trailing={valueAndArrow(props)} />
-));
+export const ListPhotoSelectValueItem = memo(function ListPhotoSelectValueItem(props: ListItemProps) {
+  return <ListItem {...props} {...opens(props)} {...photo} trailing={valueAndArrow(props)} />;
+});
 
 /** A row that opens something, and may say that there is news. */
-export const ListPhotoSelectItem = memo((props: ListItemProps) => (
-  <ListItem {...props} {...opens(props)} {...photo} trailing={badgeAndArrow(props)} />
-));
+export const ListPhotoSelectItem = memo(function ListPhotoSelectItem(props: ListItemProps) {
+  return <ListItem {...props} {...opens(props)} {...photo} trailing={badgeAndArrow(props)} />;
+});
 
-export const ListAvatarSelectItem = memo((props: ListItemProps) => (
-  <ListItem {...props} {...opens(props)} {...avatar} trailing={badgeAndArrow(props)} />
-));
+export const ListAvatarSelectItem = memo(function ListAvatarSelectItem(props: ListItemProps) {
+  return <ListItem {...props} {...opens(props)} {...avatar} trailing={badgeAndArrow(props)} />;
+});
 
 const opens = ({ onPress, clickEvent, pressDisabled }: ListItemProps): RowKind => ({
   stateWord: () => (pressDisabled ? '' : strings.a11y_button),

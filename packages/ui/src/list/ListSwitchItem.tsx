@@ -17,13 +17,13 @@ interface ListSwitchItemProps extends ListItemProps {
   switchAccessibilityProps?: TouchableOpacityProps;
 }
 
-export const ListSwitchItem = memo((props: ListSwitchItemProps) => (
-  <ListItem {...props} {...row(props)} trailing={<RowSwitch {...props} />} />
-));
+export const ListSwitchItem = memo(function ListSwitchItem(props: ListSwitchItemProps) {
+  return <ListItem {...props} {...row(props)} trailing={<RowSwitch {...props} />} />;
+});
 
-export const ListPhotoSwitchItem = memo((props: ListSwitchItemProps) => (
-  <ListItem {...props} {...row(props)} {...photo} trailing={<RowSwitch {...props} />} />
-));
+export const ListPhotoSwitchItem = memo(function ListPhotoSwitchItem(props: ListSwitchItemProps) {
+  return <ListItem {...props} {...row(props)} {...photo} trailing={<RowSwitch {...props} />} />;
+});
 
 const row = ({ onSwitchValueChange, switchValue = false, ...props }: ListSwitchItemProps) =>
   choiceRow('switch', {

@@ -4,14 +4,18 @@ import type { ListItemProps } from './ListItemProps';
 import { ListItemTrailingTextElement } from './trailingElements';
 
 /** A row to be read. */
-export const ListTextItem = memo((props: ListItemProps) => (
-  <ListItem {...props} trailing={<ListItemTrailingTextElement {...props} />} />
-));
+export const ListTextItem = memo(function ListTextItem(props: ListItemProps) {
+  return <ListItem {...props} trailing={<ListItemTrailingTextElement {...props} />} />;
+});
 
-export const ListPhotoValueItem = memo((props: ListItemProps) => (
-  <ListItem {...props} {...photo} trailing={<ListItemTrailingTextElement {...props} />} />
-));
+export const ListPhotoValueItem = memo(function ListPhotoValueItem(props: ListItemProps) {
+  return <ListItem {...props} {...photo} trailing={<ListItemTrailingTextElement {...props} />} />;
+});
 
-export const ListPhotoItem = memo((props: ListItemProps) => <ListItem {...props} {...photo} />);
+export const ListPhotoItem = memo(function ListPhotoItem(props: ListItemProps) {
+  return <ListItem {...props} {...photo} />;
+});
 
-export const ListAvatarItem = memo((props: ListItemProps) => <ListItem {...props} {...avatar} />);
+export const ListAvatarItem = memo(function ListAvatarItem(props: ListItemProps) {
+  return <ListItem {...props} {...avatar} />;
+});
