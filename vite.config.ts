@@ -26,6 +26,7 @@ export default defineConfig({
       'react/jsx-dev-runtime',
       'react/jsx-runtime',
       'react-dom/client',
+      'lottie-web/build/player/lottie_light',
       'zustand/react/shallow',
       'zustand/vanilla',
       '@noble/ciphers/aes.js',

@@ -1,5 +1,12 @@
 /** What `react-native` is to the plug-ins: react-native-web as the chosen phone system, with the host's modules. */
-import { type TextStyle, Platform as Web, StyleSheet as WebStyles } from 'react-native-web';
+import {
+  DeviceEventEmitter,
+  type TextStyle,
+  Platform as Web,
+  Dimensions as WebDimensions,
+  Keyboard as WebKeyboard,
+  StyleSheet as WebStyles,
+} from 'react-native-web';
 import { registryModules, tableModules } from './host';
 import { parameters } from './parameters';
 
@@ -12,6 +19,18 @@ export const Platform = {
   ...Web,
   OS,
   select: (choices: Record<string, unknown>) => choices[OS] ?? choices.native ?? choices.default,
+};
+
+/** The screen of this phone is the plug-in's window, not the one that a person sits at. */
+export const Dimensions: typeof WebDimensions = Object.create(WebDimensions, {
+  get: { value: () => WebDimensions.get('window') },
+});
+
+/** No keyboard covers this page by itself, but `host.emit('keyboardDidShow', …)` tells of one. */
+export const Keyboard = {
+  ...WebKeyboard,
+  metrics: () => undefined,
+  addListener: DeviceEventEmitter.addListener.bind(DeviceEventEmitter),
 };
 
 export const NativeModules = tableModules;

@@ -19,7 +19,7 @@ export const extensions = [
   '.json',
 ];
 
-/** Replaces what a phone provides: React Native itself, the settings and the hardware back key. */
+/** Replaces what a phone provides: React Native itself, its native views, the settings and the hardware back key. */
 export function phonePlatform(): Plugin {
   return {
     name: 'phone-platform',
@@ -29,6 +29,7 @@ export function phonePlatform(): Plugin {
       if (source === 'react-native') {
         return file(fromLibrary ? './react-native-for-libraries.ts' : './react-native.ts');
       }
+      if (source === 'lottie-react-native') return file('./views/lottie-react-native.tsx');
       if (!fromLibrary && source.endsWith('/config') && importer?.includes('/packages/sdk/')) {
         const resolved = await this.resolve(source, importer, { skipSelf: true });
         return resolved?.id.endsWith('/packages/sdk/src/config.ts') ? file('./config.ts') : resolved;

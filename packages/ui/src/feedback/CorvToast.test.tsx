@@ -1,0 +1,53 @@
+import { AccessibilityInfo } from 'react-native';
+import { afterEach, expect, test, vi } from 'vitest';
+import { draw } from '../../../../devhost/testing/draw';
+import { UIThemeStoreProvider } from '../theme/useUIThemeStore';
+import { CorvToast } from './CorvToast';
+import { useToastStore } from './useToastStore';
+
+const { showToast, showToastLong } = useToastStore.getState();
+
+const openToast = () =>
+  draw(
+    <UIThemeStoreProvider>
+      <CorvToast />
+    </UIThemeStoreProvider>,
+  ).page;
+
+afterEach(() => void vi.useRealTimers());
+
+test('a text that replaces another is announced and goes when the first one would have', async () => {
+  const announce = vi.spyOn(AccessibilityInfo, 'announceForAccessibility');
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+  const page = openToast();
+
+  showToast('Saved');
+  await expect.poll(() => page.textContent).toBe('Saved');
+  vi.advanceTimersByTime(1000);
+  showToastLong('No network');
+  await expect.poll(() => page.textContent).toBe('No network');
+  vi.advanceTimersByTime(500);
+  await expect.poll(() => page.textContent).toBe('');
+
+  showToastLong('Saved');
+  await expect.poll(() => page.textContent).toBe('Saved');
+  vi.advanceTimersByTime(2999);
+  expect(useToastStore.getState().isToasting).toBe(true);
+  vi.advanceTimersByTime(1);
+  expect(useToastStore.getState()).toMatchObject({ isToasting: false, msg: '', duration: 1500 });
+  expect(announce.mock.calls.flat()).toEqual(['Saved', 'No network', 'Saved']);
+});
+
+test('a toast stands at mid-height, and above a keyboard that reaches higher', async () => {
+  const page = openToast();
+  showToast('Saved');
+  const space = () => {
+    const toast = page.firstElementChild?.getBoundingClientRect();
+    return toast && window.innerHeight - toast.bottom;
+  };
+  await expect.poll(space).toBe(window.innerHeight / 2);
+  window.host.emit('keyboardDidShow', { endCoordinates: { height: 350 } });
+  await expect.poll(space).toBe(450);
+  window.host.emit('keyboardDidHide');
+  await expect.poll(space).toBe(window.innerHeight / 2);
+});
