@@ -1,5 +1,7 @@
 import { DarkModeStoreProvider } from '@norvane/sdk/src/common/DarkModeStore';
 import { Text } from '@norvane/sdk/src/common/Text';
+import { CorvLoading } from '@norvane/ui/src/feedback/CorvLoading';
+import { CorvToast } from '@norvane/ui/src/feedback/CorvToast';
 import { UIThemeStoreProvider, useUIThemeStore } from '@norvane/ui/src/theme/useUIThemeStore';
 import { UISDKInit } from '@norvane/ui/src/UISDKInit';
 import type { ReactNode } from 'react';
@@ -7,10 +9,11 @@ import { AppRegistry, ScrollView, View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Buttons } from './gallery/Buttons';
 import { Controls } from './gallery/Controls';
+import { Overlays } from './gallery/Overlays';
 import { Rows } from './gallery/Rows';
 
 /** Every piece of the UI kit, to be looked at. `section` in the address shows one family alone. */
-const sections: Record<string, () => ReactNode> = { Buttons, Controls, Rows };
+const sections: Record<string, () => ReactNode> = { Buttons, Controls, Overlays, Rows };
 
 function Sections({ section }: { section?: string }) {
   UISDKInit();
@@ -38,6 +41,8 @@ function Gallery({ colorMode, section }: { colorMode?: string; section?: string 
       <DarkModeStoreProvider initialDarkMode={colorMode === 'dark'}>
         <UIThemeStoreProvider initialTheme={colorMode}>
           <Sections section={section} />
+          <CorvLoading />
+          <CorvToast />
         </UIThemeStoreProvider>
       </DarkModeStoreProvider>
     </SafeAreaProvider>

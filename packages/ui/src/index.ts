@@ -35,6 +35,8 @@ export {
 } from './controls/ChoiceMark';
 export { BlueSwitch, GreenSwitch, QXSwitch, SwitchColor } from './controls/QXSwitch';
 export { BlackRadio, BlueRadio, GreenRadio, Radio } from './controls/Radio';
+export { CorvLoading, QXLoading } from './feedback/CorvLoading';
+export { CorvToast } from './feedback/CorvToast';
 export { useLoadingStore } from './feedback/useLoadingStore';
 export { useToastStore } from './feedback/useToastStore';
 export { ListButtonItem } from './list/ListButtonItem';
@@ -54,6 +56,32 @@ export { ListAvatarItem, ListPhotoItem, ListPhotoValueItem, ListTextItem } from 
 export { QXNativeStackNavigator } from './navigation/QXNativeStackNavigator';
 export { useCollapsibleHeaderContainerStore } from './navigation/useCollapsibleHeaderContainerStore';
 export { useTypedNavigation } from './navigation/useTypedNavigation';
+export { BottomSheet } from './overlay/BottomSheet';
+export { CheckboxBottomSheet } from './overlay/CheckboxBottomSheet';
+export {
+  DangerConfirmCancelDialog,
+  DefaultCancelDialog,
+  DefaultConfirmCancelDialog,
+  DefaultConfirmDialog,
+  Dialog,
+} from './overlay/Dialog';
+export { GeneralBottomSheet } from './overlay/GeneralBottomSheet';
+export { ModalBaseView } from './overlay/ModalBaseView';
+export { ModalBaseViewAndroid } from './overlay/ModalBaseViewAndroid';
+export { ModalBaseViewWithAnimation } from './overlay/ModalBaseViewWithAnimation';
+export { ModalBottomAlignmentContentView } from './overlay/ModalBottomAlignmentContentView';
+export { ModalContentView } from './overlay/ModalContentView';
+export { ModalInputContentView } from './overlay/ModalInputContentView';
+export { TooltipPostionType } from './overlay/placeTooltip';
+export { RadioBottomSheet } from './overlay/RadioBottomSheet';
+export { SingleSelectBottomSheet } from './overlay/SingleSelectBottomSheet';
+export { Tooltip, TooltipRichImageLayout, TooltipType } from './overlay/Tooltip';
+export { TooltipModal } from './overlay/TooltipModal';
+export { NavigationBarType } from './page/barProps';
+export { CollapsibleHeaderContainer } from './page/CollapsibleHeaderContainer';
+export { DismissKeyboardContainer } from './page/DismissKeyboardContainer';
+export { KeyboardAvoidingContainer } from './page/KeyboardAvoidingContainer';
+export { useKeyboardHeight } from './page/useKeyboardHeight';
 export { colorsDark, colorsIcDark, colorsIcLight, colorsLight } from './theme/colors';
 export {
   borderRadius,

@@ -1,0 +1,56 @@
+import { Fragment, type ReactNode } from 'react';
+import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
+import { ListGroup } from '../list/ListGroup';
+import { spacing } from '../theme/scales';
+import { useUIThemeStore } from '../theme/useUIThemeStore';
+import type { PressCallback } from '../touchables/PressCallback';
+import type { SheetActionItem } from './SheetActionItem';
+
+export interface ActionListProps {
+  actionItems?: SheetActionItem[];
+  /** Told the position of the pressed row. The marks follow when the caller changes its items. */
+  actionCallback?: (index: number) => void;
+  actionStyle?: StyleProp<TextStyle>;
+  actionContainerStyle?: StyleProp<ViewStyle>;
+}
+
+/** What every row takes, whichever mark it carries. */
+interface RowProps {
+  title: string;
+  titleStyle?: StyleProp<TextStyle>;
+  listItemIndex: number;
+  listNumber: number;
+  listItemStyle: ViewStyle;
+}
+
+export type RenderRow = (item: SheetActionItem, row: RowProps, press?: PressCallback) => ReactNode;
+
+/** The rows of a sheet. */
+export function ActionList({
+  actionItems = [],
+  actionCallback,
+  actionStyle,
+  actionContainerStyle,
+  renderRow,
+}: ActionListProps & { renderRow: RenderRow }) {
+  const backgroundColor = useUIThemeStore(state => state.theme.colors.BackgroundsElevated.Primary);
+  if (actionItems.length === 0) return null;
+  return (
+    <ListGroup
+      backgroundColor={backgroundColor}
+      style={[{ marginHorizontal: spacing.spacing_28 }, actionContainerStyle]}
+    >
+      {actionItems.map((item, index) => {
+        const row = {
+          title: item.text,
+          titleStyle: actionStyle,
+          listItemIndex: index,
+          listNumber: actionItems.length,
+          listItemStyle: { paddingHorizontal: 0, backgroundColor },
+        };
+        const press = actionCallback && { onPress: () => actionCallback(index), clickEvent: item.clickEvent };
+        return <Fragment key={item.text}>{renderRow(item, row, press)}</Fragment>;
+      })}
+    </ListGroup>
+  );
+}

@@ -1,0 +1,90 @@
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { LargeSecondaryButton } from '../buttons/SecondaryButton';
+import { spacing } from '../theme/scales';
+import type { PressCallback } from '../touchables/PressCallback';
+import type { SheetActionItem } from './SheetActionItem';
+import { SheetFrame, type SheetProps } from './SheetFrame';
+import { separateButtonStyles } from './separateButtonStyles';
+
+interface ActionsProps {
+  actionItems?: SheetActionItem[];
+  actionCallback?: (index: number) => void;
+  actionStyle?: StyleProp<ViewStyle & TextStyle>;
+  buttonContainerStyle?: StyleProp<ViewStyle>;
+}
+
+export interface BottomSheetProps extends SheetProps, ActionsProps {
+  cancelButtonTitle?: string;
+  cancelButtonCallback?: PressCallback;
+  cancelButtonStyle?: StyleProp<ViewStyle & TextStyle>;
+}
+
+/** A choice of actions, each a button, and a way out below them. */
+export function BottomSheet({
+  actionItems,
+  actionCallback,
+  actionStyle,
+  buttonContainerStyle,
+  cancelButtonTitle,
+  cancelButtonCallback,
+  cancelButtonStyle,
+  children,
+  ...sheetProps
+}: BottomSheetProps) {
+  const cancel = separateButtonStyles(cancelButtonStyle);
+  return (
+    <SheetFrame
+      {...sheetProps}
+      top={spacing.spacing_30}
+      gap={spacing.spacing_24}
+      footer={
+        cancelButtonTitle &&
+        cancelButtonCallback && (
+          <LargeSecondaryButton
+            {...cancelButtonCallback}
+            title={cancelButtonTitle}
+            containerStyle={[styles.cancel, cancel.viewStyle]}
+            titleStyle={cancel.textStyle}
+          />
+        )
+      }
+    >
+      <BottomSheetButtonContainer
+        actionItems={actionItems}
+        actionCallback={actionCallback}
+        actionStyle={actionStyle}
+        buttonContainerStyle={buttonContainerStyle}
+      />
+      {children}
+    </SheetFrame>
+  );
+}
+
+function BottomSheetButtonContainer({
+  actionItems = [],
+  actionCallback,
+  actionStyle,
+  buttonContainerStyle,
+}: ActionsProps) {
+  if (actionItems.length === 0 || !actionCallback) return null;
+  const { viewStyle, textStyle } = separateButtonStyles(actionStyle);
+  return (
+    <View style={[styles.actions, buttonContainerStyle]}>
+      {actionItems.map(({ text, clickEvent }, index) => (
+        <LargeSecondaryButton
+          key={text}
+          title={text}
+          clickEvent={clickEvent}
+          onPress={() => actionCallback(index)}
+          containerStyle={viewStyle}
+          titleStyle={textStyle}
+        />
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  actions: { gap: spacing.spacing_10, marginHorizontal: spacing.spacing_20 },
+  cancel: { marginTop: spacing.spacing_20, marginHorizontal: spacing.spacing_20 },
+});

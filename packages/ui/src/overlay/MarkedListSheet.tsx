@@ -1,0 +1,51 @@
+import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
+import { LargePrimaryButton } from '../buttons/PrimaryButton';
+import { spacing } from '../theme/scales';
+import type { PressCallback } from '../touchables/PressCallback';
+import { ActionList, type ActionListProps, type RenderRow } from './ActionList';
+import { SheetFrame, type SheetProps } from './SheetFrame';
+import { separateButtonStyles } from './separateButtonStyles';
+
+export interface MarkedListSheetProps extends SheetProps, ActionListProps {
+  onPressClose?: PressCallback;
+  confirmButtonTitle?: string;
+  confirmButtonCallback?: PressCallback;
+  confirmButtonDisabled?: boolean;
+  confirmButtonStyle?: StyleProp<ViewStyle & TextStyle>;
+}
+
+/** A choice among rows with marks that takes effect when it is confirmed. */
+export function MarkedListSheet({
+  renderRow,
+  children,
+  ...props
+}: MarkedListSheetProps & { renderRow: RenderRow }) {
+  const { confirmButtonTitle, confirmButtonCallback } = props;
+  const { viewStyle, textStyle } = separateButtonStyles(props.confirmButtonStyle);
+  return (
+    <SheetFrame
+      {...props}
+      top={spacing.spacing_20}
+      gap={spacing.spacing_16}
+      footer={
+        confirmButtonTitle &&
+        confirmButtonCallback && (
+          <LargePrimaryButton
+            {...confirmButtonCallback}
+            title={confirmButtonTitle}
+            disabled={props.confirmButtonDisabled}
+            containerStyle={[styles.confirm, viewStyle]}
+            titleStyle={textStyle}
+          />
+        )
+      }
+    >
+      <ActionList {...props} renderRow={renderRow} />
+      {children}
+    </SheetFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  confirm: { marginTop: spacing.spacing_20, marginHorizontal: spacing.spacing_24 },
+});

@@ -1,0 +1,77 @@
+import { QXLog } from '@norvane/sdk/src/log/QXLog';
+import { memo, useEffect, useEffectEvent, useState } from 'react';
+import { Dimensions, Modal, StyleSheet, useWindowDimensions } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { ModalBaseViewWithAnimation } from './ModalBaseViewWithAnimation';
+import { type ModalBaseProps, ModalOpenedContext } from './modalBase';
+import { TouchableBackgroundView } from './TouchableBackgroundView';
+
+/** A modal of two platform windows: the dimmed background stands still while the platform slides the content. */
+export const ModalBaseViewAndroid = memo(function ModalBaseViewAndroid({
+  isModal = true,
+  ...props
+}: ModalBaseProps) {
+  return isModal ? <ModalWindows {...props} /> : <ModalBaseViewWithAnimation {...props} isModal={false} />;
+});
+
+function ModalWindows({
+  visible = false,
+  onPressBackgroundView,
+  disableBackgroundPress = false,
+  onRequestClose = onPressBackgroundView,
+  backgroundStyle,
+  children,
+  animationType = 'slide',
+  onModalShow,
+  onModalDismiss,
+  contentAlignment,
+  ...windowProps
+}: Omit<ModalBaseProps, 'isModal'>) {
+  const [opened, setOpened] = useState(false);
+  if (opened && !visible) setOpened(false);
+
+  const dismissed = useEffectEvent(() => onModalDismiss?.());
+  useEffect(() => {
+    if (!visible) dismissed();
+  }, [visible]);
+
+  const insets = useSafeAreaInsets();
+  const windowHeight = useWindowDimensions().height;
+  const screenHeight = Dimensions.get('screen').height;
+  const coversStatusBar = screenHeight === windowHeight;
+  useEffect(() => QXLog.info('useQXSafeAreaInsets', screenHeight, windowHeight, insets));
+
+  const window = { ...windowProps, visible, transparent: true, onRequestClose };
+  const background = { onPressBackgroundView, disableBackgroundPress };
+
+  return (
+    <>
+      <Modal {...window} statusBarTranslucent animationType="none">
+        <TouchableBackgroundView {...background} style={backgroundStyle} />
+      </Modal>
+      <Modal
+        {...window}
+        statusBarTranslucent={coversStatusBar}
+        animationType={animationType}
+        onShow={() => {
+          setOpened(true);
+          onModalShow?.();
+        }}
+      >
+        <TouchableBackgroundView
+          {...background}
+          contentAlignment={contentAlignment}
+          style={[
+            styles.clear,
+            backgroundStyle,
+            { height: coversStatusBar ? screenHeight : screenHeight - insets.top },
+          ]}
+        >
+          <ModalOpenedContext value={opened}>{children}</ModalOpenedContext>
+        </TouchableBackgroundView>
+      </Modal>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ clear: { backgroundColor: 'transparent' } });

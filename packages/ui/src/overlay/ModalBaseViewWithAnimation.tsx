@@ -1,0 +1,128 @@
+import { isAndroid } from '@norvane/sdk/src/platform/platform';
+import { memo, useEffect, useEffectEvent, useState } from 'react';
+import {
+  Animated,
+  BackHandler,
+  Dimensions,
+  Easing,
+  Modal,
+  StyleSheet,
+  useAnimatedValue,
+  View,
+} from 'react-native';
+import { closeRequest } from './closeRequest';
+import { placement } from './contentAlignment';
+import { type ModalBaseProps, ModalOpenedContext } from './modalBase';
+import { TouchableBackgroundView } from './TouchableBackgroundView';
+
+type Phase = 'hidden' | 'opening' | 'shown' | 'closing';
+
+const duration = 300;
+const slideDistance = Dimensions.get('window').height;
+
+/** A modal whose background fades while its content slides up from below the screen, both ways from where they stand. */
+export const ModalBaseViewWithAnimation = memo(function ModalBaseViewWithAnimation({
+  visible = false,
+  onPressBackgroundView,
+  disableBackgroundPress = false,
+  onRequestClose,
+  backgroundStyle,
+  children,
+  animationType = 'none',
+  onModalShow,
+  onModalDismiss,
+  contentAlignment,
+  isModal = true,
+  ...windowProps
+}: ModalBaseProps) {
+  const [phase, setPhase] = useState<Phase>('hidden');
+  if (visible && (phase === 'hidden' || phase === 'closing')) setPhase('opening');
+  if (!visible && (phase === 'opening' || phase === 'shown')) setPhase('closing');
+
+  const openness = useAnimatedValue(0);
+  const opened = useEffectEvent(() => onModalShow?.());
+  const closed = useEffectEvent(() => onModalDismiss?.());
+  const backPressed = useEffectEvent(() => {
+    onRequestClose?.(closeRequest());
+    return onRequestClose !== undefined;
+  });
+
+  useEffect(() => {
+    if (phase === 'hidden' || phase === 'shown') return undefined;
+    const opening = phase === 'opening';
+    const animation = Animated.timing(openness, {
+      toValue: opening ? 1 : 0,
+      duration,
+      easing: opening ? Easing.out(Easing.ease) : Easing.ease,
+      useNativeDriver: true,
+    });
+    animation.start(({ finished }) => {
+      if (!finished) return;
+      setPhase(opening ? 'shown' : 'hidden');
+      if (opening) opened();
+      else closed();
+    });
+    return () => animation.stop();
+  }, [phase, openness]);
+
+  const takesBackKey = phase === 'shown' && !isModal && isAndroid();
+  useEffect(() => {
+    if (!takesBackKey) return undefined;
+    const subscription = BackHandler.addEventListener('hardwareBackPress', () => backPressed());
+    return () => subscription.remove();
+  }, [takesBackKey]);
+
+  if (phase === 'hidden') return null;
+
+  const layers = (
+    <Animated.View style={[StyleSheet.absoluteFill, { opacity: openness }]}>
+      <TouchableBackgroundView
+        style={backgroundStyle}
+        onPressBackgroundView={onPressBackgroundView}
+        disableBackgroundPress={disableBackgroundPress}
+        isModal={isModal}
+      >
+        <Animated.View
+          style={[
+            styles.content,
+            { justifyContent: placement(contentAlignment) },
+            {
+              transform: [
+                {
+                  translateY: openness.interpolate({ inputRange: [0, 1], outputRange: [slideDistance, 0] }),
+                },
+              ],
+            },
+          ]}
+        >
+          <ModalOpenedContext value={phase !== 'opening'}>{children}</ModalOpenedContext>
+        </Animated.View>
+      </TouchableBackgroundView>
+    </Animated.View>
+  );
+
+  if (!isModal) {
+    return (
+      <View role="dialog" aria-modal aria-label={windowProps['aria-label']} style={styles.pageLayer}>
+        {layers}
+      </View>
+    );
+  }
+  return (
+    <Modal
+      {...windowProps}
+      visible
+      transparent
+      statusBarTranslucent
+      animationType={animationType}
+      onRequestClose={onRequestClose ?? onPressBackgroundView}
+    >
+      {layers}
+    </Modal>
+  );
+});
+
+const styles = StyleSheet.create({
+  content: { flex: 1, pointerEvents: 'box-none' },
+  pageLayer: { position: 'absolute', top: 0, left: 0, width: '100%', height: '100%', zIndex: 10000 },
+});

@@ -1,0 +1,33 @@
+import { memo } from 'react';
+import { StyleSheet } from 'react-native';
+import { borderRadius } from '../theme/scales';
+import { type ModalContentProps, ModalContentView } from './ModalContentView';
+import { useBottomSpace } from './useBottomSpace';
+
+/** A sheet as wide as the window that touches its bottom edge. */
+export const ModalBottomAlignmentContentView = memo(function ModalBottomAlignmentContentView({
+  containerStyle,
+  backgroundStyle,
+  ...contentProps
+}: ModalContentProps) {
+  const paddingBottom = useBottomSpace();
+  return (
+    <ModalContentView
+      {...contentProps}
+      containerStyle={[sheetShape.panel, { paddingBottom }, containerStyle]}
+      backgroundStyle={[styles.background, backgroundStyle]}
+    />
+  );
+});
+
+export const sheetShape = StyleSheet.create({
+  panel: {
+    alignSelf: 'center',
+    width: '100%',
+    borderRadius: 0,
+    borderTopLeftRadius: borderRadius.radius_32,
+    borderTopRightRadius: borderRadius.radius_32,
+  },
+});
+
+const styles = StyleSheet.create({ background: { paddingBottom: 0 } });

@@ -1,0 +1,65 @@
+import { memo } from 'react';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { placement } from './contentAlignment';
+import { ModalBaseView } from './ModalBaseView';
+import type { ModalBaseProps } from './modalBase';
+import { RoundedBackgroundView } from './RoundedBackgroundView';
+import { TapArea } from './TapArea';
+import { useBottomSpace } from './useBottomSpace';
+
+export interface ModalContentProps extends ModalBaseProps {
+  containerStyle?: StyleProp<ViewStyle>;
+  contentMaxWidth?: number;
+  contentMaxHeight?: number;
+}
+
+const spaceAbove = 34;
+
+/** A panel that floats in a modal. A tap beside it, above or below, is a tap on the background. */
+export const ModalContentView = memo(function ModalContentView({
+  containerStyle,
+  contentAlignment = 'bottom',
+  contentMaxWidth,
+  contentMaxHeight,
+  disableBackgroundPress = false,
+  onPressBackgroundView,
+  backgroundStyle,
+  children,
+  ...modalProps
+}: ModalContentProps) {
+  const bottomSpace = useBottomSpace();
+  const place = placement(contentAlignment);
+  const space = {
+    'flex-start': { paddingTop: spaceAbove },
+    center: undefined,
+    'flex-end': { paddingBottom: bottomSpace },
+  };
+  const tapArea = onPressBackgroundView && !disableBackgroundPress && (
+    <TapArea onPress={onPressBackgroundView} style={styles.tapArea} />
+  );
+
+  return (
+    <ModalBaseView
+      {...modalProps}
+      contentAlignment={contentAlignment}
+      backgroundStyle={[space[place], backgroundStyle]}
+    >
+      {place !== 'flex-start' && tapArea}
+      <RoundedBackgroundView style={[maxSize(contentMaxWidth, contentMaxHeight), containerStyle]}>
+        {children}
+      </RoundedBackgroundView>
+      {place !== 'flex-end' && tapArea}
+    </ModalBaseView>
+  );
+});
+
+/** Limits a panel; only sizes above 0 count. */
+export function maxSize(width = 0, height = 0): ViewStyle {
+  return {
+    flexShrink: 1,
+    maxWidth: width > 0 ? width : undefined,
+    maxHeight: height > 0 ? height : undefined,
+  };
+}
+
+const styles = StyleSheet.create({ tapArea: { flex: 1 } });

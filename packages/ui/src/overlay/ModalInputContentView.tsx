@@ -1,0 +1,37 @@
+import { memo } from 'react';
+import { DismissKeyboardContainer } from '../page/DismissKeyboardContainer';
+import { useKeyboardHeight } from '../page/useKeyboardHeight';
+import { placement } from './contentAlignment';
+import { ModalBaseView } from './ModalBaseView';
+import { type ModalContentProps, maxSize } from './ModalContentView';
+import { RoundedBackgroundView } from './RoundedBackgroundView';
+
+const spaceAbove = 34;
+
+/** A panel that rides on the keyboard while it is shown. */
+export const ModalInputContentView = memo(function ModalInputContentView({
+  containerStyle,
+  contentAlignment = 'bottom',
+  contentMaxWidth,
+  contentMaxHeight,
+  children,
+  ...modalProps
+}: ModalContentProps) {
+  const keyboardHeight = useKeyboardHeight();
+  const place = placement(keyboardHeight > 0 ? 'bottom' : contentAlignment);
+  const alignment = {
+    justifyContent: place,
+    paddingTop: place === 'flex-start' ? spaceAbove : 0,
+    paddingBottom: keyboardHeight,
+  };
+
+  return (
+    <ModalBaseView {...modalProps}>
+      <DismissKeyboardContainer containerStyle={alignment}>
+        <RoundedBackgroundView style={[maxSize(contentMaxWidth, contentMaxHeight), containerStyle]}>
+          {children}
+        </RoundedBackgroundView>
+      </DismissKeyboardContainer>
+    </ModalBaseView>
+  );
+});

@@ -1,0 +1,95 @@
+import { Text } from '@norvane/sdk/src/common/Text';
+import { useRTLCommonStyles } from '@norvane/sdk/src/common/useRTLCommonStyles';
+import { commonLocalizationStrings } from '@norvane/sdk/src/strings/commonLocalizationStrings';
+import { memo, type ReactNode } from 'react';
+import { Image, ScrollView, type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import { iconSize, spacing } from '../theme/scales';
+import type { UITheme } from '../theme/UITheme';
+import { useUIThemeStore } from '../theme/useUIThemeStore';
+import type { PressCallback } from '../touchables/PressCallback';
+import { QXPressable } from '../touchables/QXPressable';
+
+export interface TextContentViewProps {
+  title?: string;
+  content?: string;
+  textContainerStyle?: StyleProp<ViewStyle>;
+  closeStyle?: StyleProp<ViewStyle>;
+  titleTextStyle?: StyleProp<TextStyle>;
+  contentTextStyle?: StyleProp<TextStyle>;
+  onPressClose?: PressCallback;
+  /** Content that scrolls itself, like a wheel, must not stand in another scroll view. */
+  needScrollContent?: boolean;
+  children?: ReactNode;
+}
+
+/** The title row, the text and the custom content of a dialog or sheet. */
+export const TextContentView = memo(function TextContentView({
+  title,
+  content,
+  textContainerStyle,
+  closeStyle,
+  titleTextStyle,
+  contentTextStyle,
+  onPressClose,
+  needScrollContent = true,
+  children,
+}: TextContentViewProps) {
+  const theme = useUIThemeStore(state => state.theme);
+  const styles = useRTLCommonStyles(layout(theme, 'left'), layout(theme, 'right'), [theme]);
+  const body = (
+    <>
+      {content ? <Text style={[styles.text, contentTextStyle]}>{content}</Text> : null}
+      {children}
+    </>
+  );
+
+  return (
+    <View style={[styles.container, textContainerStyle]}>
+      {(title || onPressClose) && (
+        <View style={styles.titleRow}>
+          {title ? (
+            <Text accessibilityRole="header" style={[styles.title, titleTextStyle]}>
+              {title}
+            </Text>
+          ) : (
+            <View style={styles.spacer} />
+          )}
+          {onPressClose && (
+            <QXPressable
+              {...onPressClose}
+              accessibilityRole="button"
+              accessibilityLabel={commonLocalizationStrings.u_close}
+              hitSlop={spacing.spacing_10}
+              style={[styles.close, closeStyle]}
+            >
+              <Image source={theme.images.IcInputClear} style={styles.closeIcon} />
+            </QXPressable>
+          )}
+        </View>
+      )}
+      {needScrollContent ? (
+        <ScrollView style={styles.scroll} alwaysBounceVertical={false}>
+          {body}
+        </ScrollView>
+      ) : (
+        body
+      )}
+    </View>
+  );
+});
+
+const layout = ({ colors, textStyle }: UITheme, start: 'left' | 'right') =>
+  ({
+    container: { flexShrink: 1, alignItems: start === 'left' ? 'flex-start' : 'flex-end' },
+    titleRow: { flexDirection: start === 'left' ? 'row' : 'row-reverse', width: '100%' },
+    title: { ...textStyle.subheadline1Bold_h12x, color: colors.Labels.Primary, flex: 1 },
+    spacer: { flex: 1 },
+    close: {
+      width: iconSize.iconSize_24,
+      height: iconSize.iconSize_24,
+      [start === 'left' ? 'marginLeft' : 'marginRight']: spacing.spacing_30,
+    },
+    closeIcon: { width: '100%', height: '100%' },
+    scroll: { width: '100%', flexGrow: 0, flexShrink: 1 },
+    text: { ...textStyle.body1Regular_paragraph, color: colors.Labels.Primary },
+  }) as const;

@@ -1,0 +1,76 @@
+import { Text } from '@norvane/sdk/src/common/Text';
+import { useRTLCommonStyles } from '@norvane/sdk/src/common/useRTLCommonStyles';
+import type { ComponentProps } from 'react';
+import { ScrollView, type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import { SmallPrimaryButton } from '../buttons/PrimaryButton';
+import { SmallTextButton } from '../buttons/TextButton';
+import { spacing } from '../theme/scales';
+import type { UITheme } from '../theme/UITheme';
+import { useUIThemeStore } from '../theme/useUIThemeStore';
+
+export interface TooltipContentProps {
+  title?: string;
+  text?: string;
+  titleStyle?: StyleProp<TextStyle>;
+  textStyle?: StyleProp<TextStyle>;
+  primaryButton?: ComponentProps<typeof SmallPrimaryButton>;
+  secondaryButton?: ComponentProps<typeof SmallTextButton>;
+  scrollStyle?: StyleProp<ViewStyle>;
+}
+
+/** The texts of a rich tooltip, scrolling when they are long, and its buttons. */
+export function TooltipContent({
+  title,
+  text,
+  titleStyle,
+  textStyle,
+  primaryButton,
+  secondaryButton,
+  scrollStyle,
+}: TooltipContentProps) {
+  const theme = useUIThemeStore(state => state.theme);
+  const styles = useRTLCommonStyles(layout(theme, 'row'), layout(theme, 'row-reverse'), [theme]);
+  return (
+    <>
+      <ScrollView
+        style={[styles.texts, scrollStyle]}
+        alwaysBounceVertical={false}
+        bounces={false}
+        showsVerticalScrollIndicator={false}
+      >
+        {title ? (
+          <Text
+            accessibilityRole="header"
+            style={[styles.title, text ? styles.aboveText : undefined, titleStyle]}
+          >
+            {title}
+          </Text>
+        ) : null}
+        {text ? <Text style={[styles.text, textStyle, styles.paragraph]}>{text}</Text> : null}
+      </ScrollView>
+      {(primaryButton || secondaryButton) && (
+        <View style={[styles.buttons, secondaryButton ? styles.apart : undefined]}>
+          {secondaryButton && (
+            <SmallTextButton
+              {...secondaryButton}
+              containerStyle={[styles.secondary, secondaryButton.containerStyle]}
+            />
+          )}
+          {primaryButton && <SmallPrimaryButton {...primaryButton} />}
+        </View>
+      )}
+    </>
+  );
+}
+
+const layout = ({ colors, textStyle }: UITheme, flexDirection: 'row' | 'row-reverse') =>
+  ({
+    texts: { flexGrow: 0, flexShrink: 1 },
+    title: { ...textStyle.subheadline2Bold, color: colors.Labels.Primary },
+    aboveText: { marginBottom: spacing.spacing_10 },
+    text: { ...textStyle.body1Regular, color: colors.Labels.Primary },
+    paragraph: textStyle.body2Regular_paragraph,
+    buttons: { flexDirection, justifyContent: 'flex-end', marginTop: 'auto', paddingTop: spacing.spacing_26 },
+    apart: { justifyContent: 'space-between' },
+    secondary: { paddingHorizontal: 0 },
+  }) as const;

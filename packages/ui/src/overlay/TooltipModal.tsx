@@ -1,0 +1,93 @@
+import { useState } from 'react';
+import { Dimensions, Image, Modal, StyleSheet, View } from 'react-native';
+import { useQXSafeAreaInsets } from '../theme/useQXSafeAreaInsets';
+import { useUIThemeStore } from '../theme/useUIThemeStore';
+import { arrowSize, placeTooltip, type TooltipAnchor, TooltipPostionType } from './placeTooltip';
+import { TapArea } from './TapArea';
+import { Tooltip, type TooltipProps, TooltipRichImageLayout } from './Tooltip';
+
+export interface TooltipModalProps extends TooltipProps {
+  anchor: TooltipAnchor;
+  positionType?: TooltipPostionType;
+  /** Any touch beside the card, and the back key. */
+  onRequestClose?: () => void;
+}
+
+/** A tooltip beside the control that it explains, with an arrow that points at it. */
+export function TooltipModal({
+  anchor,
+  positionType = TooltipPostionType.TooltipPostionTypeLeftRight,
+  visible = false,
+  image,
+  onRequestClose,
+  containerStyle,
+  ...tooltipProps
+}: TooltipModalProps) {
+  const tipArrow = useUIThemeStore(state => state.theme.images.TipArrow);
+  const insets = useQXSafeAreaInsets();
+  const screen = Dimensions.get('screen');
+  const [card, setCard] = useState({ width: 0, height: 0 });
+  const [forcedWidth, setForcedWidth] = useState<number>();
+
+  const placement = placeTooltip({ anchor, positionType, screen, insets, card });
+  // A narrowed card fits its place, so the width that made it fit has to be kept.
+  if (visible && placement.forcedWidth !== undefined && placement.forcedWidth !== forcedWidth) {
+    setForcedWidth(placement.forcedWidth);
+  }
+
+  const wide = positionType === TooltipPostionType.TooltipPostionTypeTopBottom ? screen.width / 2 : 0;
+  const layout =
+    image && image.width <= wide
+      ? TooltipRichImageLayout.TooltipRichImageLayoutHorizontal
+      : TooltipRichImageLayout.TooltipRichImageLayoutVertical;
+
+  return (
+    <Modal
+      visible={visible}
+      transparent
+      statusBarTranslucent
+      animationType="fade"
+      onRequestClose={onRequestClose}
+    >
+      <View style={styles.screen} onAccessibilityEscape={onRequestClose}>
+        {onRequestClose && <TapArea onPress={onRequestClose} style={StyleSheet.absoluteFill} />}
+        <View
+          style={[
+            styles.card,
+            {
+              width: screen.width,
+              transform: [{ translateX: placement.left }, { translateY: placement.top }],
+            },
+          ]}
+        >
+          <Tooltip
+            {...tooltipProps}
+            visible={visible}
+            image={image && { layout, ...image }}
+            containerStyle={[forcedWidth !== undefined && { width: forcedWidth }, containerStyle]}
+            onLayout={({ nativeEvent: { layout } }) =>
+              setCard({ width: layout.width, height: layout.height })
+            }
+          />
+        </View>
+        <Image
+          source={tipArrow}
+          style={[
+            styles.arrow,
+            {
+              left: placement.arrow.left,
+              top: placement.arrow.top,
+              transform: [{ rotate: placement.arrow.turn }],
+            },
+          ]}
+        />
+      </View>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  card: { position: 'absolute', top: 0, left: 0, flexDirection: 'row', pointerEvents: 'box-none' },
+  arrow: { position: 'absolute', ...arrowSize },
+});

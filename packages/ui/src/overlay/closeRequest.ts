@@ -1,0 +1,27 @@
+import type { BaseSyntheticEvent } from 'react';
+
+const nothing = () => {};
+const no = () => false;
+
+/** A layer that takes the back key itself reports it as a platform window would. */
+export function closeRequest(): BaseSyntheticEvent {
+  const now = Date.now();
+  const nowhere = { identifier: 0, target: 0, locationX: 0, locationY: 0, pageX: 0, pageY: 0 };
+  return {
+    type: 'requestClose',
+    timeStamp: now,
+    nativeEvent: { ...nowhere, timestamp: now },
+    target: 0,
+    currentTarget: 0,
+    eventPhase: 0,
+    bubbles: false,
+    cancelable: false,
+    defaultPrevented: false,
+    isTrusted: false,
+    preventDefault: nothing,
+    stopPropagation: nothing,
+    persist: nothing,
+    isDefaultPrevented: no,
+    isPropagationStopped: no,
+  };
+}

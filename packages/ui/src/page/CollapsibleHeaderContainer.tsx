@@ -1,0 +1,149 @@
+import { QXLog } from '@norvane/sdk/src/log/QXLog';
+import type { ClickEvent } from '@norvane/sdk/src/statistics/useRecordEvent';
+import { type ReactNode, useState } from 'react';
+import { Animated, type StyleProp, StyleSheet, useAnimatedValue, View, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useCollapsibleHeaderContainerStore } from '../navigation/useCollapsibleHeaderContainerStore';
+import { useTypedNavigation } from '../navigation/useTypedNavigation';
+import { useUIThemeStore } from '../theme/useUIThemeStore';
+import { ClickEventID } from '../touchables/ClickEventID';
+import type { PressCallback } from '../touchables/PressCallback';
+import { type NavigationBarLook, NavigationBarType } from './barProps';
+import { HomeTitle, type HomeTitleLook } from './HomeTitle';
+import { NavigationBar } from './NavigationBar';
+import { barHeight } from './useBarStyles';
+
+export interface CollapsibleHeaderContainerProps extends NavigationBarLook, HomeTitleLook {
+  navigationBarType?: NavigationBarType;
+  children?: ReactNode;
+  /** The page's own way back. Without it the page goes where the plug-in's root says, or one page back. */
+  onPressBack?: () => void;
+  onPressBackClickEventState?: ClickEvent;
+  onPressClose?: () => void;
+  onPressCloseClickEventState?: ClickEvent;
+  onPressAction?: () => void;
+  onPressActionClickEventState?: ClickEvent;
+  onPressSwitchTitle?: () => void;
+  onPressSwitchTitleClickEventState?: ClickEvent;
+  needScroll?: boolean;
+  showNavigationBar?: boolean;
+  showHomeTitle?: boolean;
+  pageStyle?: StyleProp<ViewStyle>;
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+/** How far a title scrolls, for each of its lines, until it is gone. */
+const fadeDistance = 30;
+
+/** The frame of a page: a bar over its top, and a large title that gives way to the bar's as the content scrolls. */
+export function CollapsibleHeaderContainer({
+  navigationBarType = NavigationBarType.Standard,
+  children,
+  needScroll = true,
+  showNavigationBar = true,
+  showHomeTitle = true,
+  pageStyle,
+  containerStyle,
+  ...props
+}: CollapsibleHeaderContainerProps) {
+  const backgroundColor = useUIThemeStore(state => state.theme.colors.Backgrounds.Secondary);
+  const { top } = useSafeAreaInsets();
+  const [lines, setLines] = useState(1);
+  const scrolled = useAnimatedValue(0);
+  const goBack = useGoBack(props.onPressBack);
+
+  const gone = fadeDistance * lines;
+  const fade = (inputRange: number[], outputRange: number[]) =>
+    scrolled.interpolate({ inputRange, outputRange, extrapolate: 'clamp' });
+
+  const body = (
+    <>
+      {showHomeTitle && <HomeTitle {...props} opacity={fade([0, gone], [1, 0])} onLineCount={setLines} />}
+      {children}
+    </>
+  );
+  const bodyStyle = [{ marginTop: showNavigationBar ? top + barHeight : 0 }, containerStyle];
+
+  return (
+    <View style={[styles.page, { backgroundColor }, pageStyle]}>
+      {showNavigationBar && (
+        <NavigationBar
+          {...props}
+          type={navigationBarType}
+          navigationBarStyle={[styles.bar, props.navigationBarStyle]}
+          titleOpacity={fade([gone, 2 * gone], [0, 1])}
+          titleRepeated={showHomeTitle}
+          onPressBack={{
+            onPress: goBack,
+            clickEvent: props.onPressBackClickEventState ?? {
+              key: ClickEventID.collapsible_header_container_back,
+            },
+          }}
+          onPressClose={recorded(
+            props.onPressClose,
+            props.onPressCloseClickEventState,
+            ClickEventID.collapsible_header_container_close,
+          )}
+          onPressAction={recorded(
+            props.onPressAction,
+            props.onPressActionClickEventState,
+            ClickEventID.collapsible_header_container_action,
+          )}
+          onPressSwitchTitle={recorded(
+            props.onPressSwitchTitle,
+            props.onPressSwitchTitleClickEventState,
+            ClickEventID.collapsible_header_container_title_switch,
+          )}
+        />
+      )}
+      {needScroll ? (
+        <Animated.ScrollView
+          style={bodyStyle}
+          alwaysBounceVertical={false}
+          scrollEventThrottle={16}
+          onScroll={Animated.event([{ nativeEvent: { contentOffset: { y: scrolled } } }], {
+            useNativeDriver: true,
+          })}
+        >
+          {body}
+        </Animated.ScrollView>
+      ) : (
+        <View style={[styles.fixed, bodyStyle]}>{body}</View>
+      )}
+    </View>
+  );
+}
+
+/** A press is counted under the page's own key, or under the kit's for that button. */
+function recorded(
+  onPress: (() => void) | undefined,
+  clickEvent: ClickEvent | undefined,
+  key: string,
+): PressCallback | undefined {
+  return onPress && { onPress, clickEvent: clickEvent ?? { key } };
+}
+
+function useGoBack(onPressBack?: () => void): () => void {
+  const navigation = useTypedNavigation();
+  const rootGoBack = useCollapsibleHeaderContainerStore(state => state.goBack);
+  return () => {
+    QXLog.info('CollapsibleHeaderContainer handleBack', navigation.canGoBack());
+    if (onPressBack) {
+      QXLog.info('CollapsibleHeaderContainer handleBack onPressBack');
+      onPressBack();
+    } else if (rootGoBack) {
+      QXLog.info('CollapsibleHeaderContainer handleBack goBack');
+      rootGoBack(navigation);
+    } else if (navigation.canGoBack()) {
+      navigation.goBack();
+    } else {
+      QXLog.info('CollapsibleHeaderContainer handleBack error');
+    }
+  };
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, width: '100%' },
+  bar: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 1 },
+  fixed: { flex: 1 },
+});

@@ -1,0 +1,22 @@
+import type { ReactNode } from 'react';
+import { Keyboard, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+interface DismissKeyboardContainerProps {
+  children?: ReactNode;
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+/** Closes the keyboard on every touch that no control inside takes. */
+export function DismissKeyboardContainer({ children, containerStyle }: DismissKeyboardContainerProps) {
+  return (
+    <View
+      style={[styles.container, containerStyle]}
+      onStartShouldSetResponder={() => true}
+      onResponderRelease={() => Keyboard.dismiss()}
+    >
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ container: { flex: 1 } });

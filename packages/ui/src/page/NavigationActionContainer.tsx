@@ -1,0 +1,38 @@
+import { StyleSheet, View } from 'react-native';
+import { useUIThemeStore } from '../theme/useUIThemeStore';
+import { ClickEventID } from '../touchables/ClickEventID';
+import { BarButton } from './BarButton';
+import type { NavigationBarProps } from './barProps';
+import { useBarStyles } from './useBarStyles';
+
+/** The page's own buttons at the end of its bar, or the room of one, so that the title stays in the middle. */
+export function NavigationActionContainer({ firstExtraButton, secondExtraButton }: NavigationBarProps) {
+  const images = useUIThemeStore(state => state.theme.images);
+  const { atEnd } = useBarStyles();
+  const buttons = [
+    firstExtraButton && {
+      key: ClickEventID.collapsible_header_container_extra_button_first,
+      icon: images.NavigationFirstExtraBtn,
+      ...firstExtraButton,
+    },
+    secondExtraButton && {
+      key: ClickEventID.collapsible_header_container_extra_button_second,
+      icon: images.NavigationSecondExtraBtn,
+      ...secondExtraButton,
+    },
+  ].filter(button => button !== undefined);
+
+  if (buttons.length === 0) return <View style={[styles.room, atEnd]} />;
+  return buttons.map((button, index) => (
+    <BarButton
+      key={button.key}
+      icon={button.extraButtonIcon ?? button.icon}
+      onPress={button.onPressExtraButton}
+      clickEvent={button.onPressExtraButtonClickEvent ?? { key: button.key }}
+      accessibilityProps={button.extraButtonAccessibilityProps}
+      style={[index === buttons.length - 1 && atEnd, button.extraButtonStyle]}
+    />
+  ));
+}
+
+const styles = StyleSheet.create({ room: { width: 44 } });

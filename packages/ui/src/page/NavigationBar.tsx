@@ -1,0 +1,140 @@
+import { Text } from '@norvane/sdk/src/common/Text';
+import { commonLocalizationStrings as strings } from '@norvane/sdk/src/strings/commonLocalizationStrings';
+import { type ComponentProps, type ReactNode, useState } from 'react';
+import { View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useUIThemeStore } from '../theme/useUIThemeStore';
+import { QXTouchableOpacity } from '../touchables/QXTouchableOpacity';
+import { BarButton } from './BarButton';
+import { type NavigationBarProps, NavigationBarType } from './barProps';
+import { NavigationActionContainer } from './NavigationActionContainer';
+import { NavigationBarTitle } from './NavigationBarTitle';
+import { barHeight, useBarStyles } from './useBarStyles';
+
+const bars = {
+  [NavigationBarType.Standard]: StandardNavigationBar,
+  [NavigationBarType.TextAction]: TextActionNavigationBar,
+  [NavigationBarType.Close]: CloseNavigationBar,
+};
+
+/** The bar at the top of a page, below the status bar. */
+export function NavigationBar({ type, ...props }: NavigationBarProps & { type: NavigationBarType }) {
+  const Bar = bars[type];
+  return <Bar {...props} />;
+}
+
+function StandardNavigationBar(props: NavigationBarProps) {
+  return (
+    <BarRow {...props}>
+      <BackButton {...props} />
+      <ButtonBalance {...props} />
+      <NavigationBarTitle {...props} />
+      <NavigationActionContainer {...props} />
+    </BarRow>
+  );
+}
+
+function TextActionNavigationBar(props: NavigationBarProps) {
+  const { actionTitle, onPressAction, navigationActionContainerStyle, navigationActionTitleStyle } = props;
+  const { colors, textStyle } = useUIThemeStore(state => state.theme);
+  const { atEnd, action } = useBarStyles();
+  const [actionWidth, setActionWidth] = useState(0);
+  return (
+    <BarRow {...props}>
+      <BackButton {...props} />
+      {/* With the back button this is as wide as the action, so that the title stays in the middle. */}
+      <View style={{ width: Math.max(0, actionWidth - 24) }} />
+      <NavigationBarTitle {...props} />
+      {actionTitle ? (
+        <QXTouchableOpacity
+          {...onPressAction}
+          accessibilityRole="button"
+          {...props.actionAccessibilityProps}
+          style={[atEnd, action, navigationActionContainerStyle]}
+        >
+          <Text
+            onLayout={({ nativeEvent: { layout } }) => setActionWidth(layout.width)}
+            style={[textStyle.body1Regular, { color: colors.Accents.Blue }, navigationActionTitleStyle]}
+          >
+            {actionTitle}
+          </Text>
+        </QXTouchableOpacity>
+      ) : null}
+    </BarRow>
+  );
+}
+
+function CloseNavigationBar(props: NavigationBarProps) {
+  const { showBackButton = true, onPressClose } = props;
+  const { atStart, atEnd } = useBarStyles();
+  if (!onPressClose) return null;
+  if (showBackButton) {
+    return (
+      <BarRow {...props}>
+        <BackButton {...props} />
+        <NavigationBarTitle {...props} />
+        <CloseButton {...props} style={[atEnd, props.navigationCloseStyle]} />
+      </BarRow>
+    );
+  }
+  return (
+    <BarRow {...props}>
+      <CloseButton {...props} style={[atStart, props.navigationBackStyle, props.navigationCloseStyle]} />
+      <ButtonBalance {...props} />
+      <NavigationBarTitle {...props} />
+      <NavigationActionContainer {...props} />
+    </BarRow>
+  );
+}
+
+function BarRow({ navigationBarStyle, children }: NavigationBarProps & { children: ReactNode }) {
+  const { top } = useSafeAreaInsets();
+  const { row } = useBarStyles();
+  return (
+    <View style={[row, { height: top + barHeight, paddingTop: top }, navigationBarStyle]}>{children}</View>
+  );
+}
+
+function BackButton({
+  onPressBack,
+  backIcon,
+  navigationBackStyle,
+  backAccessibilityProps,
+}: NavigationBarProps) {
+  const images = useUIThemeStore(state => state.theme.images);
+  const styles = useBarStyles();
+  return (
+    <BarButton
+      {...onPressBack}
+      icon={backIcon ?? images.NavigationBack}
+      iconStyle={styles.backIcon}
+      accessibilityLabel={strings.a11y_back}
+      accessibilityProps={backAccessibilityProps}
+      style={[styles.atStart, navigationBackStyle]}
+    />
+  );
+}
+
+function CloseButton({
+  onPressClose,
+  closeIcon,
+  closeAccessibilityProps,
+  style,
+}: NavigationBarProps & Pick<ComponentProps<typeof BarButton>, 'style'>) {
+  const images = useUIThemeStore(state => state.theme.images);
+  return (
+    <BarButton
+      {...onPressClose}
+      icon={closeIcon ?? images.NavigationClose}
+      accessibilityLabel={strings.u_close}
+      accessibilityProps={closeAccessibilityProps}
+      style={style}
+    />
+  );
+}
+
+/** Where two buttons stand at the end, the start keeps the room of the second. */
+function ButtonBalance({ firstExtraButton, secondExtraButton }: NavigationBarProps) {
+  const { balance } = useBarStyles();
+  return firstExtraButton && secondExtraButton ? <View style={balance} /> : null;
+}

@@ -1,0 +1,60 @@
+import { Text } from '@norvane/sdk/src/common/Text';
+import { Animated, Image, StyleSheet } from 'react-native';
+import { spacing } from '../theme/scales';
+import { useUIThemeStore } from '../theme/useUIThemeStore';
+import { QXTouchableOpacity } from '../touchables/QXTouchableOpacity';
+import type { NavigationBarProps } from './barProps';
+import { useBarStyles } from './useBarStyles';
+
+/** The small title of a bar; with a way to switch it, a button. */
+export function NavigationBarTitle({
+  title,
+  titleOpacity,
+  titleRepeated,
+  navigationTitleStyle,
+  onPressSwitchTitle,
+  switchTitleAccessibilityProps,
+}: NavigationBarProps) {
+  const { colors, images, textStyle } = useUIThemeStore(state => state.theme);
+  const { row, switchMarker } = useBarStyles();
+  const text = (
+    <Text
+      numberOfLines={1}
+      style={[
+        textStyle.subheadline2Bold,
+        { color: colors.Labels.Primary },
+        styles.text,
+        navigationTitleStyle,
+      ]}
+    >
+      {title}
+    </Text>
+  );
+
+  return (
+    <Animated.View
+      aria-hidden={!title || (titleRepeated && !onPressSwitchTitle)}
+      style={[styles.container, { opacity: titleOpacity }]}
+    >
+      {onPressSwitchTitle ? (
+        <QXTouchableOpacity
+          {...onPressSwitchTitle}
+          accessibilityRole="button"
+          accessibilityLabel={title}
+          {...switchTitleAccessibilityProps}
+          style={row}
+        >
+          {text}
+          <Image source={images.NavigationTitleSwitch} style={switchMarker} />
+        </QXTouchableOpacity>
+      ) : (
+        text
+      )}
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  container: { flex: 1, alignItems: 'center', paddingHorizontal: spacing.spacing_10 },
+  text: { flexShrink: 1, textAlign: 'center' },
+});

@@ -1,0 +1,57 @@
+import type { ClickEvent } from '@norvane/sdk/src/statistics/useRecordEvent';
+import type {
+  AccessibilityProps,
+  Animated,
+  ImageSourcePropType,
+  StyleProp,
+  TextStyle,
+  ViewStyle,
+} from 'react-native';
+import type { PressCallback } from '../touchables/PressCallback';
+
+export enum NavigationBarType {
+  Standard = 'standard',
+  TextAction = 'textAction',
+  Close = 'close',
+}
+
+/** An icon button of the page's own at the end of its bar. */
+export interface NavigationExtraButton {
+  onPressExtraButton?: () => void;
+  onPressExtraButtonClickEvent?: ClickEvent;
+  extraButtonIcon?: ImageSourcePropType;
+  extraButtonStyle?: StyleProp<ViewStyle>;
+  extraButtonAccessibilityProps?: AccessibilityProps;
+}
+
+/** What a page says about its bar, whatever its kind. */
+export interface NavigationBarLook {
+  title?: string;
+  actionTitle?: string;
+  backIcon?: ImageSourcePropType;
+  closeIcon?: ImageSourcePropType;
+  firstExtraButton?: NavigationExtraButton;
+  secondExtraButton?: NavigationExtraButton;
+  /** Of a bar that closes: whether it also goes back. */
+  showBackButton?: boolean;
+  navigationBarStyle?: StyleProp<ViewStyle>;
+  navigationTitleStyle?: StyleProp<TextStyle>;
+  navigationBackStyle?: StyleProp<ViewStyle>;
+  navigationCloseStyle?: StyleProp<ViewStyle>;
+  navigationActionContainerStyle?: StyleProp<ViewStyle>;
+  navigationActionTitleStyle?: StyleProp<TextStyle>;
+  backAccessibilityProps?: AccessibilityProps;
+  closeAccessibilityProps?: AccessibilityProps;
+  actionAccessibilityProps?: AccessibilityProps;
+  switchTitleAccessibilityProps?: AccessibilityProps;
+}
+
+export interface NavigationBarProps extends NavigationBarLook {
+  onPressBack: PressCallback;
+  onPressClose?: PressCallback;
+  onPressAction?: PressCallback;
+  onPressSwitchTitle?: PressCallback;
+  titleOpacity: Animated.AnimatedInterpolation<number>;
+  /** The page says the same title in large letters. */
+  titleRepeated: boolean;
+}
