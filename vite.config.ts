@@ -1,6 +1,6 @@
 import { readFileSync } from 'node:fs';
 import { defineConfig } from 'vite';
-import { extensions, pages, phonePlatform, pictures } from './devhost/vite.ts';
+import { cloud, extensions, pages, phonePlatform, pictures } from './devhost/vite.ts';
 import { renderIcons } from './scripts/icons/render.js';
 
 const nativeOnly = ['react-native', 'react-native-webview', 'lottie-react-native'];
@@ -15,7 +15,7 @@ await renderIcons();
 
 export default defineConfig({
   appType: 'mpa',
-  plugins: [phonePlatform(), pictures(), pages()],
+  plugins: [phonePlatform(), pictures(), cloud(), pages()],
   define: { __DEV__: 'true', global: 'globalThis' },
   resolve: { extensions },
   server: { port: Number(process.env.PORT) || 5173 },

@@ -1,4 +1,5 @@
 import type { Config } from '../packages/sdk/src/config';
+import { agreed } from './cloud/secrets';
 import { parameters } from './parameters';
 
 const world = `${location.origin}/cloud/${parameters.world}`;
@@ -16,6 +17,6 @@ export const config: Config = {
   iotApi: `${world}/iot`,
   fileServer: `${world}/files`,
   captcha: { slider: world, recaptcha: world },
-  signKeyRotation: 5,
+  signKeyRotation: agreed.signKeyRotation,
   defaultHeaders: { clientId: 'stand-in', phoneModel: 'Browser', appName: 'com.norvane.devhost' },
 };

@@ -1,6 +1,9 @@
+import './phoneFormData';
 import { DeviceEventEmitter } from 'react-native-web';
+import { hasLeftPlugin, pressBack } from './backKey';
 import { type HostCall, hostModule, type Reply } from './hostModule';
 import { registry, table } from './modules';
+import { network } from './network';
 import { parameters } from './parameters';
 
 /** The phone app around one plug-in, as tests and the phone page reach it. */
@@ -9,6 +12,11 @@ export interface Host {
   emit(event: string, payload?: unknown): void;
   /** Decides what a method answers from now on: a value, or a function of the arguments; a throw is a refusal. */
   answer(module: string, method: string, reply: Reply): void;
+  /** The hardware back key. Answers whether the plug-in left. */
+  back(): boolean;
+  setOnline(isOnline: boolean): void;
+  /** The plug-in has closed itself. */
+  readonly closed: boolean;
 }
 
 declare global {
@@ -24,6 +32,11 @@ export const host: Host = {
   calls: [],
   emit: (event, payload) => DeviceEventEmitter.emit(event, payload),
   answer: (module, method, reply) => void replies.set(`${module}.${method}`, { reply }),
+  back: pressBack,
+  setOnline: network.setOnline,
+  get closed() {
+    return hasLeftPlugin();
+  },
 };
 
 const offered = (modules: Record<string, object>) =>

@@ -21,6 +21,13 @@ export const errorFirstCallback = answering('errorFirstCallback');
 /** The last argument is a function that takes the answer. */
 export const valueCallback = answering('valueCallback');
 
+/** The host's side of a contract: answers may come at once, and what a system lacks is left out. */
+export type Implementation<Spec> = {
+  [Member in keyof Spec]?: NonNullable<Spec[Member]> extends (...args: infer Args) => infer Answer
+    ? (...args: Args) => Answer | Awaited<Answer> | Promise<Awaited<Answer>>
+    : Spec[Member];
+};
+
 /** A refusal of the host, in the form that the chosen system gives it. */
 export class HostRefusal {
   constructor(

@@ -1,17 +1,19 @@
 /** What `react-native` is to the plug-ins: react-native-web as the chosen phone system, with the host's modules. */
 import {
-  DeviceEventEmitter,
   type TextStyle,
   Platform as Web,
   Dimensions as WebDimensions,
-  Keyboard as WebKeyboard,
   StyleSheet as WebStyles,
 } from 'react-native-web';
 import { registryModules, tableModules } from './host';
 import { parameters } from './parameters';
 
 export * from 'react-native-web';
+export { Alert } from './Alert';
 export { Pressable, TouchableOpacity, View } from './accessibility';
+export { AccessibilityInfo } from './announcements';
+export { BackHandler } from './backKey';
+export { Keyboard } from './keyboard';
 
 const OS: string = parameters.system;
 
@@ -25,13 +27,6 @@ export const Platform = {
 export const Dimensions: typeof WebDimensions = Object.create(WebDimensions, {
   get: { value: () => WebDimensions.get('window') },
 });
-
-/** No keyboard covers this page by itself, but `host.emit('keyboardDidShow', …)` tells of one. */
-export const Keyboard = {
-  ...WebKeyboard,
-  metrics: () => undefined,
-  addListener: DeviceEventEmitter.addListener.bind(DeviceEventEmitter),
-};
 
 export const NativeModules = tableModules;
 

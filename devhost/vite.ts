@@ -19,17 +19,30 @@ export const extensions = [
   '.json',
 ];
 
-/** Replaces what a phone provides: React Native itself, its native views, the settings and the hardware back key. */
+/** Packages that are nothing but native views. */
+const nativeViews: Record<string, string> = {
+  'lottie-react-native': './views/lottie-react-native.tsx',
+  'react-native-webview': './views/WebView.tsx',
+};
+
+/** Replaces what a phone provides: React Native itself, the settings and the hardware back key. */
 export function phonePlatform(): Plugin {
   return {
     name: 'phone-platform',
     enforce: 'pre',
     async resolveId(source, importer) {
       const fromLibrary = importer?.includes('/node_modules/');
+      if (source === './useBackButton.js' && importer?.includes('/@react-navigation/native/')) {
+        return this.resolve('./useBackButton.native.js', importer, { skipSelf: true });
+      }
+      if (source === 'react-native' && importer?.endsWith('/useBackButton.native.js')) {
+        return file('./backKey.ts');
+      }
+      const view = nativeViews[source];
+      if (view) return file(view);
       if (source === 'react-native') {
         return file(fromLibrary ? './react-native-for-libraries.ts' : './react-native.ts');
       }
-      if (source === 'lottie-react-native') return file('./views/lottie-react-native.tsx');
       if (!fromLibrary && source.endsWith('/config') && importer?.includes('/packages/sdk/')) {
         const resolved = await this.resolve(source, importer, { skipSelf: true });
         return resolved?.id.endsWith('/packages/sdk/src/config.ts') ? file('./config.ts') : resolved;
@@ -74,6 +87,24 @@ export function pages(): Plugin {
         try {
           const html = await server.transformIndexHtml(request.url ?? '/', readFileSync(file(page), 'utf8'));
           response.setHeader('Content-Type', 'text/html').end(html);
+        } catch (error) {
+          next(error);
+        }
+      });
+    },
+  };
+}
+
+/** The cloud behind the plug-ins, under "/cloud/<world>/". */
+export function cloud(): Plugin {
+  return {
+    name: 'cloud',
+    configureServer(server) {
+      server.middlewares.use('/cloud', async (request, response, next) => {
+        try {
+          // Loaded like the pages: a change of the cloud shows at the next request.
+          const { answer } = await server.ssrLoadModule('/devhost/cloud/answer.ts');
+          await answer(request, response);
         } catch (error) {
           next(error);
         }

@@ -18,6 +18,7 @@ function Page() {
 }
 
 test('a plug-in follows the look and the system bars of the phone app', async () => {
+  window.host.answer('QXPluginDarkMode', 'getColorScheme', 'dark');
   const root = (initialTheme: string) => (
     <SafeAreaProvider
       initialMetrics={{

@@ -1,0 +1,14 @@
+import { AccessibilityInfo as Web } from 'react-native-web';
+
+const spoken = document.createElement('div');
+spoken.setAttribute('aria-live', 'polite');
+spoken.style.cssText = 'position: absolute; width: 1px; height: 1px; overflow: hidden; clip-path: inset(50%)';
+
+/** A browser's screen reader speaks what changes in a live region. */
+export const AccessibilityInfo = {
+  ...Web,
+  announceForAccessibility(message: string) {
+    document.body.append(spoken);
+    spoken.textContent = message;
+  },
+};

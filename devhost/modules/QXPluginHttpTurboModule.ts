@@ -1,0 +1,98 @@
+import type {
+  HostRequestOptions,
+  SpecQXPluginHttpTurboModule,
+} from '../../packages/sdk/src/host/QXPluginHttpTurboModule';
+import { HostRefusal, type Implementation } from '../hostModule';
+import { memory } from '../memory';
+import { network } from '../network';
+import { parameters } from '../parameters';
+import { files } from '../phoneFormData';
+import { currentSession } from '../session';
+
+type Api = 'user' | 'iot';
+
+const form = (data: unknown) =>
+  new URLSearchParams(
+    Object.entries(data ?? {})
+      .filter(([, value]) => value !== undefined)
+      .map(([name, value]) => [name, typeof value === 'object' ? JSON.stringify(value) : String(value)]),
+  );
+
+async function request(
+  api: Api,
+  method: string,
+  path: string,
+  body: BodyInit | undefined,
+  options: HostRequestOptions = {},
+): Promise<unknown> {
+  if (!network.isOnline()) throw new HostRefusal(-1009, 'The phone is offline');
+  const session = currentSession();
+  const answer = await fetch(`/cloud/${parameters.world}/${api}/${path.replace(/^\//, '')}`, {
+    method,
+    body,
+    headers: {
+      ...options.headers,
+      ...(session && { Authorization: api === 'user' ? session.token : session.qxiot.u }),
+    },
+  }).catch(error => Promise.reject(new HostRefusal(-1005, String(error))));
+  if (!answer.ok) throw new HostRefusal(answer.status, answer.statusText);
+  return answer.json();
+}
+
+const get = (api: Api) => (path: string, params?: unknown, options?: HostRequestOptions) => {
+  const query = String(form(params));
+  const separator = path.includes('?') ? '&' : '?';
+  return request(api, 'GET', query ? path + separator + query : path, undefined, options);
+};
+
+const sendForm =
+  (api: Api, method = 'POST') =>
+  (path: string, data?: unknown, options?: HostRequestOptions) =>
+    request(api, method, path, String(form(data)), options);
+
+const sendJson =
+  (api: Api, method = 'POST') =>
+  (path: string, data?: unknown, options?: HostRequestOptions) =>
+    request(api, method, path, typeof data === 'string' ? data : JSON.stringify(data), options);
+
+const remove = (api: Api) => (path: string, options?: HostRequestOptions) =>
+  request(api, 'DELETE', path, undefined, options);
+
+/** Sends requests with the session that the phone app keeps. */
+export const QXPluginHttpTurboModule: Implementation<SpecQXPluginHttpTurboModule> = {
+  userGet: get('user'),
+  userPost: sendForm('user'),
+  userPostV2: sendForm('user'),
+  userPostJson: sendJson('user'),
+  userPostJsonV3: sendJson('user'),
+  userPut: sendForm('user', 'PUT'),
+  userPutJson: sendJson('user', 'PUT'),
+  userDelete: remove('user'),
+  userPostImages(path, images, params) {
+    const upload = new FormData();
+    for (const [name, value] of form(params)) upload.append(name, value);
+    for (const image of images) upload.append('files', files.get(image) ?? new Blob([image]), 'image.jpg');
+    // The browser writes the content type itself, with the boundary that it chose.
+    return request('user', 'POST', path, upload);
+  },
+  iotGet: get('iot'),
+  iotPost: sendForm('iot'),
+  iotPostJson: sendJson('iot'),
+  iotPostJsonV2: sendJson('iot'),
+  iotPut: sendForm('iot', 'PUT'),
+  iotPutJson: sendJson('iot', 'PUT'),
+  iotDelete: remove('iot'),
+
+  getHttpHeaders: () => ({
+    header_appversion: '5.0.0',
+    header_clientlang: memory.get<string>('language') ?? parameters.language,
+    header_phonesystem: parameters.system,
+  }),
+  updateTimestamp(seconds) {
+    if (seconds > 0) memory.set('clockAhead', seconds - Date.now() / 1000);
+  },
+  getTimestamp() {
+    const ahead = memory.get<number>('clockAhead');
+    return ahead === undefined ? undefined : Math.floor(Date.now() / 1000 + ahead);
+  },
+};
