@@ -1,0 +1,4 @@
+import { AppRegistry } from 'react-native';
+import { LoginApp } from './src/app/LoginApp';
+
+AppRegistry.registerComponent('LoginPage', () => LoginApp);

@@ -1,0 +1,1 @@
+export const LoginBuildInfo = { pluginVersion: 324, buildDate: '0325' };

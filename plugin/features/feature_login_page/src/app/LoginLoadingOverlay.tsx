@@ -1,0 +1,21 @@
+import { useLoadingStore } from '@norvane/ui/src/feedback/useLoadingStore';
+import LottieView from 'lottie-react-native';
+import { StyleSheet, View } from 'react-native';
+import { useThemeStore } from '../theme/useThemeStore';
+
+/** Covers the pages while the plug-in is busy, and takes their touches. */
+export function LoginLoadingOverlay() {
+  const isLoading = useLoadingStore(store => store.isLoading);
+  const animation = useThemeStore(store => store.theme.lotties.Loading);
+  if (!isLoading) return null;
+  return (
+    <View accessibilityRole="progressbar" style={styles.cover}>
+      <LottieView source={animation} autoPlay loop style={styles.animation} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  cover: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  animation: { width: 100, height: 100 },
+});

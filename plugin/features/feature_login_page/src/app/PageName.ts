@@ -1,0 +1,47 @@
+import type { BindThirdPlatformParam } from '@norvane/sdk/src/account/BindThirdPlatformParam';
+import type { GetVerificationCodeParam } from '@norvane/sdk/src/account/GetVerificationCodeParam';
+import type { ResetPasswordParam } from '@norvane/sdk/src/account/ResetPasswordParam';
+import type { LocalizedCountry } from '@norvane/sdk/src/region/LocalizedCountry';
+import type { ForgetPasswordType } from '../pages/forgetPassword/ForgetPasswordType';
+import type { LoginType } from '../pages/login/LoginType';
+
+/** The pages of the stack. Statistics know them by these names too. */
+export enum PageName {
+  CountryList = 'CountryList',
+  VerifyCode = 'VerifyCode',
+  PasswordSetup = 'PasswordSetup',
+  ForgetPassword = 'ForgetPassword',
+  Agreement = 'Agreement',
+  Login = 'Login',
+  BindComplete = 'BindComplete',
+  NewDeviceLogin = 'NewDeviceLogin',
+  DevSetting = 'DevSetting',
+}
+
+/** What each page is opened with. Records are shared by the pages of a flow: a change in one shows in the others. */
+export type LoginRoutes = {
+  CountryList: undefined;
+  VerifyCode: { getVerificationCodeParam: GetVerificationCodeParam };
+  /** Either a reset, or a code sign-in that needs a password. */
+  PasswordSetup: {
+    resetPasswordParam?: ResetPasswordParam;
+    getVerificationCodeParam?: GetVerificationCodeParam;
+    verificationCode?: string;
+  };
+  ForgetPassword: {
+    type: ForgetPasswordType;
+    bindThirdPlatformParam?: BindThirdPlatformParam;
+    userName?: string;
+  };
+  Agreement: { pageUrl: string; pageTitle: string };
+  Login: undefined;
+  BindComplete: {
+    type: LoginType;
+    username: string;
+    code: string;
+    getVerificationCodeParam: GetVerificationCodeParam;
+    bindThirdPlatformParam: BindThirdPlatformParam;
+  };
+  NewDeviceLogin: { username: string; isPhoneType: boolean; region: LocalizedCountry };
+  DevSetting: undefined;
+};

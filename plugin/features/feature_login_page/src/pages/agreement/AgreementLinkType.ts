@@ -1,0 +1,4 @@
+export enum AgreementLinkType {
+  UserAgreement = 0,
+  PrivateProtocol = 1,
+}

@@ -1,0 +1,87 @@
+import { useDarkModeStore } from '@norvane/sdk/src/common/DarkModeStore';
+import { Text } from '@norvane/sdk/src/common/Text';
+import { SafePressable } from '@norvane/sdk/src/common/touchables';
+import { config } from '@norvane/sdk/src/config';
+import { useState } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import { WebView } from 'react-native-webview';
+import { CorvAccountHeader } from '../../app/CorvAccountHeader';
+import type { PageName } from '../../app/PageName';
+import { usePageParameters } from '../../app/usePageParameters';
+import { useToolbar } from '../../app/useToolbar';
+import { localizationStrings } from '../../strings/localizationStrings';
+import { useThemeStore } from '../../theme/useThemeStore';
+
+/** Dresses the document for the appearance of the app. */
+const styleScript = (isDarkMode: boolean) => `
+  const sheet = document.createElement('link');
+  sheet.rel = 'stylesheet';
+  sheet.href = '${config.fileServer}/AppSupport/css/${isDarkMode ? 'dark' : 'light'}.css';
+  document.head.append(sheet);
+  true;`;
+
+export function AgreementPage() {
+  const { pageUrl, pageTitle } = usePageParameters<PageName.Agreement>();
+  useToolbar(false, pageTitle);
+  const isDarkMode = useDarkModeStore(store => store.isDarkMode);
+  const background = useThemeStore(store => store.theme.colors.system.background.card);
+  const [hasFailed, setHasFailed] = useState(false);
+  const fail = () => setHasFailed(true);
+  return (
+    <View style={[styles.page, { backgroundColor: background }]}>
+      <CorvAccountHeader title={pageTitle} />
+      <View style={styles.document}>
+        {hasFailed ? (
+          <LoadingFailed onRetry={() => setHasFailed(false)} />
+        ) : (
+          <WebView
+            key={String(isDarkMode)}
+            source={{ uri: pageUrl }}
+            javaScriptEnabled
+            injectedJavaScript={styleScript(isDarkMode)}
+            style={styles.transparent}
+            onError={fail}
+            onHttpError={fail}
+          />
+        )}
+      </View>
+    </View>
+  );
+}
+
+function LoadingFailed({ onRetry }: { onRetry(): void }) {
+  const { colors, images, textStyle } = useThemeStore(store => store.theme);
+  return (
+    <View style={styles.failed}>
+      <Image source={images.IcNoNetwork} style={styles.picture} />
+      <Text style={[textStyle.contentMedium, { color: colors.text.level4 }]}>
+        {localizationStrings.network_error2}
+      </Text>
+      <SafePressable
+        accessibilityRole="button"
+        style={[styles.retry, { borderColor: colors.seperator.line }]}
+        onPress={onRetry}
+      >
+        <Text style={[textStyle.contentMedium, { color: colors.text.level2 }]}>
+          {localizationStrings.click_retry}
+        </Text>
+      </SafePressable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  document: { flex: 1, width: '100%', overflow: 'hidden' },
+  transparent: { backgroundColor: 'transparent' },
+  failed: { alignItems: 'center', paddingTop: '50%' },
+  picture: { width: 120, height: 120 },
+  retry: {
+    height: 36,
+    marginTop: 24,
+    paddingHorizontal: 24,
+    borderRadius: 18,
+    borderWidth: 0.3,
+    justifyContent: 'center',
+  },
+});

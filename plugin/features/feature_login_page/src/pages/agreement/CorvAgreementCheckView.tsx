@@ -1,0 +1,57 @@
+import { useRTLCommonStyles } from '@norvane/sdk/src/common/useRTLCommonStyles';
+import { formatString } from '@norvane/sdk/src/text/formatString';
+import type { Ref } from 'react';
+import { type Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { localizationStrings } from '../../strings/localizationStrings';
+import { CheckBox } from '../../widgets/CheckBox';
+import { AgreementLinkType } from './AgreementLinkType';
+import { LinkedText } from './LinkedText';
+
+interface Props {
+  isAgreementChecked: boolean;
+  layoutStyle?: StyleProp<ViewStyle>;
+  /** The check box, for measuring where it lies. */
+  ref?: Ref<Image>;
+  switchAgreementChecked(): void;
+  onAgreementLinkClick(link: AgreementLinkType): void;
+  onLayout?(): void;
+}
+
+/** One box and the sentence that names both agreements. */
+export function CorvAgreementCheckView(props: Props) {
+  const { isAgreementChecked, layoutStyle, ref, switchAgreementChecked, onAgreementLinkClick, onLayout } =
+    props;
+  const directed = useRTLCommonStyles(
+    { row: { flexDirection: 'row', paddingRight: 32 } },
+    { row: { flexDirection: 'row-reverse', paddingLeft: 32 } },
+  );
+  const { i_have_read_and_agree, user_agreement_brackets, privacy_policy_brackets } = localizationStrings;
+  return (
+    <View style={[directed.row, layoutStyle]} onLayout={onLayout}>
+      <CheckBox
+        ref={ref}
+        isChecked={isAgreementChecked}
+        label={localizationStrings.a11y_agreement_checkbox}
+        style={styles.box}
+        onClick={switchAgreementChecked}
+      />
+      <LinkedText
+        text={formatString(
+          `${i_have_read_and_agree} {0}、{1}`,
+          user_agreement_brackets,
+          privacy_policy_brackets,
+        )}
+        links={[
+          [user_agreement_brackets, () => onAgreementLinkClick(AgreementLinkType.UserAgreement)],
+          [privacy_policy_brackets, () => onAgreementLinkClick(AgreementLinkType.PrivateProtocol)],
+        ]}
+        style={styles.sentence}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { paddingTop: 8, paddingHorizontal: 4, paddingBottom: 7 },
+  sentence: { flexShrink: 1, marginTop: 7 },
+});

@@ -1,0 +1,52 @@
+import { Text } from '@norvane/sdk/src/common/Text';
+import { StyleSheet } from 'react-native';
+import type { PageName } from '../../app/PageName';
+import { useUIService } from '../../app/UIService';
+import { usePageParameters } from '../../app/usePageParameters';
+import { localizationStrings } from '../../strings/localizationStrings';
+import { useThemeStore } from '../../theme/useThemeStore';
+import { CorvStrokeSubmitButton, CorvSubmitButton } from '../../widgets/CorvSubmitButton';
+import { SignInPage } from '../../widgets/SignInPage';
+import { ForgetPasswordType } from '../forgetPassword/ForgetPasswordType';
+import { LoginType } from '../login/LoginType';
+import { useVerifyCodeSubmit } from '../verifyCode/useVerifyCodeSubmit';
+
+/** The phone number or e-mail address to bind belongs to an account that has a third-party account already. */
+export function BindCompletePage() {
+  const route = usePageParameters<PageName.BindComplete>();
+  const { type, username, code, getVerificationCodeParam, bindThirdPlatformParam } = route;
+  const uiService = useUIService();
+  const verifyCodeSubmit = useVerifyCodeSubmit(uiService);
+  const { colors, textStyle } = useThemeStore(store => store.theme);
+  const { phone_has_bound, email_has_bound, bind_other_phone, bind_other_email } = localizationStrings;
+  const [explanation, bindOther] =
+    type === LoginType.PHONE ? [phone_has_bound, bind_other_phone] : [email_has_bound, bind_other_email];
+  return (
+    <SignInPage>
+      <Text style={[textStyle.titleLevel1, styles.text, { color: colors.text.level1 }]}>{username}</Text>
+      <Text style={[textStyle.contentMedium, styles.text, { color: colors.text.level2 }]}>{explanation}</Text>
+      <CorvSubmitButton
+        title={localizationStrings.login_directly}
+        layoutStyle={[styles.button, { marginTop: 20 }]}
+        onBtnClick={() => verifyCodeSubmit(code, undefined, getVerificationCodeParam)}
+      />
+      <CorvStrokeSubmitButton
+        title={bindOther}
+        layoutStyle={[styles.button, { marginTop: 12 }]}
+        onBtnClick={() =>
+          uiService.gotoForgetPasswordPage(
+            getVerificationCodeParam.isPhoneType
+              ? ForgetPasswordType.BindPhone
+              : ForgetPasswordType.BindEmail,
+            bindThirdPlatformParam,
+          )
+        }
+      />
+    </SignInPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  text: { marginTop: 56, marginHorizontal: 24 },
+  button: { marginHorizontal: 24 },
+});

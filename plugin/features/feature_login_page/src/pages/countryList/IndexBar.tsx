@@ -1,0 +1,34 @@
+import { Text } from '@norvane/sdk/src/common/Text';
+import { SafePressable } from '@norvane/sdk/src/common/touchables';
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+interface Props {
+  indexList: string[];
+  onSelect(entry: string): void;
+}
+
+/** Jumps to a section. It stays on the right in every language. */
+export const IndexBar = memo(
+  ({ indexList, onSelect }: Props) => (
+    <View style={styles.bar}>
+      {indexList.map(entry => (
+        <SafePressable
+          key={entry}
+          accessibilityRole="button"
+          accessibilityLabel={`跳转到 ${entry} 分组`}
+          hitSlop={{ top: 4, bottom: 4, left: 10, right: 10 }}
+          onPress={() => onSelect(entry)}
+        >
+          <Text style={styles.entry}>{entry}</Text>
+        </SafePressable>
+      ))}
+    </View>
+  ),
+  (before, now) => before.indexList.join() === now.indexList.join() && before.onSelect === now.onSelect,
+);
+
+const styles = StyleSheet.create({
+  bar: { position: 'absolute', top: 100, right: -20, bottom: 24, width: 10, justifyContent: 'center' },
+  entry: { fontSize: 10, paddingVertical: 2, textAlign: 'center', color: '#007AFF' },
+});

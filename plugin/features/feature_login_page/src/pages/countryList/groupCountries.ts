@@ -1,0 +1,27 @@
+import type { LocalizedCountry } from '@norvane/sdk/src/region/LocalizedCountry';
+
+export interface CountrySection {
+  title: string;
+  data: LocalizedCountry[];
+}
+
+const byName = (one: LocalizedCountry, other: LocalizedCountry) =>
+  (one.name ?? '').localeCompare(other.name ?? '');
+
+/**
+ * A section for each initial. English sorts by the name, all other languages by its spelling in Latin letters, which
+ * only Chinese names have; what has no initial from A to Z comes first, under `rest`.
+ */
+export function groupCountries(countries: LocalizedCountry[], language: string | undefined, rest: string) {
+  const groups = new Map<string, LocalizedCountry[]>();
+  for (const country of countries) {
+    const initial = (language === 'en' ? country.name : country.spell)?.charAt(0).toUpperCase() ?? '';
+    const title = /[A-Z]/.test(initial) ? initial : rest;
+    const group = groups.get(title);
+    if (group) group.push(country);
+    else groups.set(title, [country]);
+  }
+  return [...groups]
+    .sort(([one], [other]) => Number(other === rest) - Number(one === rest) || one.localeCompare(other))
+    .map(([title, data]): CountrySection => ({ title, data: data.sort(byName) }));
+}

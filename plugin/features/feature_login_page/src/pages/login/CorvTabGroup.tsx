@@ -1,0 +1,61 @@
+import { Text } from '@norvane/sdk/src/common/Text';
+import { SafePressable } from '@norvane/sdk/src/common/touchables';
+import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import { useLoginAppStore } from '../../app/useLoginAppStore';
+import { useThemeStore } from '../../theme/useThemeStore';
+
+interface Props {
+  tabs: string[];
+  activeIndex: number;
+  itemPadding?: number;
+  layoutStyle?: StyleProp<ViewStyle>;
+  itemClick(index: number): void;
+}
+
+export function CorvTabGroup({ tabs, activeIndex, itemPadding = 24, layoutStyle, itemClick }: Props) {
+  return (
+    <View accessibilityRole="tablist" style={[styles.row, { gap: itemPadding }, layoutStyle]}>
+      {tabs.map((title, index) => (
+        <CorvTabGroupItem
+          key={title}
+          title={title}
+          isActive={index === activeIndex || tabs.length === 1}
+          onPress={() => itemClick(index)}
+        />
+      ))}
+    </View>
+  );
+}
+
+function CorvTabGroupItem(props: { title: string; isActive: boolean; onPress(): void }) {
+  const { title, isActive, onPress } = props;
+  const { colors, textStyle } = useThemeStore(store => store.theme);
+  // Titles in these languages are short.
+  const isLarge = useLoginAppStore(store => /^(zh|ko|ja)/.test(store.language ?? ''));
+  const [bold, regular] = isLarge
+    ? [textStyle.titleGroupLargeBold, textStyle.titleGroupLarge]
+    : [textStyle.titleGroupBold, textStyle.titleGroupLight];
+  const { width } = useWindowDimensions();
+  return (
+    <SafePressable
+      accessibilityRole="tab"
+      accessibilityState={{ selected: isActive }}
+      style={[styles.tab, { maxWidth: 0.4 * width }]}
+      onPress={onPress}
+    >
+      <Text
+        numberOfLines={2}
+        style={[isActive ? bold : regular, { color: isActive ? colors.text.level1 : colors.text.level3 }]}
+      >
+        {title}
+      </Text>
+      <View style={[styles.mark, isActive && { backgroundColor: colors.text.level1 }]} />
+    </SafePressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'flex-end' },
+  tab: { alignItems: 'center' },
+  mark: { width: 16, height: 3, marginTop: 4, borderRadius: 1.5 },
+});

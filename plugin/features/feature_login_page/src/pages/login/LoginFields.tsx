@@ -1,0 +1,64 @@
+import { Text } from '@norvane/sdk/src/common/Text';
+import { SafePressable } from '@norvane/sdk/src/common/touchables';
+import { useRTLCommonStyles } from '@norvane/sdk/src/common/useRTLCommonStyles';
+import type { UIService } from '../../app/UIService';
+import { useLoginAppStore } from '../../app/useLoginAppStore';
+import { localizationStrings } from '../../strings/localizationStrings';
+import { CorvAccountInput } from '../../widgets/CorvAccountInput';
+import { CorvPasswordInput } from '../../widgets/CorvPasswordInput';
+import { useCorvPageStyles } from '../../widgets/useCorvPageStyles';
+import { ForgetPasswordType } from '../forgetPassword/ForgetPasswordType';
+import { LoginType, VerifyType } from './LoginType';
+import { useLoginStore, userNameSelector } from './useLoginStore';
+
+/** The account and, where it is the proof, its password. */
+export function LoginFields({ uiService }: { uiService: UIService }) {
+  const dialCode = useLoginAppStore(store => store.region?.code);
+  const state = useLoginStore();
+  const { loginType, verifyType, password, passwordMasked, updateUserName, updatePassword } = state;
+  const isPhone = loginType === LoginType.PHONE;
+  const userName = userNameSelector(state);
+  const styles = useCorvPageStyles();
+  const { forgotten } = useRTLCommonStyles(
+    { forgotten: { alignSelf: 'flex-end', marginTop: 12, marginRight: 32 } },
+    { forgotten: { alignSelf: 'flex-start', marginTop: 12, marginLeft: 32 } },
+  );
+  return (
+    <>
+      <CorvAccountInput
+        countryNumber={dialCode}
+        isLogin={isPhone}
+        username={userName}
+        layoutStyle={{ marginTop: 20, marginHorizontal: 24 }}
+        onUserNameChanged={updateUserName}
+        onUserNameClear={() => updateUserName('')}
+      />
+      {verifyType === VerifyType.PASSWORD ? (
+        <>
+          <CorvPasswordInput
+            password={password}
+            passwordMasked={passwordMasked}
+            layoutStyle={{ marginTop: 16, marginHorizontal: 24 }}
+            onPasswordChanged={updatePassword}
+            onPasswordClear={() => updatePassword('')}
+            onPasswordMaskSwitch={() => useLoginStore.setState({ passwordMasked: !passwordMasked })}
+          />
+          <SafePressable
+            accessibilityRole="button"
+            hitSlop={8}
+            style={forgotten}
+            onPress={() =>
+              uiService.gotoForgetPasswordPage(
+                isPhone ? ForgetPasswordType.Phone : ForgetPasswordType.Email,
+                undefined,
+                userName,
+              )
+            }
+          >
+            <Text style={styles.assistText}>{localizationStrings.forget_password}</Text>
+          </SafePressable>
+        </>
+      ) : null}
+    </>
+  );
+}

@@ -1,0 +1,38 @@
+import type { Ref } from 'react';
+import { StyleSheet, View, type ViewProps } from 'react-native';
+import type { UIService } from '../../app/UIService';
+import { CorvLoginMethodButton } from '../../widgets/CorvLoginMethodButton';
+import { useThirdPartyLogin } from './useThirdPartyLogin';
+import { type LoginMethod, OtherPlatform, useThirdPartyLoginStore } from './useThirdPartyLoginStore';
+
+interface Props extends Pick<ViewProps, 'style' | 'onLayout'> {
+  ref?: Ref<View>;
+  uiService: UIService;
+  onOnePassLogin(): void;
+  /** Whether the method may go on; shows what is missing when not. */
+  checkAgreement(method: LoginMethod): boolean;
+}
+
+/** The other ways to sign in, an icon each. */
+export function ThirdPartyLoginBar({ uiService, onOnePassLogin, checkAgreement, style, ...bar }: Props) {
+  const onCLickThirdPartyLogin = useThirdPartyLogin(uiService, onOnePassLogin);
+  const { supportOnePass, supportLoginTypes } = useThirdPartyLoginStore();
+  const methods = supportLoginTypes.filter(({ support }) => support).map(({ type }) => type);
+  return (
+    <View {...bar} style={[styles.row, style]}>
+      {[...(supportOnePass ? [OtherPlatform.ONEPASS] : []), ...methods].map(method => (
+        <CorvLoginMethodButton
+          key={method}
+          type={method}
+          onClick={() => {
+            if (checkAgreement(method)) onCLickThirdPartyLogin(method);
+          }}
+        />
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { width: '100%', flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 24 },
+});

@@ -1,0 +1,98 @@
+import type { AgreementInfo } from '@norvane/sdk/src/agreement/AgreementInfo';
+import { getAccountRepository, getAgreementRepository } from '@norvane/sdk/src/composition/getters';
+import type { OnePassPageConfig } from '@norvane/sdk/src/host/QXAuthTurboModule';
+import { QXLog } from '@norvane/sdk/src/log/QXLog';
+import { isHarmony, isIOS } from '@norvane/sdk/src/platform/platform';
+import { useCallback, useEffect } from 'react';
+import type { UIService } from '../../app/UIService';
+import { useLoginAppStore } from '../../app/useLoginAppStore';
+import { localizationStrings } from '../../strings/localizationStrings';
+import { getCompatibleUrl } from '../agreement/getCompatibleUrl';
+import { useThirdPartyLoginStore } from './useThirdPartyLoginStore';
+
+/** Results after which the carrier's page on iOS stays open: it shows them itself, or the user goes on there. */
+const staysOpenOnIOS = [
+  ...['600000', '600001', '600026', '700001', '700002', '700003', '700004'],
+  ...['700006', '700007', '700008', '700009', '700010', '700020'],
+];
+
+function onePassPage({ userAgreement, privacyProtocol }: AgreementInfo, language: string): OnePassPageConfig {
+  const texts = localizationStrings;
+  return {
+    welcomeText: texts.welcome,
+    appPrivacyOneName: texts.user_agreement_brackets,
+    privacyBefore: texts.i_have_read_and_agree,
+    privacyEnd: '',
+    appPrivacyOneUrl: getCompatibleUrl(userAgreement.langUrl, language),
+    appPrivacyTwoName: texts.privacy_policy_brackets,
+    appPrivacyTwoUrl: getCompatibleUrl(privacyProtocol.langUrl, language),
+    logBtnText: texts.login_with_phone_number,
+    logBtnTextColor: '#FFFFFF',
+    logBtnTextSize: 16,
+    otherBtnText: texts.other_login_type,
+    tipsText: texts.phone_login_auto_register_tips,
+    checkTips: texts.need_agreement,
+    a11y_welcome: texts.a11y_welcome,
+  };
+}
+
+/** The host's page that signs in with the phone's own number. It is offered as soon as the language is known. */
+export function useOnePathLogin(uiService: UIService) {
+  const language = useLoginAppStore(store => store.language);
+
+  const onOnePassLogin = useCallback(async () => {
+    const setSupported = useThirdPartyLoginStore.getState().setSupportOnePass;
+    try {
+      if (language) {
+        const info = await getAgreementRepository().getAgreementInfoByCountry('CN');
+        if (info) await getAccountRepository().onepassLogin(onePassPage(info, language));
+      }
+      if (isHarmony()) setSupported(true);
+    } catch (error) {
+      if (isHarmony()) setSupported(false);
+      else uiService.showError(error);
+    }
+  }, [language, uiService]);
+
+  useEffect(() => {
+    if (language) onOnePassLogin();
+  }, [language, onOnePassLogin]);
+
+  useEffect(() => {
+    const account = getAccountRepository();
+    const success = account.onOnePassSuccess.addListener(({ token }) => signIn(token, uiService));
+    const failure = account.onOnePassFail.addListener(({ code }) => {
+      if (isIOS() && staysOpenOnIOS.includes(code)) return;
+      leaveHostPage({ closes: !isHarmony() });
+    });
+    return () => {
+      success.remove();
+      failure.remove();
+    };
+  }, [uiService]);
+
+  return { onOnePassLogin };
+}
+
+async function signIn(token: string, uiService: UIService): Promise<void> {
+  uiService.showLoading();
+  try {
+    await getAccountRepository().loginByOneKey(token);
+    await leaveHostPage({ closes: true });
+    uiService.hideLoading();
+  } catch (error) {
+    await leaveHostPage({ closes: true });
+    uiService.hideLoading();
+    uiService.showError(error);
+  }
+}
+
+async function leaveHostPage({ closes }: { closes: boolean }): Promise<void> {
+  try {
+    const account = getAccountRepository();
+    await account.hideOnepassLoginLoading();
+    if (closes) await account.quitOnepassLoginPage();
+  } catch (error) {
+    QXLog.warn('useOnePathLogin', error);
+  }
+}

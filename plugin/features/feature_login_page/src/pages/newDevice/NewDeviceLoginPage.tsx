@@ -1,0 +1,35 @@
+import { Text } from '@norvane/sdk/src/common/Text';
+import { StyleSheet } from 'react-native';
+import type { PageName } from '../../app/PageName';
+import { useUIService } from '../../app/UIService';
+import { usePageParameters } from '../../app/usePageParameters';
+import { localizationStrings } from '../../strings/localizationStrings';
+import { useThemeStore } from '../../theme/useThemeStore';
+import { CorvSubmitButton } from '../../widgets/CorvSubmitButton';
+import { SignInPage } from '../../widgets/SignInPage';
+import { useGetCodeClick } from '../verifyCode/useGetCodeClick';
+
+/** A password alone isn't enough on a phone that the cloud doesn't know: a code has to follow. */
+export function NewDeviceLoginPage() {
+  const { username, isPhoneType, region } = usePageParameters<PageName.NewDeviceLogin>();
+  const { onAuthGetCodeClick } = useGetCodeClick(useUIService());
+  const { colors, textStyle } = useThemeStore(store => store.theme);
+  return (
+    <SignInPage>
+      <Text style={[textStyle.titleLevel1, styles.text, { color: colors.text.level1 }]}>{username}</Text>
+      <Text style={[textStyle.contentMedium, styles.text, { color: colors.text.level2 }]}>
+        {localizationStrings.new_device_login_tips}
+      </Text>
+      <CorvSubmitButton
+        title={localizationStrings.get_code}
+        layoutStyle={styles.button}
+        onBtnClick={() => onAuthGetCodeClick(isPhoneType, region, username)}
+      />
+    </SignInPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  text: { marginTop: 56, marginHorizontal: 32 },
+  button: { marginTop: 20, marginHorizontal: 24 },
+});

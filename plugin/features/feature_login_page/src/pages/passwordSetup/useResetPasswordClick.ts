@@ -1,0 +1,22 @@
+import type { ResetPasswordParam } from '@norvane/sdk/src/account/ResetPasswordParam';
+import type { UIService } from '../../app/UIService';
+import { accountOfSelectedCountry } from '../../startup/selectedDataCentre';
+
+/** Sets the new password, which signs the user in as well. */
+export function useResetPasswordClick(uiService: UIService) {
+  return async function onResetPasswordClick(param: ResetPasswordParam, password: string): Promise<void> {
+    const { isPhoneType, region, userName, code } = param;
+    const { code: dialCode = '', abbr = '' } = region ?? {};
+    uiService.showLoading();
+    try {
+      const account = await accountOfSelectedCountry();
+      await (isPhoneType
+        ? account.resetPasswordByPhone(dialCode, abbr, userName, password, code)
+        : account.resetPasswordByEmail(abbr, userName, password, code));
+      uiService.hideLoading();
+    } catch (error) {
+      uiService.hideLoading();
+      uiService.showError(error);
+    }
+  };
+}

@@ -1,0 +1,141 @@
+import { Text } from '@norvane/sdk/src/common/Text';
+import { QXLog } from '@norvane/sdk/src/log/QXLog';
+import { isAndroid } from '@norvane/sdk/src/platform/platform';
+import Clipboard from '@react-native-clipboard/clipboard';
+import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import {
+  type GestureResponderEvent,
+  Pressable,
+  StatusBar,
+  StyleSheet,
+  type TextInput,
+  View,
+} from 'react-native';
+import { localizationStrings } from '../../strings/localizationStrings';
+import { useThemeStore } from '../../theme/useThemeStore';
+import { GlobalTextInput } from '../../widgets/GlobalTextInput';
+import { codeDigits } from './codeCells';
+import { PastePopup } from './PastePopup';
+import { useScreenShotStore } from './useScreenShotStore';
+
+export interface CodeInput {
+  clear(): void;
+  blur(): void;
+}
+
+interface Props {
+  numberOfInputs: number;
+  isCodeCheckError: boolean;
+  ref?: Ref<CodeInput>;
+  /** Gets the code once, when it becomes complete. */
+  onSubmit(code: string): void;
+  /** Gets a code that is not complete. */
+  onChanged(code: string): void;
+}
+
+const closed = { isVisible: false, x: 0, y: 0, text: '' };
+
+/** A box for each digit, under one invisible field that takes typing, autofill and pasting. */
+export function CorvOTPTextView({ numberOfInputs, isCodeCheckError, ref, onSubmit, onChanged }: Props) {
+  const field = useRef<TextInput>(null);
+  const [code, setCode] = useState('');
+  const [popup, setPopup] = useState(closed);
+  useImperativeHandle(ref, () => ({ clear: () => setCode(''), blur: () => field.current?.blur() }), []);
+
+  const { isScreenShotShowPasteMock, isScreenShotShowPasteTipsView } = useScreenShotStore();
+  useEffect(() => {
+    if (!isScreenShotShowPasteMock) return;
+    setPopup(isScreenShotShowPasteTipsView ? { ...closed, isVisible: true, x: 100, y: 130 } : closed);
+  }, [isScreenShotShowPasteMock, isScreenShotShowPasteTipsView]);
+
+  const handleChangeText = (text: string) => {
+    const digits = codeDigits(text, numberOfInputs);
+    setCode(digits);
+    if (digits.length < numberOfInputs) onChanged(digits);
+    else if (code.length < numberOfInputs) onSubmit(digits);
+  };
+
+  const focusAgain = () => {
+    field.current?.blur();
+    requestAnimationFrame(() => field.current?.focus());
+  };
+
+  const offerPaste = async ({ nativeEvent }: GestureResponderEvent) => {
+    const { pageX } = nativeEvent;
+    const text = await Clipboard.getString().catch(error => {
+      QXLog.warn('CorvOTPTextView', 'the clipboard is closed', error);
+      return '';
+    });
+    if (!text) return;
+    field.current?.measure((_x, _y, _width, _height, _pageX, pageY) => {
+      const statusBar = isAndroid() ? (StatusBar.currentHeight ?? 0) : 0;
+      setPopup({ isVisible: true, x: pageX - 40, y: pageY - statusBar - 60, text });
+    });
+  };
+
+  const { colors } = useThemeStore(store => store.theme);
+  const borderColor = isCodeCheckError ? colors.system.basic.error : colors.seperator.line;
+  return (
+    <View>
+      <Pressable accessible={false} delayLongPress={300} onLongPress={offerPaste} onPress={focusAgain}>
+        <View
+          pointerEvents="none"
+          importantForAccessibility="no-hide-descendants"
+          aria-hidden
+          style={styles.row}
+        >
+          {Array.from({ length: numberOfInputs }, (_, at) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: a box is nothing but its place
+            <View key={at} style={[styles.box, { borderColor }]}>
+              <Text style={[styles.digit, { color: colors.text.level1 }]}>{code[at]}</Text>
+            </View>
+          ))}
+        </View>
+        <GlobalTextInput
+          ref={field}
+          accessibilityLabel={localizationStrings.a11y_input_code}
+          autoComplete="sms-otp"
+          caretHidden
+          contextMenuHidden
+          inputMode="numeric"
+          keyboardType="number-pad"
+          maxLength={numberOfInputs}
+          pointerEvents="none"
+          style={styles.field}
+          textContentType="oneTimeCode"
+          value={code}
+          onChangeText={handleChangeText}
+        />
+      </Pressable>
+      <PastePopup
+        {...popup}
+        onClose={() => setPopup(closed)}
+        onPaste={() => {
+          setPopup(closed);
+          if (popup.text) handleChangeText(popup.text);
+        }}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 12, width: '100%', maxWidth: 376 },
+  box: {
+    flex: 1,
+    aspectRatio: 21 / 31,
+    borderWidth: 0.5,
+    borderRadius: 8,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  digit: { fontSize: 40, fontWeight: '200', textAlign: 'center' },
+  field: {
+    position: 'absolute',
+    top: 0,
+    width: '100%',
+    height: 62,
+    color: 'transparent',
+    backgroundColor: 'transparent',
+  },
+});

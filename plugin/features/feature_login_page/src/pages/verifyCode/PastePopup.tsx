@@ -1,0 +1,62 @@
+import { Text } from '@norvane/sdk/src/common/Text';
+import { SafePressable } from '@norvane/sdk/src/common/touchables';
+import { Modal, StyleSheet, View } from 'react-native';
+import { localizationStrings } from '../../strings/localizationStrings';
+import { useThemeStore } from '../../theme/useThemeStore';
+
+interface Props {
+  isVisible: boolean;
+  x: number;
+  y: number;
+  onPaste(): void;
+  onClose(): void;
+}
+
+/** Offers to paste, at a point of the window. A touch anywhere else closes it. */
+export function PastePopup({ isVisible, x, y, onPaste, onClose }: Props) {
+  const { colors, textStyle } = useThemeStore(store => store.theme);
+  const card = colors.system.background.card;
+  return (
+    <Modal transparent visible={isVisible} onRequestClose={onClose}>
+      <SafePressable
+        accessibilityRole="button"
+        accessibilityLabel={localizationStrings.cancel}
+        style={StyleSheet.absoluteFill}
+        onPress={onClose}
+      />
+      <View style={[styles.place, { left: x, top: y }]}>
+        <SafePressable
+          accessibilityRole="button"
+          style={[styles.card, { backgroundColor: card }]}
+          onPress={onPaste}
+        >
+          <Text style={[textStyle.contentMedium, { color: colors.text.level1 }]}>
+            {localizationStrings.paste}
+          </Text>
+        </SafePressable>
+        <View style={[styles.arrow, { borderTopColor: card }]} />
+      </View>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { position: 'absolute', alignItems: 'center' },
+  card: {
+    minWidth: 80,
+    borderRadius: 12,
+    paddingHorizontal: 16,
+    paddingVertical: 10,
+    alignItems: 'center',
+    boxShadow: '0 2px 8px rgba(0, 0, 0, 0.2)',
+  },
+  arrow: {
+    width: 0,
+    height: 0,
+    borderTopWidth: 10,
+    borderLeftWidth: 10,
+    borderRightWidth: 10,
+    borderLeftColor: 'transparent',
+    borderRightColor: 'transparent',
+  },
+});

@@ -1,0 +1,90 @@
+import type { BindThirdPlatformParam } from '@norvane/sdk/src/account/BindThirdPlatformParam';
+import { VerifyCodeRequestType } from '@norvane/sdk/src/account/enums';
+import type { GetVerificationCodeParam } from '@norvane/sdk/src/account/GetVerificationCodeParam';
+import type { CodeCompletion } from '@norvane/sdk/src/captcha/codeRequests';
+import { useGetVerificationCode } from '@norvane/sdk/src/captcha/useGetVerificationCode';
+import type { LocalizedCountry } from '@norvane/sdk/src/region/LocalizedCountry';
+import { useMemo } from 'react';
+import type { UIService } from '../../app/UIService';
+import { accountOfSelectedCountry } from '../../startup/selectedDataCentre';
+import { localizationStrings } from '../../strings/localizationStrings';
+
+/** Without a record when nothing was requested. */
+type Outcome = (isSent: boolean, error: unknown, param?: GetVerificationCodeParam) => void;
+
+/** Requests codes and leads to the page on which they are typed. */
+export function useGetCodeClick(uiService: UIService) {
+  const { onGetVerificationCode, onReGetVerificationCode } = useGetVerificationCode();
+  return useMemo(() => {
+    /** Nothing is requested before the selected country's data centre is the one that answers. */
+    async function request(send: (done: CodeCompletion) => void, done: Outcome): Promise<void> {
+      uiService.showLoading();
+      try {
+        await accountOfSelectedCountry();
+      } catch (error) {
+        done(false, error);
+        return;
+      }
+      send(done);
+    }
+
+    /** The captcha can report several outcomes; the code page opens at the first success only. */
+    const openingCodePage = (): Outcome => {
+      let isOpened = false;
+      return (isSent, error, param) => {
+        uiService.hideLoading();
+        if (!isSent || !param) {
+          if (error) uiService.showError(error);
+          return;
+        }
+        uiService.showToast(localizationStrings.code_already_sent);
+        if (!isOpened) uiService.gotoVerifyCodePage(param);
+        isOpened = true;
+      };
+    };
+
+    const getCode =
+      (codeType: VerifyCodeRequestType) =>
+      (isPhoneType: boolean, region: LocalizedCountry, userName: string) =>
+        request(
+          done => onGetVerificationCode(isPhoneType, codeType, region, userName, done),
+          openingCodePage(),
+        );
+
+    return {
+      onLoginGetCodeClick: getCode(VerifyCodeRequestType.LOGIN),
+      onAuthGetCodeClick: getCode(VerifyCodeRequestType.AUTH),
+      onForgetPwdGetCodeClick: getCode(VerifyCodeRequestType.FORGET_PASSWORD),
+      onBindGetCodeClick(
+        isPhoneType: boolean,
+        region: LocalizedCountry,
+        userName: string,
+        { platform, platformInfo, authCode, bizSeq, nickname, avatar }: BindThirdPlatformParam,
+      ) {
+        const binding = [platform, platformInfo, authCode, bizSeq, nickname, avatar] as const;
+        return request(
+          done =>
+            onGetVerificationCode(
+              isPhoneType,
+              VerifyCodeRequestType.CONNECT,
+              region,
+              userName,
+              done,
+              ...binding,
+            ),
+          openingCodePage(),
+        );
+      },
+      onReGetCodeClick(param: GetVerificationCodeParam, done: (isSent: boolean, error: unknown) => void) {
+        return request(
+          completion => onReGetVerificationCode(param, completion),
+          (isSent, error) => {
+            done(isSent, error);
+            uiService.hideLoading();
+            if (error) uiService.showError(error);
+          },
+        );
+      },
+    };
+  }, [uiService, onGetVerificationCode, onReGetVerificationCode]);
+}

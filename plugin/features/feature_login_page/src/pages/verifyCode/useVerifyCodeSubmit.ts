@@ -1,0 +1,93 @@
+import type { AccountRepository } from '@norvane/sdk/src/account/AccountRepository';
+import { BindThirdPlatformParam } from '@norvane/sdk/src/account/BindThirdPlatformParam';
+import { VerifyCodePlatform, VerifyCodeRequestType } from '@norvane/sdk/src/account/enums';
+import type { GetVerificationCodeParam } from '@norvane/sdk/src/account/GetVerificationCodeParam';
+import { ResetPasswordParam } from '@norvane/sdk/src/account/ResetPasswordParam';
+import { ErrorCode } from '@norvane/sdk/src/errors/ErrorCode';
+import { useMemo } from 'react';
+import type { UIService } from '../../app/UIService';
+import { parseMsgByErro } from '../../errors/parseMsgByErro';
+import { accountOfSelectedCountry } from '../../startup/selectedDataCentre';
+import { LoginType } from '../login/LoginType';
+
+/** Sends a code the way that its request asks for. */
+function submitCode(
+  account: AccountRepository,
+  code: string,
+  password: string | undefined,
+  param: GetVerificationCodeParam,
+): Promise<unknown> {
+  const { isPhoneType, codeType, userName, platform, platformInfo, authCode, bizSeq } = param;
+  const { abbr = '', code: dialCode = '' } = param.region ?? {};
+  if (codeType === VerifyCodeRequestType.FORGET_PASSWORD) {
+    return isPhoneType
+      ? account.validateSmsVerifyCode(dialCode, userName, codeType, code)
+      : account.validateEmailVerifyCode(userName, codeType, code);
+  }
+  if (codeType !== VerifyCodeRequestType.CONNECT) {
+    return isPhoneType
+      ? account.loginByPhoneCode(abbr, dialCode, userName, code, password)
+      : account.loginByEmailCode(abbr, dialCode, userName, code, password);
+  }
+
+  const binding = [platform, platformInfo, abbr, dialCode, userName, code] as const;
+  if (isPhoneType) return account.loginByPlatformBindPhone(...binding, authCode, bizSeq, password);
+  const hasProfile = platform === VerifyCodePlatform.FACEBOOK || platform === VerifyCodePlatform.GOOGLE;
+  return hasProfile
+    ? account.loginByPlatformBindEmail(...binding, param.nickname, param.avatar, password)
+    : account.loginByPlatformCNBindEmail(...binding, authCode, bizSeq, password);
+}
+
+interface Callbacks {
+  /** Gets the text to show; without it, a toast does. */
+  onError?(message: string): void;
+  onSuccess?(): void;
+}
+
+/** Submits a typed code, and leads on where the cloud asks for more. */
+export function useVerifyCodeSubmit(uiService: UIService) {
+  return useMemo(
+    () =>
+      async (
+        code: string,
+        password: string | undefined,
+        param: GetVerificationCodeParam,
+        { onError = uiService.showToast, onSuccess }: Callbacks = {},
+      ): Promise<void> => {
+        uiService.showLoading();
+        try {
+          await submitCode(await accountOfSelectedCountry(), code, password, param);
+        } catch (error) {
+          uiService.hideLoading();
+          const { code: refusal } = error as { code?: unknown };
+          if (refusal === ErrorCode.NORVANE_ALREADY_BIND_THIRD_PARTY_ACCOUNT) {
+            // The code page below holds the same record: its next code signs in to that account.
+            param.codeType = VerifyCodeRequestType.LOGIN;
+            const type = param.isPhoneType ? LoginType.PHONE : LoginType.EMAIL;
+            uiService.gotoBindCompletePage(type, param.userName, code, param, thirdPartyOf(param));
+          } else if (refusal === ErrorCode.NEED_SET_PASSWORD) {
+            uiService.gotoPasswordSetupPage(undefined, param, code);
+          } else {
+            onError(parseMsgByErro(error));
+          }
+          return;
+        }
+        if (param.codeType === VerifyCodeRequestType.FORGET_PASSWORD) {
+          uiService.gotoPasswordSetupPage(resetOf(param, code));
+        }
+        uiService.hideLoading();
+        onSuccess?.();
+      },
+    [uiService],
+  );
+}
+
+function resetOf({ isPhoneType, region, userName }: GetVerificationCodeParam, code: string) {
+  return Object.assign(new ResetPasswordParam(), { isPhoneType, region, userName, code });
+}
+
+function thirdPartyOf(param: GetVerificationCodeParam) {
+  const { platform, platformInfo, authCode, bizSeq, avatar, nickname } = param;
+  const binding = { platform, platformInfo, authCode, bizSeq, avatar, nickname };
+  return Object.assign(new BindThirdPlatformParam(), binding);
+}

@@ -1,0 +1,13 @@
+import { localizedStringSet } from '@norvane/sdk/src/strings/LocalizedStringSet';
+import { ar } from './ar';
+import { de } from './de';
+import { en } from './en';
+import { zhHans } from './zh-Hans';
+
+/** The texts of the sign-in pages. `useLoginAppStore` switches them. */
+export const localizationStrings = localizedStringSet({
+  ar: () => ar,
+  de: () => de,
+  en: () => en,
+  'zh-Hans': () => zhHans,
+});

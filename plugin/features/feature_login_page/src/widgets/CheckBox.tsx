@@ -1,0 +1,33 @@
+import { SafePressable } from '@norvane/sdk/src/common/touchables';
+import type { Ref } from 'react';
+import { Image, type StyleProp, type ViewStyle } from 'react-native';
+import { useThemeStore } from '../theme/useThemeStore';
+
+interface Props {
+  isChecked: boolean;
+  label: string;
+  style?: StyleProp<ViewStyle>;
+  /** The box itself, for measuring where it lies. */
+  ref?: Ref<Image>;
+  onClick(): void;
+}
+
+export function CheckBox({ isChecked, label, style, ref, onClick }: Props) {
+  const { IcCheckboxEnable, IcCheckboxDisable } = useThemeStore(store => store.theme.images);
+  return (
+    <SafePressable
+      accessibilityRole="checkbox"
+      accessibilityState={{ checked: isChecked }}
+      accessibilityLabel={label}
+      hitSlop={8}
+      style={style}
+      onPress={onClick}
+    >
+      <Image
+        ref={ref}
+        source={isChecked ? IcCheckboxEnable : IcCheckboxDisable}
+        style={{ width: 16, height: 16 }}
+      />
+    </SafePressable>
+  );
+}

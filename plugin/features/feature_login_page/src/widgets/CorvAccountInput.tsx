@@ -1,0 +1,55 @@
+import { Text } from '@norvane/sdk/src/common/Text';
+import { countryCodeAddPlus } from '@norvane/sdk/src/text/dialCodes';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { localizationStrings } from '../strings/localizationStrings';
+import { useThemeStore } from '../theme/useThemeStore';
+import { ClearButton } from './ClearButton';
+import { GlobalTextInput } from './GlobalTextInput';
+import { useCorvPageStyles } from './useCorvPageStyles';
+
+interface Props {
+  /** The dial code, for phone numbers. */
+  countryNumber?: string;
+  username: string;
+  /** Whether a phone number is typed, rather than an e-mail address. */
+  isLogin?: boolean;
+  layoutStyle?: StyleProp<ViewStyle>;
+  onUserNameChanged(username: string): void;
+  onUserNameClear(): void;
+}
+
+export function CorvAccountInput(props: Props) {
+  const { countryNumber, username, isLogin = true, layoutStyle, onUserNameChanged, onUserNameClear } = props;
+  const styles = useCorvPageStyles();
+  const placeholderColour = useThemeStore(store => store.theme.colors.text.level4);
+  const placeholder = isLogin ? localizationStrings.input_phone : localizationStrings.input_email;
+  return (
+    <View style={[styles.inputWithBorderNomal, layoutStyle]}>
+      {isLogin && countryNumber ? (
+        <Text
+          accessibilityLabel={localizationStrings.a11y_phone_region + countryNumber}
+          style={styles.inputContentLabel}
+        >
+          {countryCodeAddPlus(countryNumber)}
+        </Text>
+      ) : null}
+      <GlobalTextInput
+        accessibilityLabel={placeholder}
+        autoCapitalize="none"
+        autoCorrect={false}
+        autoComplete={isLogin ? 'tel-national' : 'email'}
+        keyboardType={isLogin ? 'numeric' : 'email-address'}
+        placeholder={placeholder}
+        placeholderTextColor={placeholderColour}
+        style={[styles.inputContent, fill.rest]}
+        value={username}
+        onChangeText={onUserNameChanged}
+      />
+      {username ? (
+        <ClearButton label={localizationStrings.a11y_clear_phone_input} onPress={onUserNameClear} />
+      ) : null}
+    </View>
+  );
+}
+
+const fill = StyleSheet.create({ rest: { flex: 1, minWidth: 0, height: '100%', paddingVertical: 0 } });

@@ -1,0 +1,27 @@
+import { SafeTouchableOpacity } from '@norvane/sdk/src/common/touchables';
+import { useRTLCommonStyles } from '@norvane/sdk/src/common/useRTLCommonStyles';
+import { Image, type StyleProp, type ViewStyle } from 'react-native';
+import { localizationStrings } from '../strings/localizationStrings';
+import { useThemeStore } from '../theme/useThemeStore';
+
+export function CorvBackButton({ style, onClick }: { style?: StyleProp<ViewStyle>; onClick(): void }) {
+  const arrow = useThemeStore(store => store.theme.images.IcPageBack);
+  const styles = useRTLCommonStyles(
+    { button: { position: 'absolute', top: 63, left: 16, zIndex: 1 }, arrow: { width: 20, height: 20 } },
+    {
+      button: { position: 'absolute', top: 63, right: 16, zIndex: 1 },
+      arrow: { width: 20, height: 20, transform: [{ scaleX: -1 }] },
+    },
+  );
+  return (
+    <SafeTouchableOpacity
+      accessibilityRole="button"
+      accessibilityLabel={localizationStrings.a11y_go_back}
+      hitSlop={12}
+      style={[styles.button, style]}
+      onPress={onClick}
+    >
+      <Image source={arrow} style={styles.arrow} />
+    </SafeTouchableOpacity>
+  );
+}

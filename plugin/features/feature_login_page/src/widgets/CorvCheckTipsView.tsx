@@ -1,0 +1,80 @@
+import { Text } from '@norvane/sdk/src/common/Text';
+import { isRTLLanguage } from '@norvane/sdk/src/strings/isRTLLanguage';
+import { useLanguageStore } from '@norvane/sdk/src/strings/useLanguageStore';
+import { type Ref, useEffect, useImperativeHandle, useMemo, useRef, useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { localizationStrings } from '../strings/localizationStrings';
+import { useThemeStore } from '../theme/useThemeStore';
+
+export interface CheckTips {
+  /** Shows the bubble for a moment, or hides it. */
+  setVisible(isVisible: boolean): void;
+  /** Where the arrow points: the centre and the top of the box to tick, in the window. */
+  setPosition(positionStart: number, positionTop: number): void;
+}
+
+const shownMs = 3000;
+
+/** The bubble that asks for consent. */
+export function CorvCheckTipsView({ ref }: { ref: Ref<CheckTips> }) {
+  const [isVisible, setIsVisible] = useState(false);
+  const [{ start, top }, setPlace] = useState({ start: 0, top: 0 });
+  const hiding = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const tips = useMemo<CheckTips>(
+    () => ({
+      setVisible(shows) {
+        clearTimeout(hiding.current);
+        setIsVisible(shows);
+        if (shows) hiding.current = setTimeout(() => setIsVisible(false), shownMs);
+      },
+      setPosition: (positionStart, positionTop) => setPlace({ start: positionStart, top: positionTop }),
+    }),
+    [],
+  );
+  useImperativeHandle(ref, () => tips, [tips]);
+  useEffect(() => () => clearTimeout(hiding.current), []);
+
+  const { colors, textStyle } = useThemeStore(store => store.theme);
+  const isRTL = useLanguageStore(isRTLLanguage);
+  const window = useWindowDimensions();
+  if (!isVisible) return null;
+  const side = isRTL ? { right: window.width - start - 23 } : { left: start - 23 };
+  return (
+    <View
+      pointerEvents="none"
+      accessibilityLiveRegion="polite"
+      style={[styles.place, { top: top - 44 }, side]}
+    >
+      <View style={[styles.pill, { backgroundColor: colors.text.level1 }]}>
+        <Text style={[textStyle.auxiliaryLarge, { color: colors.text.level7 }]}>
+          {localizationStrings.check_tips}
+        </Text>
+      </View>
+      <View
+        style={[styles.arrow, isRTL ? { right: 17 } : { left: 17 }, { borderTopColor: colors.text.level1 }]}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { position: 'absolute' },
+  pill: {
+    height: 36,
+    borderRadius: 18,
+    paddingHorizontal: 16,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  arrow: {
+    position: 'absolute',
+    top: 35,
+    width: 0,
+    height: 0,
+    borderTopWidth: 6,
+    borderLeftWidth: 6,
+    borderRightWidth: 6,
+    borderLeftColor: 'transparent',
+    borderRightColor: 'transparent',
+  },
+});

@@ -1,0 +1,57 @@
+import { SafePressable } from '@norvane/sdk/src/common/touchables';
+import { isIOS } from '@norvane/sdk/src/platform/platform';
+import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { localizationStrings } from '../strings/localizationStrings';
+import { useThemeStore } from '../theme/useThemeStore';
+import { ClearButton } from './ClearButton';
+import { GlobalTextInput } from './GlobalTextInput';
+import { useCorvPageStyles } from './useCorvPageStyles';
+
+interface Props {
+  password: string;
+  passwordMasked: boolean;
+  layoutStyle?: StyleProp<ViewStyle>;
+  onPasswordChanged(password: string): void;
+  onPasswordClear(): void;
+  onPasswordMaskSwitch(): void;
+}
+
+export function CorvPasswordInput(props: Props) {
+  const { password, passwordMasked, layoutStyle } = props;
+  const styles = useCorvPageStyles();
+  const { colors, images } = useThemeStore(store => store.theme);
+  const { a11y_password_mask, a11y_password_clear } = localizationStrings;
+  return (
+    <View style={[styles.inputWithBorderNomal, field.row, layoutStyle]}>
+      <GlobalTextInput
+        accessibilityLabel={localizationStrings.input_password}
+        autoCapitalize="none"
+        autoComplete="password"
+        autoCorrect={false}
+        placeholder={localizationStrings.input_password}
+        placeholderTextColor={colors.text.level4}
+        secureTextEntry={passwordMasked}
+        style={[styles.inputContent, field.text]}
+        value={password}
+        onChangeText={props.onPasswordChanged}
+      />
+      {password ? (
+        <ClearButton label={localizationStrings.a11y_clear_password_input} onPress={props.onPasswordClear} />
+      ) : null}
+      <SafePressable
+        accessibilityRole="button"
+        accessibilityLabel={passwordMasked ? a11y_password_mask : a11y_password_clear}
+        hitSlop={8}
+        onPress={props.onPasswordMaskSwitch}
+      >
+        <Image source={passwordMasked ? images.IcPwdMaskText : images.IcPwdClearText} style={field.eye} />
+      </SafePressable>
+    </View>
+  );
+}
+
+const field = StyleSheet.create({
+  row: { gap: 8 },
+  text: { flex: 1, minWidth: 0, height: isIOS() ? 30 : 48, paddingVertical: 0 },
+  eye: { width: 20, height: 20 },
+});
