@@ -35,6 +35,7 @@ export interface LoggedRequest {
 export interface ForcedAnswer {
   path: string;
   api?: string;
+  /** The whole body; the cloud's own unless given. */
   answer?: unknown;
   /** 0 is a lost connection. */
   status?: number;

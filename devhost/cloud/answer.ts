@@ -78,7 +78,7 @@ export async function answer(message: IncomingMessage, response: ServerResponse)
     message.socket.destroy();
     return;
   }
-  send(forced ? forced.answer : outcome, forced?.status);
+  send(forced?.answer ?? outcome, forced?.status);
 }
 
 function own({ endpoints, accept, refuse }: Api, request: CloudRequest): object {

@@ -1,3 +1,4 @@
+import type { ForcedAnswer, LoggedRequest, Settings } from '../cloud/World';
 import type { Host } from '../host';
 import type { System } from '../parameters';
 
@@ -15,7 +16,17 @@ export interface PhoneOptions {
   [initialProperty: string]: string | undefined;
 }
 
+/** The cloud of a phone's world. */
+export interface Cloud {
+  /** What was asked of the path, or of all paths, with passwords as the cloud reads them. */
+  requests(path?: string): Promise<LoggedRequest[]>;
+  /** Decides the next answer of a path. */
+  answer(answer: ForcedAnswer): Promise<void>;
+  set(settings: Partial<Settings>): Promise<void>;
+}
+
 export interface Phone {
+  cloud: Cloud;
   window: Window;
   host: Host;
   /** Loads a module of this repository on that phone: `load<typeof import('./x')>('/packages/sdk/src/x.ts')`. */
@@ -44,7 +55,8 @@ async function open(page: string, options: PhoneOptions, prepare?: (host: Host) 
   const frame: HTMLIFrameElement & { prepareHost?: (host: Host) => void } = document.createElement('iframe');
   frame.prepareHost = prepare;
   frame.style.cssText = 'border: 0; width: 390px; height: 844px';
-  const given = Object.entries({ world: crypto.randomUUID(), ...options }).filter(
+  const { world = crypto.randomUUID(), ...others } = options;
+  const given = Object.entries({ world, ...others }).filter(
     (entry): entry is [string, string] => entry[1] !== undefined,
   );
   frame.src = `${page}?${new URLSearchParams(given)}`;
@@ -56,10 +68,26 @@ async function open(page: string, options: PhoneOptions, prepare?: (host: Host) 
   return {
     window: inside,
     host: inside.host,
+    cloud: cloudOf(world),
     load: async <Module>(path: string) => {
       if (!inside.load) throw new Error('Only phones from openPhone load modules');
       return (await inside.load(path)) as Module;
     },
     remove: () => frame.remove(),
+  };
+}
+
+function cloudOf(world: string): Cloud {
+  const post = async (what: string, body: object) => {
+    const headers = { 'Content-Type': 'application/json' };
+    await fetch(`/cloud/${world}/${what}`, { method: 'POST', headers, body: JSON.stringify(body) });
+  };
+  return {
+    async requests(path) {
+      const asked: LoggedRequest[] = await (await fetch(`/cloud/${world}/requests`)).json();
+      return path ? asked.filter(request => request.path === path) : asked;
+    },
+    answer: answer => post('answers', answer),
+    set: settings => post('settings', settings),
   };
 }

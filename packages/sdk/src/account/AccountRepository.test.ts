@@ -1,0 +1,159 @@
+import { expect, test } from 'vitest';
+import { openPhone, type Phone, type PhoneOptions } from '../../../../devhost/testing/phone';
+import type { CaptchaResult } from '../captcha/CaptchaResult';
+import { VerifyCodePlatform, VerifyCodeRequestType } from './enums';
+
+async function accountOn(phone: Phone, country = 'DE') {
+  const { getAccountRepository, getAgreementRepository, getRegionRepository } = await phone.load<
+    typeof import('../composition/getters')
+  >('/packages/sdk/src/composition/getters.ts');
+  const account = getAccountRepository();
+  account.changeDataCenter(await getRegionRepository().getDataCenterUrl(country));
+  await getAgreementRepository().changeCountry(country);
+  return account;
+}
+
+async function open(options?: PhoneOptions, country?: string) {
+  const phone = await openPhone(options);
+  return { phone, account: await accountOn(phone, country) };
+}
+
+const handedOver = ({ host }: Phone) =>
+  host.calls
+    .filter(({ method }) => method === 'loginSuccess')
+    .map(({ args: [response, address] }) => [
+      JSON.parse(String(response)).uid,
+      String(address).split('/').pop(),
+    ]);
+
+/** Solves the captcha that stands before a code. */
+async function sendCode(
+  account: Awaited<ReturnType<typeof accountOn>>,
+  send: (proof: CaptchaResult) => Promise<unknown>,
+) {
+  const { res } = await account.getCaptchaKey('WEB');
+  await send({
+    type: res.type,
+    recaptcha: { token: `passed-${res.content}`, platform: 'WEB' },
+    intelligentCaptcha: null,
+  });
+}
+
+test.each(['android', 'ios', 'harmony'] as const)(
+  'a password signs in on %s, at one data centre',
+  async system => {
+    const { phone, account } = await open({ system });
+    await account.loginByEmailPwd('DE', 'user@example.com', 'Passw0rd1');
+
+    const path = '/api/v5/auth/email/login/pwd';
+    expect(await phone.cloud.requests(path)).toMatchObject([
+      {
+        api: 'eu',
+        fields: { email: 'user@example.com', password: 'Passw0rd1', userAgreementVersion: 'DE-1' },
+      },
+    ]);
+    expect(handedOver(phone)).toEqual([[1000, 'eu']]);
+    expect(await account.getLastLoginInfo()).toEqual({
+      ...{ userName: 'user@example.com', loginType: 'email', verifyType: 'pwd', countryAbbr: 'DE' },
+    });
+  },
+);
+
+test('a sign-in stays with its data centre, whatever country is chosen meanwhile', async () => {
+  const { phone, account } = await open();
+  const signingIn = account.loginByEmailPwd('DE', 'user@example.com', 'Passw0rd1');
+  account.changeDataCenter(`${location.origin}/cloud/nowhere/us`);
+  await signingIn;
+  expect((await phone.cloud.requests()).map(({ api }) => api)).toEqual(['eu', 'eu', 'eu']);
+  expect(handedOver(phone)).toEqual([[1000, 'eu']]);
+});
+
+test('codes are sent behind a captcha, checked without being used up, and sign in', async () => {
+  const { phone, account } = await open();
+  const { LOGIN, FORGET_PASSWORD } = VerifyCodeRequestType;
+  const email = 'new@example.com';
+  await expect(account.loginByEmailCode('DE', '49', email, '123456')).rejects.toMatchObject({ code: 2018 });
+
+  await sendCode(account, proof => account.emailVerifyCode(LOGIN, email, VerifyCodePlatform.No, proof));
+  await account.validateEmailVerifyCode(email, FORGET_PASSWORD, '123456');
+  await account.loginByEmailCode('DE', '49', email, '123456');
+  expect(handedOver(phone)).toHaveLength(1);
+
+  await sendCode(account, proof =>
+    account.sendSmsVerifyCode('DE', '49', LOGIN, '1701', proof, VerifyCodePlatform.No),
+  );
+  await account.resetPasswordByEmail('DE', email, 'An0therPass', '123456');
+  await account.loginByEmailPwd('DE', email, 'An0therPass');
+});
+
+test('a third-party account is unknown until it is bound', async () => {
+  const { phone, account } = await open({}, 'CN');
+  const { code = '' } = await account.getWechatAuthInfo();
+  await expect(account.loginByPlatformWechat(code, 'CN')).rejects.toMatchObject({ type: 2, code: 2008 });
+  const { CONNECT } = VerifyCodeRequestType;
+  await sendCode(account, proof =>
+    account.sendSmsVerifyCode('CN', '86', CONNECT, '13800138000', proof, VerifyCodePlatform.WECHAT),
+  );
+  const person = ['CN', '86', '13800138000', '123456', '', ''] as const;
+  await account.loginByPlatformBindPhone(VerifyCodePlatform.WECHAT, code, ...person);
+  await account.loginByPlatformWechat(code, 'CN');
+  expect(handedOver(phone)).toEqual([
+    [1001, 'cn'],
+    [1001, 'cn'],
+  ]);
+});
+
+test('one-click sign-in belongs to China, with the agreements that its page showed', async () => {
+  const { phone, account } = await open();
+  await account.loginByOneKey('carrier-token');
+  const [request] = await phone.cloud.requests('/api/v4/auth/onekey/login');
+  expect(request).toMatchObject({ api: 'cn', fields: { userAgreementVersion: 'CN-1' } });
+  expect(handedOver(phone)).toEqual([[1001, 'cn']]);
+});
+
+test('a picture of the platform is uploaded, or stays there when it cannot be fetched', async () => {
+  const { phone, account } = await open();
+  const path = '/api/v5/third/platformInfo/connect';
+  const bind = (avatar: string) =>
+    account.loginByPlatformBindEmail(
+      VerifyCodePlatform.GOOGLE,
+      'google-alex',
+      'DE',
+      '49',
+      '',
+      '',
+      'Alex',
+      avatar,
+    );
+  await bind(`/cloud/any/files/avatar.png`);
+  await bind('/cloud/any/files/lost.png').catch(() => {});
+  const sent = (await phone.cloud.requests(path)).map(({ fields }) => fields.avatar);
+  expect(sent).toEqual([{ file: expect.stringMatching(/^\d+\.jpg$/) }, '/cloud/any/files/lost.png']);
+});
+
+test('a host without sign-in services is told as such', async () => {
+  const { account } = await open({ without: 'QXAuthTurboModule' });
+  await expect(account.loginByEmailPwd('DE', 'user@example.com', 'Passw0rd1')).rejects.toMatchObject({
+    ...{ type: 3, code: 104, msg: 'app 不支持该功能' },
+  });
+  await expect(account.getGoogleAuthInfo()).rejects.toMatchObject({ type: 8, code: 1, msg: '' });
+  await expect(account.getCTIDAuthInfo()).rejects.toMatchObject({ code: 104 });
+});
+
+test.each([
+  ['android', 'getWechatAuthInfo', { code: 'E7', message: 'no' }, { type: 6, code: 'E7', msg: 'no' }],
+  ['android', 'getAppleAuthInfo', 'no', { type: 5, code: 1000, msg: '' }],
+  [
+    'android',
+    'getHuaweiAuthInfo',
+    { message: 'Network error 6' },
+    { type: 10, code: 2, msg: 'Network error 6' },
+  ],
+  ['harmony', 'getCTIDAuthInfo', { code: 'C1', message: 'no' }, { type: 9, code: 'C1', msg: 'no' }],
+] as const)('on %s, what the host refuses %s with reaches the page', async (system, ask, refusal, error) => {
+  const { phone, account } = await open({ system }, 'CN');
+  phone.host.answer('QXAuthTurboModule', 'getThirdPartyAuthToken', () => {
+    throw refusal;
+  });
+  await expect(account[ask]()).rejects.toMatchObject(error);
+});

@@ -1,0 +1,107 @@
+import { expect, test } from 'vitest';
+import { openPhone, type Phone, type PhoneOptions } from '../../../../devhost/testing/phone';
+
+const sdk = '/packages/sdk/src';
+
+async function regionsOn(phone: Phone, kept: Record<string, string> = {}) {
+  const { QXStorage } = await phone.load<typeof import('../storage/QXStorage')>(
+    `${sdk}/storage/QXStorage.ts`,
+  );
+  const store = new QXStorage('qx_feature_storage');
+  for (const [key, text] of Object.entries(kept)) await store.setStringAsync(key, text);
+  const getters = await phone.load<typeof import('../composition/getters')>(`${sdk}/composition/getters.ts`);
+  return { store, regions: getters.getRegionRepository() };
+}
+
+test.each<[string | undefined, PhoneOptions, string]>([
+  [undefined, { country: 'DE' }, 'DE'],
+  ['FR', { country: 'US' }, 'FR'],
+  ['TW', { country: 'DE' }, 'DE'],
+  ['FR', { country: 'TW' }, 'TW'],
+  ['TW', { country: 'TW' }, 'TW'],
+  [undefined, { without: 'QXAuthTurboModule' }, 'US'],
+])('after a sign-in in %s, a phone with %o starts in %s', async (last, options, expected) => {
+  const phone = await openPhone(options);
+  const { regions } = await regionsOn(phone, last ? { lastLoginRegion: last } : {});
+  expect(await regions.getDefaultRegion()).toBe(expected);
+});
+
+const country = { abbr: 'AA', code: '1', region: 'eu' };
+const newer = { countries: [country], i18n: [{ lang: 'en', names: [{ abbr: 'AA', name: 'Newland' }] }] };
+
+async function zipped(value: object): Promise<string> {
+  const stream = new Blob([JSON.stringify(value)]).stream().pipeThrough(new CompressionStream('gzip'));
+  const bytes = new Uint8Array(await new Response(stream).arrayBuffer());
+  return btoa(String.fromCharCode(...bytes));
+}
+
+async function offer(phone: Phone, list: object) {
+  await phone.cloud.answer({
+    path: '/api/v1/country/version',
+    times: 9,
+    answer: { code: 200, data: { v: 7 } },
+  });
+  const data = { d: await zipped(list) };
+  await phone.cloud.answer({ path: '/api/v1/country/list', times: 9, answer: { code: 200, data } });
+}
+
+test("the server's newer list is used, kept, and then served from the phone", async () => {
+  const phone = await openPhone();
+  await offer(phone, newer);
+  const { regions, store } = await regionsOn(phone);
+  const names = async () => (await regions.getCountryListByLanguage('fr')).map(({ name }) => name);
+  expect(await names()).toEqual(['Newland']);
+  await expect.poll(() => store.getStringAsync('countryListVersion')).toBe('7');
+  expect(await names()).toEqual(['Newland']);
+  expect(await phone.cloud.requests('/api/v1/country/list')).toHaveLength(1);
+});
+
+test('a list without names borrows those at hand and is not kept', async () => {
+  const phone = await openPhone();
+  await offer(phone, { countries: [{ ...country, abbr: 'FR' }] });
+  const { regions, store } = await regionsOn(phone);
+  expect(await regions.getCountryListByLanguage('de')).toMatchObject([{ abbr: 'FR', name: 'Frankreich' }]);
+  expect(await store.getStringAsync('countryList')).toBeUndefined();
+});
+
+test.each([
+  ['no server', {}],
+  ['a damaged list', { countryList: '{"countr', countryListVersion: '9' }],
+])('with %s, the built-in list serves', async (_, kept) => {
+  const phone = await openPhone();
+  await phone.cloud.answer({ path: '/api/v1/country/version', times: 9, status: 0 });
+  const { regions } = await regionsOn(phone, kept);
+  expect(await regions.getCountryByAbbrAndLanguage('AT', 'de')).toMatchObject({
+    name: 'Österreich',
+    code: '43',
+  });
+  expect(await regions.getCountryByAbbrAndLanguage('XX', 'de')).toMatchObject({ abbr: 'US' });
+  expect(await regions.getCountryByCodeAndLanguage('7', 'en')).toMatchObject({ abbr: 'KZ' });
+  expect(await regions.getCountryByCodeAndLanguage('886', 'en')).toMatchObject({ abbr: 'TW', region: 'US' });
+});
+
+test('each country has its data centre, and the test environment one for all', async () => {
+  const phone = await openPhone({ testBuild: '1' });
+  const { regions } = await regionsOn(phone);
+  const centres = async () =>
+    Promise.all(
+      ['cn', 'DE', 'RU', 'US', 'XX'].map(async abbr =>
+        (await regions.getDataCenterUrl(abbr)).split('/').pop(),
+      ),
+    );
+  expect(await centres()).toEqual(['cn', 'eu', 'ru', 'us', 'us']);
+  phone.host.answer('QXPluginStateSyncTurboModule', 'getUseTestEnvironment', true);
+  expect(new Set(await centres())).toEqual(new Set(['test']));
+});
+
+test('looking a country up leaves sign-ins where they are', async () => {
+  const phone = await openPhone({ country: 'DE' });
+  const { regions } = await regionsOn(phone);
+  const { accountHttpInstance } = await phone.load<typeof import('../http/httpInstances')>(
+    `${sdk}/http/httpInstances.ts`,
+  );
+  const before = accountHttpInstance.defaults.baseURL;
+  await regions.getRegionList();
+  expect((await phone.cloud.requests('/api/v1/country/version'))[0]?.api).toBe('eu');
+  expect(accountHttpInstance.defaults.baseURL).toBe(before);
+});
