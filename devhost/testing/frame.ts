@@ -1,4 +1,5 @@
 import '../host';
+import { signInSeededUser } from '../session';
 
 declare global {
   interface Window {
@@ -6,5 +7,9 @@ declare global {
   }
 }
 
-window.load = path => import(/* @vite-ignore */ path);
-window.dispatchEvent(new Event('ready'));
+const signedIn = signInSeededUser();
+
+window.load = async path => {
+  await signedIn;
+  return import(/* @vite-ignore */ path);
+};

@@ -1,0 +1,112 @@
+import { expect, test } from 'vitest';
+import { openPhone, type Phone, type PhoneOptions } from '../../../../devhost/testing/phone';
+import {
+  MallUserProfileUpdateRequestKey,
+  UserAuthType,
+  VerifyCodePlatform,
+  VerifyCodeRequestType,
+} from '../account/enums';
+import { deepSortObjectKeys } from './deepSortObjectKeys';
+import { Gender } from './enums';
+
+const sdk = '/packages/sdk/src';
+
+async function open(options: PhoneOptions = {}) {
+  const phone = await openPhone({ signedIn: '1', ...options });
+  const { getProfileRepository } = await phone.load<typeof import('../composition/getters')>(
+    `${sdk}/composition/getters.ts`,
+  );
+  return { phone, profile: getProfileRepository() };
+}
+
+const tokensAsked = (phone: Phone) => phone.cloud.requests('/api/v1/mall/at');
+
+test.each(['android', 'ios', 'harmony'] as const)('the account is managed on %s', async system => {
+  const { phone, profile } = await open({ system });
+  const proof = [UserAuthType.PASSWORD, 'Passw0rd1', '', '', '', ''] as const;
+  await profile.updateNickname('Robin B.');
+  expect(await profile.getCloudUserProfile()).toMatchObject({ qxuid: '1000', nickname: 'Robin B.' });
+
+  await profile.updatePassword(...proof, 'An0therPass');
+  await profile.checkPassword('An0therPass');
+  const wrong = system === 'ios' ? { type: 2, code: 2016 } : { code: 2016 };
+  await expect(profile.checkPassword('Passw0rd1')).rejects.toMatchObject(wrong);
+  const [change] = await phone.cloud.requests('/api/v4/user/password/change');
+  expect(change?.fields).toMatchObject({ authType: 'PASSWORD', newPassword: 'An0therPass' });
+});
+
+test('a phone number is bound with a code, over a body that was signed in the order of its keys', async () => {
+  const { phone, profile } = await open();
+  const { res } = await profile.getCaptchaKey('WEB');
+  const captcha = {
+    type: res.type,
+    recaptcha: { token: `passed-${res.content}`, platform: 'WEB' },
+    intelligentCaptcha: null,
+  };
+  await profile.sendSmsVerifyCode(
+    'DE',
+    '49',
+    VerifyCodeRequestType.BIND,
+    '1701',
+    captcha,
+    VerifyCodePlatform.No,
+  );
+  const [request] = await phone.cloud.requests('/api/v4/sms/code/send');
+  expect(Object.keys(request?.fields ?? {})).toEqual([
+    'captcha',
+    'country',
+    'countryCode',
+    'mobile',
+    'platform',
+    'type',
+  ]);
+  await profile.bindMobile('1701', '49', '123456');
+  await profile.unbindEmail(UserAuthType.MOBILE, '', '49', '1701', '', '123456');
+  expect(await profile.getCloudUserProfile()).toMatchObject({ mobile: '1701', countrycode: '49' });
+});
+
+test('an expired mall token is renewed once, and kept', async () => {
+  const { phone, profile } = await open();
+  const gender = { key: MallUserProfileUpdateRequestKey.GENDER, value: Gender.FEMALE };
+  await profile.updateMallUserProfile({ data: [gender] }, '1000');
+  expect(await profile.getCloudMallUserProfile('1000')).toMatchObject({ gender: 'FEMALE' });
+  expect(await tokensAsked(phone)).toHaveLength(1);
+
+  const expired = { path: '/api/members/user/profile', answer: { error_code: 10001 } };
+  await phone.cloud.answer(expired);
+  await profile.getCloudMallUserProfile('1000');
+  expect(await tokensAsked(phone)).toHaveLength(2);
+
+  await phone.cloud.answer({ ...expired, times: 2 });
+  await expect(profile.getCloudMallUserProfile('1000')).rejects.toMatchObject({ code: 10001 });
+  expect(await tokensAsked(phone)).toHaveLength(3);
+  expect(await profile.getLocalMallUserProfile('1000')).toMatchObject({ gender: 'FEMALE' });
+});
+
+test('the mall token is never readable on the phone, and belongs to one user', async () => {
+  const { phone, profile } = await open({ without: 'EncryptedKvNative' });
+  const plain = phone.window.localStorage;
+  plain.setItem('mallToken_1000', JSON.stringify({ token: { token: 'old' }, timestamp: Date.now() }));
+  expect(await profile.getMallAuthHeader('1000')).toEqual({
+    'X-Ecapi-Authorization': expect.stringMatching(/^mall-/),
+  });
+  await profile.getMallAuthHeader('1000');
+  expect(await tokensAsked(phone)).toHaveLength(1);
+  await profile.getMallAuthHeader('');
+  await profile.getMallAuthHeader('');
+  expect(await tokensAsked(phone)).toHaveLength(3);
+  expect(Object.keys(plain).filter(key => key.startsWith('mallToken'))).toEqual([]);
+});
+
+test('keys are sorted at every depth, lists keep their order', () => {
+  const sorted = deepSortObjectKeys({
+    type: 1,
+    Z: null,
+    captcha: [{ b: 1, a: 2 }, 'x'],
+    country: 2,
+    countryCode: 3,
+  });
+  expect(JSON.stringify(sorted)).toBe(
+    '{"Z":null,"captcha":[{"a":2,"b":1},"x"],"country":2,"countryCode":3,"type":1}',
+  );
+});
