@@ -19,6 +19,8 @@ export default mergeConfig(
   web,
   defineConfig({
     plugins: [framesOfTests],
+    // In "test", react-native-web skips to the end of every animation.
+    define: { 'process.env.NODE_ENV': '"development"' },
     test: {
       // The first plug-in that a test opens is also compiled then.
       expect: { poll: { timeout: 10_000 } },

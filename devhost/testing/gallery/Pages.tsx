@@ -1,0 +1,63 @@
+import { Text } from '@norvane/sdk/src/common/Text';
+import { QXNativeStackNavigator } from '@norvane/ui/src/navigation/QXNativeStackNavigator';
+import { NavigationBarType } from '@norvane/ui/src/page/barProps';
+import {
+  CollapsibleHeaderContainer,
+  type CollapsibleHeaderContainerProps,
+} from '@norvane/ui/src/page/CollapsibleHeaderContainer';
+import { useUIThemeStore } from '@norvane/ui/src/theme/useUIThemeStore';
+import { NavigationContainer } from '@react-navigation/native';
+import { View } from 'react-native';
+import { useTexts } from './texts';
+
+const nothing = () => {};
+
+const pages: Record<string, (texts: ReturnType<typeof useTexts>) => CollapsibleHeaderContainerProps> = {
+  Standard: ({ security, securityExplained }) => ({
+    title: security,
+    subTitle: securityExplained,
+    firstExtraButton: { onPressExtraButton: nothing },
+    secondExtraButton: { onPressExtraButton: nothing },
+    onPressSwitchTitle: nothing,
+  }),
+  TextAction: ({ agree, remove }) => ({
+    navigationBarType: NavigationBarType.TextAction,
+    title: agree,
+    actionTitle: remove,
+    onPressAction: nothing,
+  }),
+  Close: ({ language }) => ({
+    navigationBarType: NavigationBarType.Close,
+    title: language,
+    onPressClose: nothing,
+  }),
+};
+
+const routers = Object.entries(pages).map(([name, props]) => ({
+  name,
+  component: function Page() {
+    const texts = useTexts();
+    const { colors, textStyle } = useUIThemeStore(state => state.theme);
+    return (
+      <CollapsibleHeaderContainer {...props(texts)}>
+        <Text style={[textStyle.body1Regular_paragraph, { color: colors.Labels.Primary, margin: 24 }]}>
+          {`${texts.agree}. `.repeat(12)}
+        </Text>
+      </CollapsibleHeaderContainer>
+    );
+  },
+}));
+
+export function Pages() {
+  return routers.map(({ name }) => (
+    <View key={name} style={{ height: 240, borderRadius: 20, overflow: 'hidden' }}>
+      <NavigationContainer>
+        <QXNativeStackNavigator
+          routers={routers}
+          initialRouteName={name}
+          screenOptions={{ headerShown: false }}
+        />
+      </NavigationContainer>
+    </View>
+  ));
+}

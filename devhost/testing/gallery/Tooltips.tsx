@@ -1,0 +1,71 @@
+import type { TooltipAnchor } from '@norvane/ui/src/overlay/placeTooltip';
+import { TooltipPostionType } from '@norvane/ui/src/overlay/placeTooltip';
+import { Tooltip, TooltipType } from '@norvane/ui/src/overlay/Tooltip';
+import { TooltipModal } from '@norvane/ui/src/overlay/TooltipModal';
+import { useUIThemeStore } from '@norvane/ui/src/theme/useUIThemeStore';
+import { type ComponentProps, type ComponentRef, useRef, useState } from 'react';
+import { Image, Pressable, View } from 'react-native';
+import { useTexts } from './texts';
+
+type Look = Omit<ComponentProps<typeof TooltipModal>, 'anchor'>;
+
+const { TooltipPostionTypeLeftRight: beside, TooltipPostionTypeTopBottom: below } = TooltipPostionType;
+
+/** Help icons at both ends of a row, each with a tooltip of another kind; the other cards stand below. */
+export function Tooltips() {
+  const { images } = useUIThemeStore(state => state.theme);
+  const texts = useTexts();
+  const button = { onPress: () => {}, clickEvent: { key: 'gallery' } };
+  const rich = {
+    type: TooltipType.TooltipTypeRich,
+    title: texts.security,
+    text: texts.agree,
+    primaryButton: { ...button, title: texts.remove },
+    secondaryButton: { ...button, title: texts.cancel },
+  };
+  const picture = { image: images.IcListInfo, width: 120, height: 120 };
+  const rows: Record<string, Look>[] = [
+    { 'short, beside': { text: texts.language }, 'long, beside': { text: texts.agree } },
+    {
+      'rich, below': { ...rich, positionType: below },
+      'wide, below': { ...rich, positionType: below, contentMaxWidth: 1000 },
+    },
+    {
+      'image, beside': {
+        ...rich,
+        type: TooltipType.TooltipTypeRichImage,
+        image: picture,
+        positionType: beside,
+      },
+    },
+  ];
+  return (
+    <View style={{ gap: 40 }}>
+      {rows.map(row => (
+        <View key={Object.keys(row)[0]} style={{ flexDirection: 'row', justifyContent: 'space-between' }}>
+          {Object.entries(row).map(([name, look]) => (
+            <Help key={name} name={name} {...look} />
+          ))}
+        </View>
+      ))}
+      <Tooltip visible type={TooltipType.TooltipTypeLoader} text={texts.update} />
+      <Tooltip visible {...rich} type={TooltipType.TooltipTypeRichImage} image={picture} />
+    </View>
+  );
+}
+
+function Help({ name, ...look }: Look & { name: string }) {
+  const icon = useUIThemeStore(state => state.theme.images.IcListInfo);
+  const place = useRef<ComponentRef<typeof View>>(null);
+  const [anchor, setAnchor] = useState<TooltipAnchor>();
+  const open = () =>
+    place.current?.measureInWindow((x, y, width, height) => setAnchor({ x, y, width, height }));
+  return (
+    <Pressable ref={place} accessibilityLabel={name} onPress={open}>
+      <Image source={icon} style={{ width: 14, height: 14 }} />
+      {anchor && (
+        <TooltipModal {...look} visible anchor={anchor} onRequestClose={() => setAnchor(undefined)} />
+      )}
+    </Pressable>
+  );
+}

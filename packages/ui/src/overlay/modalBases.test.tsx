@@ -1,0 +1,52 @@
+import { Text } from '@norvane/sdk/src/common/Text';
+import { expect, test } from 'vitest';
+import { page } from 'vitest/browser';
+import { drawKit } from '../testing/drawKit';
+import { ModalBaseViewAndroid } from './ModalBaseViewAndroid';
+import { ModalBaseViewWithAnimation } from './ModalBaseViewWithAnimation';
+
+const pause = (ms: number) => new Promise(resolve => setTimeout(resolve, ms));
+
+test('a modal that is reversed on its way tells only where it ends', async () => {
+  const told: string[] = [];
+  const modal = (visible: boolean) => (
+    <ModalBaseViewWithAnimation
+      visible={visible}
+      onModalShow={() => told.push('shown')}
+      onModalDismiss={() => told.push('dismissed')}
+    >
+      <Text>Content</Text>
+    </ModalBaseViewWithAnimation>
+  );
+  const { redraw } = drawKit(modal(false));
+  redraw(modal(true));
+  await pause(150);
+  redraw(modal(false));
+  await pause(100);
+  redraw(modal(true));
+  await expect.poll(() => told).toEqual(['shown']);
+  redraw(modal(false));
+  await expect.poll(() => told).toEqual(['shown', 'dismissed']);
+  await expect.element(page.getByText('Content')).not.toBeInTheDocument();
+});
+
+test("Android's windows tell once of each hide, and once when they begin hidden", async () => {
+  const told: string[] = [];
+  const modal = (visible: boolean) => (
+    <ModalBaseViewAndroid
+      visible={visible}
+      onModalShow={() => told.push('shown')}
+      onModalDismiss={() => told.push('dismissed')}
+    >
+      <Text>Content</Text>
+    </ModalBaseViewAndroid>
+  );
+  const { redraw } = drawKit(modal(false));
+  redraw(modal(false));
+  expect(told).toEqual(['dismissed']);
+  redraw(modal(true));
+  await expect.poll(() => told).toEqual(['dismissed', 'shown']);
+  redraw(modal(false));
+  redraw(modal(false));
+  expect(told).toEqual(['dismissed', 'shown', 'dismissed']);
+});

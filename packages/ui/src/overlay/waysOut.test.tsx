@@ -1,0 +1,62 @@
+import type { FunctionComponent } from 'react';
+import { expect, test } from 'vitest';
+import { page, userEvent } from 'vitest/browser';
+import { drawKit } from '../testing/drawKit';
+import { BottomSheet } from './BottomSheet';
+import { CheckboxBottomSheet, type CheckboxBottomSheetProps } from './CheckboxBottomSheet';
+import { Dialog } from './Dialog';
+
+type Way = 'onPressBackgroundView' | 'onRequestClose' | 'onPressClose';
+type Overlay = FunctionComponent<CheckboxBottomSheetProps>;
+
+const all: Way[] = ['onPressBackgroundView', 'onRequestClose', 'onPressClose'];
+
+test.each<[string, Overlay, Way[], tap: Way, backKey: Way]>([
+  [
+    'a dialog with one way',
+    Dialog,
+    ['onPressBackgroundView'],
+    'onPressBackgroundView',
+    'onPressBackgroundView',
+  ],
+  ['a dialog with two', Dialog, all, 'onPressBackgroundView', 'onRequestClose'],
+  ['an action sheet with one way', BottomSheet, ['onRequestClose'], 'onRequestClose', 'onRequestClose'],
+  ['an action sheet with two', BottomSheet, all, 'onPressBackgroundView', 'onRequestClose'],
+  ['a list with a close button', CheckboxBottomSheet, ['onPressClose'], 'onPressClose', 'onPressClose'],
+  ['a list with two ways', CheckboxBottomSheet, all.slice(1), 'onPressClose', 'onRequestClose'],
+  ['a list with all', CheckboxBottomSheet, all, 'onPressBackgroundView', 'onRequestClose'],
+])('%s is left by a tap beside it and by the back key', async (_, Overlay, given, tap, backKey) => {
+  const taken: Way[] = [];
+  const way = (name: Way) => (given.includes(name) ? () => void taken.push(name) : undefined);
+  await new Promise<void>(shown =>
+    drawKit(
+      <Overlay
+        visible
+        title="Title"
+        onPressBackgroundView={way('onPressBackgroundView')}
+        onRequestClose={way('onRequestClose')}
+        onPressClose={{ onPress: way('onPressClose'), clickEvent: { key: 'K' } }}
+        onModalShow={shown}
+      />,
+    ),
+  );
+  const beside = document.elementFromPoint(window.innerWidth / 2, 80);
+  if (beside instanceof HTMLElement) beside.click();
+  await userEvent.keyboard('{Escape}');
+  expect(taken).toEqual([tap, backKey]);
+});
+
+test('the button of a long list stays in view', async () => {
+  const press = { onPress: () => {}, clickEvent: { key: 'K' } };
+  drawKit(
+    <CheckboxBottomSheet
+      visible
+      title="Title"
+      actionItems={Array.from({ length: 30 }, (_, index) => ({ text: `Row ${index}` }))}
+      confirmButtonTitle="OK"
+      confirmButtonCallback={press}
+    />,
+  );
+  await expect.element(page.getByRole('button', { name: 'OK' })).toBeInViewport({ ratio: 1 });
+  await expect.element(page.getByRole('heading')).toBeInViewport({ ratio: 1 });
+});

@@ -1,0 +1,75 @@
+import { Text } from '@norvane/sdk/src/common/Text';
+import { NavigationContainer } from '@react-navigation/native';
+import { expect, test } from 'vitest';
+import { page } from 'vitest/browser';
+import { QXNativeStackNavigator } from '../navigation/QXNativeStackNavigator';
+import { useCollapsibleHeaderContainerStore } from '../navigation/useCollapsibleHeaderContainerStore';
+import { drawKit } from '../testing/drawKit';
+import {
+  CollapsibleHeaderContainer,
+  type CollapsibleHeaderContainerProps,
+} from './CollapsibleHeaderContainer';
+
+let shown: CollapsibleHeaderContainerProps;
+const Page = () => <CollapsibleHeaderContainer {...shown} />;
+const Home = () => <Text>Home</Text>;
+
+function openPage(props: CollapsibleHeaderContainerProps) {
+  shown = props;
+  drawKit(
+    <NavigationContainer initialState={{ routes: [{ name: 'Home' }, { name: 'Page' }] }}>
+      <QXNativeStackNavigator
+        screenOptions={{ headerShown: false }}
+        routers={[
+          { name: 'Home', component: Home },
+          { name: 'Page', component: Page },
+        ]}
+      />
+    </NavigationContainer>,
+  );
+}
+
+const ancestors = (element: Element | null): Element[] =>
+  element ? [element, ...ancestors(element.parentElement)] : [];
+
+test.each([
+  ['Security', 30],
+  ['Security of your account and devices', 60],
+])('the title "%s" gives way to that of the bar over %i', async (title, distance) => {
+  openPage({ title, children: <div style={{ height: 2000, flexShrink: 0 }} /> });
+  const large = page.getByRole('heading').element();
+  const small = page
+    .getByText(title)
+    .elements()
+    .find(element => element !== large);
+  const area = ancestors(large).find(element => getComputedStyle(element).overflowY === 'auto');
+  const opacities = () =>
+    [large, small].map(text => Number(text?.parentElement?.computedStyleMap().get('opacity')));
+
+  for (const [part, expected] of [
+    [0, [1, 0]],
+    [0.5, [0.5, 0]],
+    [1, [0, 0]],
+    [1.5, [0, 0.5]],
+    [2, [0, 1]],
+  ] as const) {
+    if (area) area.scrollTop = part * distance;
+    await expect.poll(opacities).toEqual(expected);
+  }
+});
+
+test.each([
+  ["goes the page's own way", { own: true, root: true }, ['own']],
+  ["else goes the root's", { own: false, root: true }, ['root']],
+  ['else returns to the page before', { own: false, root: false }, []],
+])('back %s', async (_, { own, root }, taken) => {
+  const ways: string[] = [];
+  useCollapsibleHeaderContainerStore.setState({ goBack: root ? () => ways.push('root') : null });
+  openPage({ title: 'Page', onPressBack: own ? () => ways.push('own') : undefined });
+  // A press soon after that of the test before would be dropped.
+  await new Promise(resolve => setTimeout(resolve, 301));
+  await page.getByRole('button', { name: 'Back' }).click();
+  expect(ways).toEqual(taken);
+  const home = expect.element(page.getByText('Home'));
+  await (taken.length > 0 ? home.not.toBeVisible() : home.toBeVisible());
+});

@@ -1,0 +1,18 @@
+import type { ReactNode } from 'react';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { draw } from '../../../../devhost/testing/draw';
+import { UIThemeStoreProvider } from '../theme/useUIThemeStore';
+
+const insets = { top: 40, right: 0, bottom: 20, left: 0 };
+
+const onPhone = (node: ReactNode) => (
+  <SafeAreaInsetsContext value={insets}>
+    <UIThemeStoreProvider>{node}</UIThemeStoreProvider>
+  </SafeAreaInsetsContext>
+);
+
+/** Draws pieces of the kit until the test ends, inside what a plug-in's root gives them. */
+export function drawKit(node: ReactNode) {
+  const { page, redraw } = draw(onPhone(node));
+  return { page, redraw: (next: ReactNode) => redraw(onPhone(next)) };
+}
