@@ -14,6 +14,7 @@ export { Pressable, TouchableOpacity, View } from './accessibility';
 export { AccessibilityInfo } from './announcements';
 export { BackHandler } from './backKey';
 export { Keyboard } from './keyboard';
+export { Modal } from './Modal';
 
 const OS: string = parameters.system;
 

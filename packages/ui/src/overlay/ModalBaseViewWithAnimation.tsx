@@ -74,8 +74,13 @@ export const ModalBaseViewWithAnimation = memo(function ModalBaseViewWithAnimati
 
   if (phase === 'hidden') return null;
 
+  const requestClose = onRequestClose ?? onPressBackgroundView;
   const layers = (
-    <Animated.View style={[StyleSheet.absoluteFill, { opacity: openness }]}>
+    <Animated.View
+      // The only way back of an iPhone's screen reader.
+      onAccessibilityEscape={() => requestClose?.()}
+      style={[StyleSheet.absoluteFill, { opacity: openness }]}
+    >
       <TouchableBackgroundView
         style={backgroundStyle}
         onPressBackgroundView={onPressBackgroundView}
@@ -115,7 +120,7 @@ export const ModalBaseViewWithAnimation = memo(function ModalBaseViewWithAnimati
       transparent
       statusBarTranslucent
       animationType={animationType}
-      onRequestClose={onRequestClose ?? onPressBackgroundView}
+      onRequestClose={requestClose}
     >
       {layers}
     </Modal>

@@ -50,3 +50,22 @@ test("Android's windows tell once of each hide, and once when they begin hidden"
   redraw(modal(false));
   expect(told).toEqual(['dismissed', 'shown', 'dismissed']);
 });
+
+test('a layer inside the page takes the back key only while it is open', async () => {
+  const told: string[] = [];
+  const layer = (visible: boolean) => (
+    <ModalBaseViewWithAnimation
+      visible={visible}
+      isModal={false}
+      onModalShow={() => told.push('shown')}
+      onRequestClose={event => told.push(`${event?.type}`)}
+    />
+  );
+  const { redraw } = drawKit(layer(true));
+  await expect.poll(() => told).toEqual(['shown']);
+  expect(window.host.back()).toBe(false);
+  expect(told).toEqual(['shown', 'requestClose']);
+  redraw(layer(false));
+  expect(window.host.back()).toBe(true);
+  expect(told).toEqual(['shown', 'requestClose']);
+});

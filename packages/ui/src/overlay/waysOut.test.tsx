@@ -1,6 +1,6 @@
 import type { FunctionComponent } from 'react';
 import { expect, test } from 'vitest';
-import { page, userEvent } from 'vitest/browser';
+import { page } from 'vitest/browser';
 import { drawKit } from '../testing/drawKit';
 import { BottomSheet } from './BottomSheet';
 import { CheckboxBottomSheet, type CheckboxBottomSheetProps } from './CheckboxBottomSheet';
@@ -42,7 +42,7 @@ test.each<[string, Overlay, Way[], tap: Way, backKey: Way]>([
   );
   const beside = document.elementFromPoint(window.innerWidth / 2, 80);
   if (beside instanceof HTMLElement) beside.click();
-  await userEvent.keyboard('{Escape}');
+  window.host.back();
   expect(taken).toEqual([tap, backKey]);
 });
 

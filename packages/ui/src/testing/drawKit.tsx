@@ -1,9 +1,11 @@
 import type { ReactNode } from 'react';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { draw } from '../../../../devhost/testing/draw';
+import { useQXSafeAreaStore } from '../theme/useQXSafeAreaStore';
 import { UIThemeStoreProvider } from '../theme/useUIThemeStore';
 
 const insets = { top: 40, right: 0, bottom: 20, left: 0 };
+useQXSafeAreaStore.setState(insets);
 
 const onPhone = (node: ReactNode) => (
   <SafeAreaInsetsContext value={insets}>
