@@ -15,6 +15,7 @@ export { AccessibilityInfo } from './announcements';
 export { BackHandler } from './backKey';
 export { Keyboard } from './keyboard';
 export { Modal } from './Modal';
+export { TextInput } from './TextInput';
 
 const OS: string = parameters.system;
 

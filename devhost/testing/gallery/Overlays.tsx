@@ -77,6 +77,7 @@ export function Overlays() {
     'Check boxes': visible => (
       <CheckboxBottomSheet
         {...list}
+        onPressClose={close}
         visible={visible}
         confirmButtonTitle={texts.confirm}
         confirmButtonCallback={close}
@@ -85,6 +86,7 @@ export function Overlays() {
     'Radio marks': visible => (
       <RadioBottomSheet
         {...list}
+        onPressClose={close}
         visible={visible}
         isRadioFront={false}
         content={texts.agree}

@@ -1,36 +1,26 @@
 import { Text } from '@norvane/sdk/src/common/Text';
-import { useEffect } from 'react';
-import { AccessibilityInfo, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useKeyboardHeight } from '../page/useKeyboardHeight';
 import { spacing } from '../theme/scales';
 import { useUIThemeStore } from '../theme/useUIThemeStore';
-import { useToastStore } from './useToastStore';
+import { useShownToast } from './useShownToast';
 
 const gapAboveKeyboard = 100;
 
 /** The plug-in's toast, mounted once above its pages. It stands at mid-height, or above a high keyboard. */
 export function CorvToast() {
-  const { isToasting, msg, hideToast } = useToastStore();
+  const text = useShownToast();
   const { colors, textStyle } = useUIThemeStore(state => state.theme);
   const keyboardHeight = useKeyboardHeight();
   const windowHeight = useWindowDimensions().height;
 
-  useEffect(() => {
-    if (!isToasting) return undefined;
-    // A text that replaces another doesn't prolong the toast.
-    const timer = setTimeout(hideToast, useToastStore.getState().duration);
-    return () => clearTimeout(timer);
-  }, [isToasting, hideToast]);
-
-  useEffect(() => {
-    if (isToasting && msg) AccessibilityInfo.announceForAccessibility(msg);
-  }, [isToasting, msg]);
-
-  if (!isToasting) return null;
+  if (text === undefined) return null;
   return (
     <View style={[styles.row, { bottom: Math.max(keyboardHeight + gapAboveKeyboard, windowHeight / 2) }]}>
       <View style={[styles.bubble, { backgroundColor: colors.Labels.Primary }]}>
-        <Text style={[textStyle.body2Regular, { color: colors.Backgrounds.Primary }]}>{msg}</Text>
+        <Text style={[textStyle.body2Regular, { color: colors.Backgrounds.Primary, textAlign: 'center' }]}>
+          {text}
+        </Text>
       </View>
     </View>
   );

@@ -1,4 +1,3 @@
-import { ListCheckboxFrontItem, ListCheckboxItem } from '../list/ListCheckboxItem';
 import { MarkedListSheet, type MarkedListSheetProps } from './MarkedListSheet';
 
 export interface CheckboxBottomSheetProps extends MarkedListSheetProps {
@@ -6,18 +5,6 @@ export interface CheckboxBottomSheetProps extends MarkedListSheetProps {
 }
 
 /** A choice of any number of rows. */
-export function CheckboxBottomSheet({ isCheckboxFront = true, ...props }: CheckboxBottomSheetProps) {
-  return (
-    <MarkedListSheet
-      {...props}
-      renderRow={({ explain, iconSource, isSelected }, row, press) => {
-        const mark = { explain, checkboxSelected: isSelected, onPressCheckbox: press };
-        return isCheckboxFront ? (
-          <ListCheckboxFrontItem {...row} {...mark} />
-        ) : (
-          <ListCheckboxItem {...row} {...mark} iconSource={iconSource} />
-        );
-      }}
-    />
-  );
+export function CheckboxBottomSheet({ isCheckboxFront, ...props }: CheckboxBottomSheetProps) {
+  return <MarkedListSheet {...props} kind="checkbox" isInFront={isCheckboxFront} />;
 }

@@ -1,66 +1,32 @@
 import { commonLocalizationStrings as strings } from '@norvane/sdk/src/strings/commonLocalizationStrings';
 import { StyleSheet, useWindowDimensions } from 'react-native';
-import { MaxDialogHeight, MaxScreenWidth, spacing } from '../theme/scales';
+import { spacing } from '../theme/scales';
 import { ButtonContainer, type ButtonsProps } from './ButtonContainer';
 import { ModalContentView } from './ModalContentView';
-import type { PanelProps } from './panel';
-import { TextContentView } from './TextContentView';
+import { TextPanel, type TextPanelProps } from './TextPanel';
 
-export interface DialogProps extends PanelProps, ButtonsProps<'primary' | 'secondary' | 'tertiary'> {
+export interface DialogProps extends TextPanelProps, ButtonsProps<'primary' | 'secondary' | 'tertiary'> {
   dialogBackgroundColor?: string;
 }
 
-/** A card with a text and up to three buttons. It never hides itself: each way out calls its caller. */
-export function Dialog(props: DialogProps) {
-  const {
-    title,
-    content,
-    children,
-    contentContainerStyle,
-    titleStyle,
-    contentStyle,
-    dialogBackgroundColor,
-    visible,
-    contentAlignment,
-    disableBackgroundPress,
-    onPressBackgroundView,
-    onRequestClose = onPressBackgroundView,
-    onModalShow,
-    onModalDismiss,
-    isModal,
-    buttonContainerStyle,
-  } = props;
+/** A card with a text and up to three buttons. */
+export function Dialog({ dialogBackgroundColor, buttonContainerStyle, ...props }: DialogProps) {
+  const { content, children, onRequestClose, onPressBackgroundView } = props;
   const width = useWindowDimensions().width - 2 * spacing.spacing_10;
   return (
-    <ModalContentView
-      aria-label={title}
-      visible={visible}
-      contentAlignment={contentAlignment}
-      disableBackgroundPress={disableBackgroundPress}
-      onPressBackgroundView={onPressBackgroundView}
-      onRequestClose={onRequestClose}
-      onModalShow={onModalShow}
-      onModalDismiss={onModalDismiss}
-      isModal={isModal}
-      contentMaxWidth={MaxScreenWidth}
-      contentMaxHeight={MaxDialogHeight}
-      containerStyle={[
-        styles.card,
-        { width },
-        dialogBackgroundColor ? { backgroundColor: dialogBackgroundColor } : undefined,
-      ]}
-    >
-      <TextContentView
-        title={title}
-        content={content}
-        textContainerStyle={[styles.text, contentContainerStyle]}
-        titleTextStyle={[content || children ? styles.beforeMore : undefined, titleStyle]}
-        contentTextStyle={[children ? styles.beforeMore : undefined, contentStyle]}
-      >
-        {children}
-      </TextContentView>
-      <ButtonContainer {...props} buttonContainerStyle={[styles.buttons, buttonContainerStyle]} />
-    </ModalContentView>
+    <TextPanel
+      {...props}
+      Frame={ModalContentView}
+      onRequestClose={onRequestClose ?? onPressBackgroundView}
+      containerStyle={[styles.card, { width }]}
+      backgroundColor={dialogBackgroundColor}
+      textStyles={{
+        block: styles.text,
+        title: content || children ? styles.beforeMore : undefined,
+        content: children ? styles.beforeMore : undefined,
+      }}
+      footer={<ButtonContainer {...props} buttonContainerStyle={[styles.buttons, buttonContainerStyle]} />}
+    />
   );
 }
 

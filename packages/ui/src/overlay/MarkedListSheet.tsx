@@ -1,8 +1,9 @@
 import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 import { LargePrimaryButton } from '../buttons/PrimaryButton';
+import { ListMarkItem } from '../list/ListMarkItem';
 import { spacing } from '../theme/scales';
 import type { PressCallback } from '../touchables/PressCallback';
-import { ActionList, type ActionListProps, type RenderRow } from './ActionList';
+import { ActionList, type ActionListProps } from './ActionList';
 import { SheetFrame, type SheetProps } from './SheetFrame';
 import { separateButtonStyles } from './separateButtonStyles';
 
@@ -14,12 +15,14 @@ export interface MarkedListSheetProps extends SheetProps, ActionListProps {
   confirmButtonStyle?: StyleProp<ViewStyle & TextStyle>;
 }
 
+interface Mark {
+  kind: 'checkbox' | 'radio';
+  /** Marks in front of the titles leave no room for icons. */
+  isInFront?: boolean;
+}
+
 /** A choice among rows with marks that takes effect when it is confirmed. */
-export function MarkedListSheet({
-  renderRow,
-  children,
-  ...props
-}: MarkedListSheetProps & { renderRow: RenderRow }) {
+export function MarkedListSheet({ kind, isInFront = true, children, ...props }: MarkedListSheetProps & Mark) {
   const { confirmButtonTitle, confirmButtonCallback } = props;
   const { viewStyle, textStyle } = separateButtonStyles(props.confirmButtonStyle);
   return (
@@ -40,7 +43,18 @@ export function MarkedListSheet({
         )
       }
     >
-      <ActionList {...props} renderRow={renderRow} />
+      <ActionList
+        {...props}
+        renderRow={({ explain, iconSource, isSelected }, row, press) => (
+          <ListMarkItem
+            {...row}
+            explain={explain}
+            iconSource={isInFront ? undefined : iconSource}
+            mark={{ kind, selected: isSelected, onPress: press }}
+            isInFront={isInFront}
+          />
+        )}
+      />
       {children}
     </SheetFrame>
   );

@@ -1,12 +1,11 @@
 import { useRTLCommonStyles } from '@norvane/sdk/src/common/useRTLCommonStyles';
 import type { ReactNode } from 'react';
-import { MaxDialogHeight, MaxScreenWidth, spacing } from '../theme/scales';
+import { spacing } from '../theme/scales';
 import type { PressCallback } from '../touchables/PressCallback';
 import { ModalBottomAlignmentContentView } from './ModalBottomAlignmentContentView';
-import type { PanelProps } from './panel';
-import { TextContentView } from './TextContentView';
+import { TextPanel, type TextPanelProps } from './TextPanel';
 
-export interface SheetProps extends PanelProps {
+export interface SheetProps extends TextPanelProps {
   bottomSheetBackgroundColor?: string;
 }
 
@@ -21,63 +20,32 @@ interface SheetFrameProps extends SheetProps {
   footer?: ReactNode;
 }
 
-/** What the sheets have in common. They never hide themselves: each way out calls their caller. */
+/** What the sheets have in common. */
 export function SheetFrame({
-  title,
-  content,
-  children,
-  contentContainerStyle,
-  titleStyle,
-  contentStyle,
   bottomSheetBackgroundColor,
-  visible,
-  contentAlignment,
-  disableBackgroundPress,
-  onPressClose,
-  onPressBackgroundView,
-  onRequestClose,
-  onModalShow,
-  onModalDismiss,
-  isModal,
   top,
   gap,
   insetContent = false,
-  footer,
+  ...props
 }: SheetFrameProps) {
+  const { content, onPressClose, onPressBackgroundView, onRequestClose } = props;
   const styles = useRTLCommonStyles(layout('Left', 'Right'), layout('Right', 'Left'));
+  const text = insetContent ? undefined : styles.text;
   const close = onPressClose?.onPress;
-  const textInset = insetContent ? undefined : styles.text;
-
   return (
-    <ModalBottomAlignmentContentView
-      aria-label={title}
-      visible={visible}
-      contentAlignment={contentAlignment}
-      disableBackgroundPress={disableBackgroundPress}
+    <TextPanel
+      {...props}
+      Frame={ModalBottomAlignmentContentView}
       onPressBackgroundView={onPressBackgroundView ?? close ?? onRequestClose}
       onRequestClose={onRequestClose ?? close ?? onPressBackgroundView}
-      onModalShow={onModalShow}
-      onModalDismiss={onModalDismiss}
-      isModal={isModal}
-      contentMaxWidth={MaxScreenWidth}
-      contentMaxHeight={MaxDialogHeight}
-      containerStyle={
-        bottomSheetBackgroundColor ? { backgroundColor: bottomSheetBackgroundColor } : undefined
-      }
-    >
-      <TextContentView
-        title={title}
-        content={content}
-        onPressClose={onPressClose}
-        textContainerStyle={[{ paddingTop: top }, insetContent && styles.content, contentContainerStyle]}
-        titleTextStyle={[textInset, { marginBottom: content ? spacing.spacing_8 : gap }, titleStyle]}
-        contentTextStyle={[textInset, { marginBottom: gap }, contentStyle]}
-        closeStyle={insetContent ? undefined : styles.close}
-      >
-        {children}
-      </TextContentView>
-      {footer}
-    </ModalBottomAlignmentContentView>
+      backgroundColor={bottomSheetBackgroundColor}
+      textStyles={{
+        block: [{ paddingTop: top }, insetContent && styles.content],
+        title: [text, { marginBottom: content ? spacing.spacing_8 : gap }],
+        content: [text, { marginBottom: gap }],
+        close: insetContent ? undefined : styles.close,
+      }}
+    />
   );
 }
 

@@ -5,9 +5,11 @@ import { Keyboard, type KeyboardEventListener } from 'react-native';
 const shown = ['keyboardWillShow', 'keyboardDidShow'] as const;
 const hidden = ['keyboardWillHide', 'keyboardDidHide'] as const;
 
+const heightNow = () => Keyboard.metrics()?.height ?? 0;
+
 /** The height of the on-screen keyboard, 0 while none is shown. */
 export function useKeyboardHeight(): number {
-  const [height, setHeight] = useState(() => Keyboard.metrics()?.height ?? 0);
+  const [height, setHeight] = useState(heightNow);
 
   useEffect(() => {
     const follow: KeyboardEventListener = event => setHeight(event.endCoordinates.height);
@@ -15,6 +17,8 @@ export function useKeyboardHeight(): number {
       ...shown.map(event => Keyboard.addListener(event, follow)),
       ...hidden.map(event => Keyboard.addListener(event, () => setHeight(0))),
     ];
+    // A field that takes the focus as it is drawn is earlier than this effect.
+    setHeight(heightNow());
     return () => {
       for (const subscription of subscriptions) subscription.remove();
     };

@@ -1,28 +1,18 @@
 import { Text } from '@norvane/sdk/src/common/Text';
-import { useToastStore } from '@norvane/ui/src/feedback/useToastStore';
-import { useEffect } from 'react';
-import { AccessibilityInfo, StyleSheet, View } from 'react-native';
+import { useShownToast } from '@norvane/ui/src/feedback/useShownToast';
+import { StyleSheet, View } from 'react-native';
 import { useThemeStore } from '../theme/useThemeStore';
 
 /** A short message over the pages. Further ones replace its text, not its time. */
 export function LoginToastView() {
-  const { isToasting, msg, hideToast } = useToastStore();
+  const text = useShownToast();
   const { colors, textStyle } = useThemeStore(store => store.theme);
 
-  useEffect(() => {
-    if (!isToasting) return;
-    const hiding = setTimeout(hideToast, useToastStore.getState().duration);
-    return () => clearTimeout(hiding);
-  }, [isToasting, hideToast]);
-  useEffect(() => {
-    if (isToasting && msg) AccessibilityInfo.announceForAccessibility(msg);
-  }, [isToasting, msg]);
-
-  if (!isToasting) return null;
+  if (text === undefined) return null;
   return (
     <View pointerEvents="none" style={styles.strip}>
       <View style={[styles.bubble, { backgroundColor: colors.text.level1 }]}>
-        <Text style={[textStyle.auxiliaryLarge, styles.text, { color: colors.text.level7 }]}>{msg}</Text>
+        <Text style={[textStyle.auxiliaryLarge, styles.text, { color: colors.text.level7 }]}>{text}</Text>
       </View>
     </View>
   );

@@ -1,0 +1,21 @@
+import { useEffect } from 'react';
+import { AccessibilityInfo } from 'react-native';
+import { useToastStore } from './useToastStore';
+
+/** The text of the toast that is up now, if any. Whoever draws it also has it spoken, and ended in time. */
+export function useShownToast(): string | undefined {
+  const { isToasting, msg, hideToast } = useToastStore();
+
+  useEffect(() => {
+    if (!isToasting) return undefined;
+    // A text that replaces another doesn't prolong the toast.
+    const timer = setTimeout(hideToast, useToastStore.getState().duration);
+    return () => clearTimeout(timer);
+  }, [isToasting, hideToast]);
+
+  useEffect(() => {
+    if (isToasting && msg) AccessibilityInfo.announceForAccessibility(msg);
+  }, [isToasting, msg]);
+
+  return isToasting ? msg : undefined;
+}
