@@ -13,7 +13,7 @@ export function QXLoading({ visible }: { visible: boolean }) {
 
   if (!visible) return null;
   return (
-    <View accessible role="progressbar" aria-busy style={styles.overlay}>
+    <View accessible role="progressbar" aria-busy aria-modal style={styles.overlay}>
       <View style={[styles.plate, { backgroundColor: colors.BackgroundsElevated.Primary }]}>
         <LottieView source={animation} style={styles.animation} autoPlay loop />
       </View>

@@ -33,11 +33,11 @@ export function spinner(colour: string, canvas = 24): Animation {
       { ty: 'tr', p: fixed([0, 0]), a: fixed([0, 0]), s: fixed([100, 100]), r: fixed(0), o: fixed(100) },
     ],
   });
-  const still = { x: [0.5], y: [0.5] };
+  const even = { x: [0.5], y: [0.5] };
   const turning = {
     a: 1,
     k: [
-      { t: 0, s: [0], i: still, o: still },
+      { t: 0, s: [0], i: even, o: even },
       { t: frames, s: [360] },
     ],
   };

@@ -14,13 +14,13 @@ export const ModalBottomAlignmentContentView = memo(function ModalBottomAlignmen
   return (
     <ModalContentView
       {...contentProps}
-      containerStyle={[sheetShape.panel, { paddingBottom }, containerStyle]}
+      containerStyle={[styles.panel, { paddingBottom }, containerStyle]}
       backgroundStyle={[styles.background, backgroundStyle]}
     />
   );
 });
 
-export const sheetShape = StyleSheet.create({
+const styles = StyleSheet.create({
   panel: {
     alignSelf: 'center',
     width: '100%',
@@ -28,6 +28,5 @@ export const sheetShape = StyleSheet.create({
     borderTopLeftRadius: borderRadius.radius_32,
     borderTopRightRadius: borderRadius.radius_32,
   },
+  background: { paddingBottom: 0 },
 });
-
-const styles = StyleSheet.create({ background: { paddingBottom: 0 } });

@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { placement } from './contentAlignment';
+import { placement, spaceAbove } from './contentAlignment';
 import { ModalBaseView } from './ModalBaseView';
 import type { ModalBaseProps } from './modalBase';
 import { RoundedBackgroundView } from './RoundedBackgroundView';
@@ -12,8 +12,6 @@ export interface ModalContentProps extends ModalBaseProps {
   contentMaxWidth?: number;
   contentMaxHeight?: number;
 }
-
-const spaceAbove = 34;
 
 /** A panel that floats in a modal. A tap beside it, above or below, is a tap on the background. */
 export const ModalContentView = memo(function ModalContentView({

@@ -1,12 +1,10 @@
 import { memo } from 'react';
 import { DismissKeyboardContainer } from '../page/DismissKeyboardContainer';
 import { useKeyboardHeight } from '../page/useKeyboardHeight';
-import { placement } from './contentAlignment';
+import { placement, spaceAbove } from './contentAlignment';
 import { ModalBaseView } from './ModalBaseView';
 import { type ModalContentProps, maxSize } from './ModalContentView';
 import { RoundedBackgroundView } from './RoundedBackgroundView';
-
-const spaceAbove = 34;
 
 /** A panel that rides on the keyboard while it is shown. */
 export const ModalInputContentView = memo(function ModalInputContentView({

@@ -68,7 +68,7 @@ export const TextContentView = memo(function TextContentView({
         </View>
       )}
       {needScrollContent ? (
-        <ScrollView style={styles.scroll} alwaysBounceVertical={false}>
+        <ScrollView style={styles.scroll} alwaysBounceVertical={false} keyboardShouldPersistTaps="handled">
           {body}
         </ScrollView>
       ) : (

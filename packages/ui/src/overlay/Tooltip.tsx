@@ -79,7 +79,7 @@ export function Tooltip({
         ]}
       >
         <Image source={image.image} style={[{ width, height }, image.imageStyle]} />
-        <View style={beside ? [styles.besideImage, { height }] : [styles.belowImage, { width }]}>
+        <View style={beside ? { height, flexShrink: 1 } : { width }}>
           <TooltipContent {...content} scrollStyle={beside ? undefined : { maxHeight: contentMaxHeight }} />
         </View>
       </View>
@@ -135,7 +135,5 @@ const layout = ({ colors, textStyle }: UITheme, flexDirection: 'row' | 'row-reve
     loader: { width: 20, height: 20, marginTop: spacing.spacing_2 },
     text: { ...textStyle.body1Regular, color: colors.Labels.Primary, flexShrink: 1 },
     beside: { flexDirection, alignItems: 'center', gap: spacing.spacing_24 },
-    besideImage: { flexShrink: 1 },
     below: { alignItems: 'center', gap: spacing.spacing_24 },
-    belowImage: {},
   }) as const;

@@ -35,11 +35,13 @@ export function TooltipModal({
     setForcedWidth(placement.forcedWidth);
   }
 
-  const wide = positionType === TooltipPostionType.TooltipPostionTypeTopBottom ? screen.width / 2 : 0;
-  const layout =
-    image && image.width <= wide
-      ? TooltipRichImageLayout.TooltipRichImageLayoutHorizontal
-      : TooltipRichImageLayout.TooltipRichImageLayoutVertical;
+  // Beside its anchor a tooltip has no room for a picture beside the text, too.
+  const isNarrow =
+    positionType === TooltipPostionType.TooltipPostionTypeLeftRight ||
+    (image !== undefined && image.width > screen.width / 2);
+  const layout = isNarrow
+    ? TooltipRichImageLayout.TooltipRichImageLayoutVertical
+    : TooltipRichImageLayout.TooltipRichImageLayoutHorizontal;
 
   return (
     <Modal
@@ -63,7 +65,7 @@ export function TooltipModal({
           <Tooltip
             {...tooltipProps}
             visible={visible}
-            image={image && { layout, ...image }}
+            image={image && { ...image, layout: image.layout ?? layout }}
             containerStyle={[forcedWidth !== undefined && { width: forcedWidth }, containerStyle]}
             onLayout={({ nativeEvent: { layout } }) =>
               setCard({ width: layout.width, height: layout.height })

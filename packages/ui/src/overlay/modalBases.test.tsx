@@ -63,6 +63,7 @@ test('a layer inside the page takes the back key only while it is open', async (
   );
   const { redraw } = drawKit(layer(true));
   await expect.poll(() => told).toEqual(['shown']);
+  await pause(50);
   expect(window.host.back()).toBe(false);
   expect(told).toEqual(['shown', 'requestClose']);
   redraw(layer(false));

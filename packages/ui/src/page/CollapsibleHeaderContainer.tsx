@@ -73,12 +73,11 @@ export function CollapsibleHeaderContainer({
           navigationBarStyle={[styles.bar, props.navigationBarStyle]}
           titleOpacity={fade([gone, 2 * gone], [0, 1])}
           titleRepeated={showHomeTitle}
-          onPressBack={{
-            onPress: goBack,
-            clickEvent: props.onPressBackClickEventState ?? {
-              key: ClickEventID.collapsible_header_container_back,
-            },
-          }}
+          onPressBack={recorded(
+            goBack,
+            props.onPressBackClickEventState,
+            ClickEventID.collapsible_header_container_back,
+          )}
           onPressClose={recorded(
             props.onPressClose,
             props.onPressCloseClickEventState,
@@ -100,6 +99,7 @@ export function CollapsibleHeaderContainer({
         <Animated.ScrollView
           style={bodyStyle}
           alwaysBounceVertical={false}
+          keyboardShouldPersistTaps="handled"
           scrollEventThrottle={16}
           onScroll={Animated.event([{ nativeEvent: { contentOffset: { y: scrolled } } }], {
             useNativeDriver: true,

@@ -47,7 +47,7 @@ export interface NavigationBarLook {
 }
 
 export interface NavigationBarProps extends NavigationBarLook {
-  onPressBack: PressCallback;
+  onPressBack?: PressCallback;
   onPressClose?: PressCallback;
   onPressAction?: PressCallback;
   onPressSwitchTitle?: PressCallback;
