@@ -2,8 +2,8 @@ import { expect, test } from 'vitest';
 import { openPhone, openPlugin } from './testing/phone';
 
 test('a plug-in runs on the chosen system', async () => {
-  const phone = await openPlugin('RoadTest', { system: 'harmony' });
-  await expect.poll(() => phone.window.document.body.textContent).toContain('A plug-in on harmony');
+  const phone = await openPlugin('LoginPage', { system: 'harmony' });
+  await expect.poll(() => phone.window.document.body.textContent).toContain('欢迎来到');
 });
 
 test('a module answers records in turn as object and as text, and refuses as its system does', async () => {

@@ -1,5 +1,4 @@
 /** The plug-ins: the name under which each registers itself, and the file that does so. */
 export const plugins = {
   LoginPage: 'plugin/features/feature_login_page/index.ts',
-  RoadTest: 'devhost/testing/RoadTest.tsx',
 };
