@@ -24,6 +24,7 @@ export default mergeConfig(
     test: {
       // The first plug-in that a test opens is also compiled then.
       expect: { poll: { timeout: 10_000 } },
+      silent: 'passed-only',
       include: ['{packages,plugin,devhost}/**/*.test.{ts,tsx}'],
       browser: {
         enabled: true,

@@ -13,7 +13,7 @@ const check = command =>
     const running = exec(`npm run --silent ${command} 2>&1`, { maxBuffer: 1e8 }, (error, output) =>
       resolve({ command, passed: !error, output }),
     );
-    if (running.pid) setPriority(running.pid, 10);
+    if (running.pid) setPriority(running.pid, 19);
   });
 
 const checks = ['types', 'lint', 'build'].map(check);
