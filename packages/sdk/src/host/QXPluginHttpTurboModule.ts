@@ -42,4 +42,4 @@ export interface SpecQXPluginHttpTurboModule {
 export const QXPluginHttpTurboModule = recordAnswers(
   requiredModule<SpecQXPluginHttpTurboModule>('QXPluginHttpTurboModule'),
   ['getHttpHeaders'],
-) as SpecQXPluginHttpTurboModule;
+);

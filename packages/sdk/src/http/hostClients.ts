@@ -1,6 +1,6 @@
 import { QXPluginHttpTurboModule as host } from '../host/QXPluginHttpTurboModule';
-import { parseRecord } from '../host/recordAnswers';
 import { QXLog } from '../log/QXLog';
+import { getObjectFromJson } from '../text/getObjectFromJson';
 import { asForm, asJson } from './headers';
 import type { IHttpClient, Reply } from './IHttpClient';
 
@@ -32,7 +32,7 @@ function parsed(name: string, client: IHttpClient): IHttpClient {
       // Without its query, which may hold the seed of a sign key.
       const path = request[0].replace(/\?.*/s, '');
       QXLog.debug(`${name} ${method}${when}`, `path = ${path}`);
-      return send(...request).then(parseRecord);
+      return send(...request).then(getObjectFromJson);
     };
   return {
     changeBaseUrl: client.changeBaseUrl,
