@@ -5,7 +5,7 @@ import { QXPluginStateSyncTurboModule } from '../host/QXPluginStateSyncTurboModu
 export class AppEnvRepository {
   async getUseTestEnvironment(): Promise<boolean> {
     const { testMode } = await this.getAppBuildConfig();
-    return testMode && Boolean(await QXPluginStateSyncTurboModule?.getUseTestEnvironment());
+    return Boolean(testMode && (await QXPluginStateSyncTurboModule?.getUseTestEnvironment()));
   }
 
   async setUseTestEnvironment(flag: boolean): Promise<void> {

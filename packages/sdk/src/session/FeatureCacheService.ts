@@ -10,9 +10,9 @@ export interface HomeID {
 
 /** What the host keeps for all plug-ins. Every call asks anew. */
 export class FeatureCacheService {
-  async loadHomeID(): Promise<HomeID> {
+  async loadHomeID(): Promise<HomeID | null> {
     try {
-      const home = await load<HomeID>(FeatureCacheType.HomeID);
+      const home = await load<HomeID | null>(FeatureCacheType.HomeID);
       QXHostLog.debug('FeatureCacheService->loadHomeID', home);
       return home;
     } catch {

@@ -6,8 +6,6 @@ import type { FeatureCacheService } from './FeatureCacheService';
 import type { LoginResponse } from './LoginResponse';
 import { tellHost } from './tellHost';
 
-const signedOut: LoginResponse = {};
-
 interface Options {
   /** Whether the session that the host keeps is read as soon as the service is built. */
   readsAtStart?: boolean;
@@ -15,9 +13,9 @@ interface Options {
 
 /** Who is signed in, as far as this plug-in knows. The host owns the session and is told of every change. */
 export class UserService {
-  private readonly login = new BehaviorSubject<LoginResponse | null | undefined>(signedOut);
-  readonly loginObservable: Observable<LoginResponse | null | undefined> = this.login.asObservable();
-  private changes = 0;
+  /** A record without fields while nobody is signed in. */
+  private readonly login = new BehaviorSubject<LoginResponse>({});
+  readonly loginObservable: Observable<LoginResponse> = this.login.asObservable();
 
   constructor(
     private readonly featureCacheService: FeatureCacheService,
@@ -30,10 +28,10 @@ export class UserService {
 
   /** 1 when the host's session could be read, 0 when not. A sign-in or sign-out meanwhile holds over its answer. */
   async checkAndInit(): Promise<0 | 1> {
-    const changes = this.changes;
+    const held = this.login.value;
     try {
       const response = await this.featureCacheService.loadLoginResponse();
-      if (changes !== this.changes) return 1;
+      if (this.login.value !== held) return 1;
       if (isSignedIn(response)) this.afterLogin(response);
       else QXHostLog.log('登录初始化失败');
       return 1;
@@ -56,20 +54,20 @@ export class UserService {
   }
 
   getToken(): string {
-    return this.login.value?.token || '';
+    return this.login.value.token || '';
   }
 
   getIotUser(): IotUser | undefined {
-    return this.login.value?.qxiot;
+    return this.login.value.qxiot;
   }
 
   afterLogin(response: LoginResponse): void {
-    this.change(response);
+    this.login.next(response);
     this.syncLoginResponse();
   }
 
   triggerLogin(response: LoginResponse): void {
-    this.change(response);
+    this.login.next(response);
     this.triggerLoginResponse();
   }
 
@@ -85,7 +83,7 @@ export class UserService {
 
   doLocalLogoutAndSync(uid: number): void {
     tellHost(() => QXPluginStateSyncTurboModule?.doLogout({ data: JSON.stringify({ uid }) }));
-    this.change(signedOut);
+    this.login.next({});
   }
 
   async logout(): Promise<true> {
@@ -93,11 +91,6 @@ export class UserService {
     this.doLocalLogoutAndSync(this.getLoginResonse()?.uid ?? 0);
     return true;
   }
-
-  private change(response: LoginResponse): void {
-    this.changes += 1;
-    this.login.next(response);
-  }
 }
 
-const isSignedIn = (response?: LoginResponse | null): response is LoginResponse => Number(response?.uid) > 0;
+const isSignedIn = (response: LoginResponse | null): response is LoginResponse => Number(response?.uid) > 0;
