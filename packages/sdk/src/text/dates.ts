@@ -1,20 +1,13 @@
 const twoDigits = (value: number) => String(value).padStart(2, '0');
 
+type Field = 'FullYear' | 'Month' | 'Date' | 'Hours' | 'Minutes';
+
 /** Month and day with the time; the year too unless it is this one. */
 export function formatDateTime(time: number | string, useUtc = false): string {
-  const fields = (date: Date) =>
-    useUtc
-      ? [
-          date.getUTCFullYear(),
-          date.getUTCMonth(),
-          date.getUTCDate(),
-          date.getUTCHours(),
-          date.getUTCMinutes(),
-        ]
-      : [date.getFullYear(), date.getMonth(), date.getDate(), date.getHours(), date.getMinutes()];
-  const [year = 0, month = 0, day, hours, minutes = 0] = fields(new Date(time));
-  const [thisYear] = fields(new Date());
-  return `${year === thisYear ? '' : `${year}/`}${month + 1}/${day} ${hours}:${twoDigits(minutes)}`;
+  const read = (field: Field, date = new Date(time)) => date[`get${useUtc ? 'UTC' : ''}${field}` as const]();
+  const year = read('FullYear');
+  const moment = `${read('Month') + 1}/${read('Date')} ${read('Hours')}:${twoDigits(read('Minutes'))}`;
+  return year === read('FullYear', new Date()) ? moment : `${year}/${moment}`;
 }
 
 interface DateOptions {

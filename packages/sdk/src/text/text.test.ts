@@ -54,7 +54,7 @@ test('masks keep the ends', () => {
 });
 
 test('placeholders take values as they are', () => {
-  expect(formatString('{0} {1} {0} {2} {00}', '$&', 2)).toBe('$& 2 $& {2} {00}');
+  expect(formatString('{0} {1} {0} {2} {00}', '$&', 2, undefined)).toBe('$& 2 $& {2} {00}');
 });
 
 test('dates are read in seconds or milliseconds', () => {
