@@ -18,10 +18,10 @@ function recordView(from: string, to: string): void {
   lastTime = now;
 }
 
-function leavePlugin(): void {
-  console.debug('pageViewEvent leave', currentPage);
+const leavePlugin = (callback: string) => () => {
+  console.debug(`pageViewEvent ${callback}`, currentPage);
   recordView(currentPage, '');
-}
+};
 
 export const pageRecorder = {
   onResumePlugin() {
@@ -29,8 +29,8 @@ export const pageRecorder = {
     lastTime = 0;
     recordView('', currentPage);
   },
-  onPausePlugin: leavePlugin,
-  onClosePlugin: leavePlugin,
+  onPausePlugin: leavePlugin('onPausePlugin'),
+  onClosePlugin: leavePlugin('onClosePlugin'),
   onRecordView(page: string) {
     console.debug('pageViewEvent onRecordView', page);
     recordView(currentPage, page);

@@ -11,8 +11,8 @@ export class PlainStoreImpl implements IStorageStore {
   getItemAsync = (key: string) => this.read('getItem', key);
   setStringAsync = (key: string, text: string) => this.write('setStringAsync', key, text);
   getStringAsync = (key: string) => this.read('getStringAsync', key);
-  setIntAsync = (key: string, value: number) => this.write('setIntAsync', key, value.toString());
-  setBoolAsync = (key: string, value: boolean) => this.write('setBoolAsync', key, value.toString());
+  setIntAsync = async (key: string, value: number) => this.write('setIntAsync', key, value.toString());
+  setBoolAsync = async (key: string, value: boolean) => this.write('setBoolAsync', key, value.toString());
   setMapAsync = (key: string, value: object) => this.write('setMapAsync', key, JSON.stringify(value));
   setArrayAsync = (key: string, value: unknown[]) => this.write('setArrayAsync', key, JSON.stringify(value));
   getMapAsync = (key: string) => this.readJson<object>('getMapAsync', key);

@@ -23,6 +23,19 @@ test('a key moves from the plain into the encrypted store when asked to, and onl
   expect(await open('b').getItemAsync('old')).toBeUndefined();
 });
 
+test('a key that the encrypted store refuses stays where it was', async () => {
+  const phone = await openPhone({}, host =>
+    host.answer('EncryptedKvNative', 'open', {
+      getString: async () => null,
+      setString: () => Promise.reject(new Error('full')),
+    }),
+  );
+  const { QXStorage } = await phone.load<typeof import('./QXStorage')>(path);
+  phone.window.localStorage.setItem('old', 'text');
+  await expect(new QXStorage('a').getItemAsync('old', true)).rejects.toThrow('full');
+  expect(phone.window.localStorage.getItem('old')).toBe('text');
+});
+
 test('the plain store keeps texts, and clears only what is ours', async () => {
   const { plain, open } = await storageOn('EncryptedKvNative');
   const store = open('a');

@@ -1,0 +1,32 @@
+import { expect, test } from 'vitest';
+import { openPhone } from '../../../../devhost/testing/phone';
+import { ThirdPartyPlatformManager as manager } from './ThirdPartyPlatformManager';
+
+test('only a success with a token to sign in with is one', () => {
+  const heard: unknown[] = [];
+  const subscriptions = [
+    manager.onOnePassSuccess.addListener(event => heard.push(event.token)),
+    manager.onOnePassFail.addListener(event => heard.push(event.code)),
+  ];
+  const carrierReports = () => {
+    window.host.emit('onAliOnepassTokenSuccess', { code: '600001', token: 'page is up' });
+    window.host.emit('onAliOnepassTokenSuccess', { code: '600000', token: 'token' });
+    window.host.emit('onAliOnepassTokenFailed', { code: '700000' });
+  };
+  carrierReports();
+  for (const subscription of subscriptions) subscription.remove();
+  carrierReports();
+  expect(heard).toEqual(['token', '700000']);
+});
+
+test('a host without sign-in services supports no platform', async () => {
+  const phone = await openPhone({ without: 'QXAuthTurboModule' });
+  const { ThirdPartyPlatformManager: lone } = await phone.load<typeof import('./ThirdPartyPlatformManager')>(
+    '/packages/sdk/src/host/ThirdPartyPlatformManager.ts',
+  );
+  expect([
+    await lone.supportsPlatformQuickLogin('Google'),
+    await lone.isPlatformAppInstalled('Wechat'),
+  ]).toEqual([false, false]);
+  expect(lone.getWechatAuthInfo()).toBeUndefined();
+});
