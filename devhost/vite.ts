@@ -43,7 +43,7 @@ export function phonePlatform(): Plugin {
       if (source === 'react-native') {
         return file(fromLibrary ? './react-native-for-libraries.ts' : './react-native.ts');
       }
-      if (!fromLibrary && source.endsWith('/config') && importer?.includes('/packages/sdk/')) {
+      if (!fromLibrary && source.endsWith('/config')) {
         const resolved = await this.resolve(source, importer, { skipSelf: true });
         return resolved?.id.endsWith('/packages/sdk/src/config.ts') ? file('./config.ts') : resolved;
       }
