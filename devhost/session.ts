@@ -16,6 +16,7 @@ export const endSession = () => memory.set('session', undefined);
 /** Signs the seeded user in where the address of the page asks for it. */
 export async function signInSeededUser(): Promise<void> {
   if (!parameters.signedIn || currentSession()) return;
-  const answer = await fetch(`/cloud/${parameters.world}/session`, { method: 'POST' });
+  const from = new URLSearchParams({ country: parameters.country });
+  const answer = await fetch(`/cloud/${parameters.world}/session`, { method: 'POST', body: from });
   if (answer.ok) startSession(await answer.json());
 }

@@ -1,25 +1,6 @@
 import { randomBytes } from 'node:crypto';
-
-/** What a server refuses with; `code` and `message` go into the envelope. */
-export class Refusal {
-  constructor(
-    readonly code: number | string,
-    readonly message: string,
-  ) {}
-}
-
-export interface Account {
-  uid: number;
-  /** Dial code and number, as "86 13800138000". */
-  phone?: string;
-  email?: string;
-  password?: string;
-  nickname: string;
-  country?: string;
-  /** Third-party accounts, by platform. */
-  identities: Record<string, string>;
-  wrongPasswords: number;
-}
+import { BirthdayEditable, Gender } from '../../packages/sdk/src/profile/enums';
+import { type Account, seededAccounts } from './accounts';
 
 /** One request as the cloud reads it. */
 export interface LoggedRequest {
@@ -34,6 +15,7 @@ export interface LoggedRequest {
 /** An answer that somebody chose in place of the cloud's own. */
 export interface ForcedAnswer {
   path: string;
+  /** "account" means every data centre. */
   api?: string;
   /** The whole body; the cloud's own unless given. */
   answer?: unknown;
@@ -51,21 +33,6 @@ export interface Settings {
 
 export const randomText = (length: number) => randomBytes(length).toString('hex').slice(0, length);
 
-const password = 'Passw0rd1';
-
-const seeds: Partial<Account>[] = [
-  { email: 'user@example.com', password, nickname: 'Robin' },
-  { phone: '86 13800138000', password, nickname: '小明' },
-  // Has never set a password: a code alone doesn't sign in.
-  { email: 'nopassword@example.com', phone: '86 13800138039', nickname: 'Kim' },
-  // Belongs to somebody's accounts at other platforms already.
-  {
-    ...{ email: 'bound@example.com', phone: '86 13800138028', password, nickname: 'Sam' },
-    identities: { WECHAT: 'sam', GOOGLE: 'sam', FACEBOOK: 'sam', APPLE: 'sam', CTID: 'sam', HARMONY: 'sam' },
-  },
-  { email: 'locked@example.com', phone: '86 13800138040', password, nickname: 'Lee', wrongPasswords: 5 },
-];
-
 /** A cloud of its own: nothing that happens in one world is seen in another. */
 export class World {
   readonly accounts: Account[] = [];
@@ -76,43 +43,63 @@ export class World {
   readonly signKeys = new Map<string, string>();
   /** Captchas that were asked for and not used yet. */
   readonly captchas = new Set<string>();
-  /** Phone numbers and e-mail addresses to which a code was sent. */
+  /** Phone numbers and e-mail addresses to which an API sent a code. */
   readonly codesSent = new Set<string>();
-  /** Access tokens of users and of the mall, with whose they are. */
-  readonly tokens = new Map<string, Account>();
+  private readonly tokens = new Map<string, Account>();
+  private nextUid = 1000;
 
   constructor() {
-    for (const seed of seeds) this.addAccount(seed);
+    for (const seed of structuredClone(seededAccounts)) this.addAccount(seed);
   }
 
   addAccount(account: Partial<Account>): Account {
-    const uid = 1000 + this.accounts.length;
-    const whole = { uid, nickname: `User ${uid}`, identities: {}, wrongPasswords: 0, ...account };
+    const uid = this.nextUid++;
+    const { UNKNOWN } = Gender;
+    const whole: Account = {
+      ...{ uid, nickname: `User ${uid}`, identities: {}, wrongPasswords: 0 },
+      mallProfile: { gender: UNKNOWN, birthday: '', birthdayEditable: BirthdayEditable.YES, floorType: [] },
+      ...account,
+    };
     this.accounts.push(whole);
     return whole;
   }
 
+  /** Data centres don't share their accounts. */
+  accountsAt(dataCentre: string): Account[] {
+    return this.accounts.filter(({ dataCentres }) => !dataCentres || dataCentres.includes(dataCentre));
+  }
+
   /** What a sign-in answers. */
   signIn(account: Account) {
-    const token = randomText(32);
-    this.tokens.set(token, account);
     account.wrongPasswords = 0;
     const { uid, nickname, email, phone, country } = account;
     const qxiot = { u: `iot-${uid}`, s: randomText(8), h: randomText(16) };
+    const token = this.issueToken('user', account);
     return { uid, token, qxiot, nickname, email, mobile: phone?.split(' ')[1], country };
+  }
+
+  issueToken(api: string, owner: Account): string {
+    const token = `${api}-${randomText(32)}`;
+    this.tokens.set(token, owner);
+    return token;
+  }
+
+  /** Whose token of this API it is. Nobody's when the account is gone. */
+  ownerOf(api: string, token = ''): Account | undefined {
+    const owner = token.startsWith(`${api}-`) ? this.tokens.get(token) : undefined;
+    return owner && this.accounts.includes(owner) ? owner : undefined;
   }
 }
 
 const worlds = new Map<string, World>();
 const mostWorlds = 500;
 
-/** Made at first use. When there are very many, the oldest is dropped. */
+/** Made at first use. When there are very many, the one that was longest left alone is dropped. */
 export function worldNamed(name: string): World {
-  const known = worlds.get(name);
-  if (known) return known;
-  const [oldest] = worlds.keys();
-  if (worlds.size >= mostWorlds && oldest !== undefined) worlds.delete(oldest);
-  const world = new World();
+  const world = worlds.get(name) ?? new World();
+  worlds.delete(name);
   worlds.set(name, world);
+  const [oldest = name] = worlds.keys();
+  if (worlds.size > mostWorlds) worlds.delete(oldest);
   return world;
 }

@@ -3,94 +3,116 @@ import {
   InbuiltCountryList,
   InbuiltCountryListVersion,
 } from '../../packages/sdk/src/region/countries/InbuiltCountryList';
-import { agreements } from './agreements';
-import { type CloudRequest, type Endpoint, type Endpoints, signed, text } from './CloudRequest';
-import { checkCode, codeEndpoints, phoneOf } from './verificationCodes';
-import { type Account, Refusal } from './World';
+import type { Account, AccountName } from './accounts';
+import { agreements, countryOfVersion } from './agreements';
+import { type CloudRequest, type Endpoint, type Endpoints, text } from './CloudRequest';
+import { Refusal } from './Refusal';
+import { signed } from './signed';
+import { checkCode, codeEndpoints, nameIn } from './verificationCodes';
 
-type Kind = 'phone' | 'email';
+const accountOf = ({ world, api, fields }: CloudRequest, kind: AccountName) =>
+  world.accountsAt(api).find(account => account[kind] === nameIn(fields, kind));
 
-const nameOf = (kind: Kind, fields: CloudRequest['fields']) =>
-  kind === 'phone' ? phoneOf(fields) : text(fields.email);
-
-const accountOf = ({ world, fields }: CloudRequest, kind: Kind) =>
-  world.accounts.find(account => account[kind] === nameOf(kind, fields));
-
-/** Nobody signs in without having agreed to something. */
-const agreed =
-  (endpoint: Endpoint): Endpoint =>
+/** Signs in whom the request names and proves to be. Nobody gets in without having agreed to something. */
+const signIn =
+  (identify: (request: CloudRequest) => Account | undefined): Endpoint =>
   request => {
     const { userAgreementVersion, privacyPolicyVersion } = request.fields;
     if (!userAgreementVersion || !privacyPolicyVersion) throw new Refusal(3009, 'No agreement');
-    return endpoint(request);
+    const account = identify(request);
+    if (!account) throw new Refusal(2008, 'Unknown user');
+    account.lastCountry = countryOfVersion(text(userAgreementVersion));
+    return request.world.signIn(account);
   };
 
 const mostWrongPasswords = 5;
 
-const byPassword = (kind: Kind) =>
+const byPassword = (kind: AccountName) =>
   signed(
-    agreed(request => {
+    signIn(request => {
       const account = accountOf(request, kind);
-      if (!account) throw new Refusal(2008, 'Unknown user');
+      if (!account) return undefined;
       if (account.wrongPasswords >= mostWrongPasswords) throw new Refusal(3040, 'Locked');
       if (account.password !== request.fields.password) {
         account.wrongPasswords += 1;
         throw new Refusal(2012, 'Wrong password');
       }
       if (request.world.settings.newDevice) throw new Refusal(2031, 'Unknown device');
-      return request.world.signIn(account);
+      return account;
     }),
   );
 
-/** Signs in the account of a verified number or address, making it if there is none. */
-function verifiedAccount(request: CloudRequest, kind: Kind): Account {
-  const { world, fields } = request;
-  const name = nameOf(kind, fields);
-  checkCode(request, name);
-  const known = accountOf(request, kind);
-  const password = text(fields.password) || undefined;
-  if (!known) return world.addAccount({ [kind]: name, password, country: text(fields.country) || undefined });
-  if (!known.password && !password && world.accounts.indexOf(known) < 5)
-    throw new Refusal(3039, 'No password yet');
-  known.password ??= password;
-  return known;
+/** The account of a verified number or address, made if there is none. */
+function verifiedAccount(request: CloudRequest, kind: AccountName): Account {
+  const { world, api, fields } = request;
+  checkCode(request, kind);
+  const account =
+    accountOf(request, kind) ??
+    world.addAccount({
+      [kind]: nameIn(fields, kind),
+      country: text(fields.country) || undefined,
+      dataCentres: [api],
+    });
+  account.password ??= text(fields.password) || undefined;
+  if (account.mustSetPassword && !account.password) throw new Refusal(3039, 'No password yet');
+  return account;
 }
 
-const byCode = (kind: Kind) =>
+const byCode = (kind: AccountName) =>
   signed(
-    agreed(request => {
+    signIn(request => {
       const account = verifiedAccount(request, kind);
       request.world.settings.newDevice = false;
-      return request.world.signIn(account);
+      return account;
     }),
   );
 
-const resetPassword = (kind: Kind) =>
+const resetPassword = (kind: AccountName) =>
   signed(
-    agreed(request => {
+    signIn(request => {
+      checkCode(request, kind);
       const account = accountOf(request, kind);
-      if (!account) throw new Refusal(2008, 'Unknown user');
-      checkCode(request, nameOf(kind, request.fields));
-      account.password = text(request.fields.password);
-      return request.world.signIn(account);
+      if (account) account.password = text(request.fields.password);
+      return account;
     }),
   );
 
-const byPlatform = (platform: string, proof: string) =>
-  agreed(({ world, fields }) => {
-    const account = world.accounts.find(({ identities }) => identities[platform] === text(fields[proof]));
-    if (!account) throw new Refusal(2008, 'Unknown third-party account');
-    return world.signIn(account);
-  });
+/** In which field each third-party platform's proof comes, by the platform's name in the address. */
+const platformProofs: Record<string, string> = {
+  wechat: 'authCode',
+  harmony: 'authCode',
+  apple: 'jwt',
+  ctid: 'idCardAuthData',
+  FACEBOOK: 'platformInfo',
+  GOOGLE: 'platformInfo',
+};
 
-function bind(request: CloudRequest, account: Account) {
-  const platform = text(request.fields.platform);
-  if (account.identities[platform]) throw new Refusal(2028, 'Another account of that platform is linked');
-  account.identities[platform] = text(request.fields.platformInfo);
-  return request.world.signIn(account);
+function byPlatform({ world, api, fields }: CloudRequest): Account | undefined {
+  const platform = text(fields.platform);
+  const proof = fields[platformProofs[platform] ?? ''];
+  if (!proof) throw new Refusal(1001, 'No proof of that platform');
+  return world.accountsAt(api).find(({ identities }) => identities[platform.toUpperCase()] === proof);
 }
 
-const connect = (kind: Kind) => signed(agreed(request => bind(request, verifiedAccount(request, kind))));
+function link({ fields }: CloudRequest, account: Account): Account {
+  const platform = text(fields.platform);
+  if (account.identities[platform]) throw new Refusal(2028, 'Another account of that platform is linked');
+  account.identities[platform] = text(fields.platformInfo);
+  return account;
+}
+
+const connect = (kind: AccountName) =>
+  signed(signIn(request => link(request, verifiedAccount(request, kind))));
+
+/** Without an address and a code, the platform vouches for the address behind its token. */
+function connectWithProfile(request: CloudRequest): Account {
+  const { world, api, fields } = request;
+  if (text(fields.email)) return link(request, verifiedAccount(request, 'email'));
+  const email = `${text(fields.platformInfo).split('-').pop()}@example.com`;
+  const known = world.accountsAt(api).find(account => account.email === email);
+  const { nickname } = fields;
+  return link(request, known ?? world.addAccount({ email, nickname: text(nickname), dataCentres: [api] }));
+}
 
 export const accountApi: Endpoints = {
   ...codeEndpoints,
@@ -105,31 +127,13 @@ export const accountApi: Endpoints = {
   'POST /api/v5/auth/email/login/code': byCode('email'),
   'POST /api/v5/user/password/mobile/reset': resetPassword('phone'),
   'POST /api/v5/user/password/email/reset': resetPassword('email'),
-  'POST /api/v3/third/wechat/login': byPlatform('WECHAT', 'authCode'),
-  'POST /api/v3/third/harmony/login': byPlatform('HARMONY', 'authCode'),
-  'POST /api/v3/third/apple/login': byPlatform('APPLE', 'jwt'),
   'POST /api/v3/third/ctid/pre': signed(() => ({ bizSeq: 'ctid-step' })),
-  'POST /api/v3/third/ctid/login': byPlatform('CTID', 'idCardAuthData'),
-  'POST /api/v3/third/FACEBOOK/login': byPlatform('FACEBOOK', 'platformInfo'),
-  'POST /api/v3/third/GOOGLE/login': byPlatform('GOOGLE', 'platformInfo'),
+  'POST /api/v3/third/{platform}/login': signIn(byPlatform),
   'POST /api/v5/third/mobile/connect': connect('phone'),
   'POST /api/v5/third/email/connect': connect('email'),
-  'POST /api/v5/third/platformInfo/connect': signed(
-    agreed(request => {
-      if (text(request.fields.email)) return bind(request, verifiedAccount(request, 'email'));
-      // The platform vouches for the address behind its token.
-      const email = `${text(request.fields.platformInfo).split('-').pop()}@example.com`;
-      const known = request.world.accounts.find(account => account.email === email);
-      return bind(
-        request,
-        known ?? request.world.addAccount({ email, nickname: text(request.fields.nickname) }),
-      );
-    }),
-  ),
-  'POST /api/v4/auth/onekey/login': agreed(({ world, fields }) => {
+  'POST /api/v5/third/platformInfo/connect': signed(signIn(connectWithProfile)),
+  'POST /api/v4/auth/onekey/login': signIn(({ world, api, fields }) => {
     if (fields.token !== 'carrier-token') throw new Refusal(2010, 'Unknown carrier token');
-    const account = world.accounts.find(({ phone }) => phone === '86 13800138000');
-    if (!account) throw new Refusal(2008, 'Unknown user');
-    return world.signIn(account);
+    return world.accountsAt(api).find(({ phone }) => phone === '86 13800138000');
   }),
 };

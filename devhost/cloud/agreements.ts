@@ -1,14 +1,64 @@
 import { type Endpoint, text } from './CloudRequest';
 
-const languages = ['en', 'zh-Hans', 'de', 'ar'];
+interface Words {
+  user: string;
+  privacy: string;
+  improvement: string;
+  collection: string;
+  sharing: string;
+  text: string;
+}
+
+const languages: Record<string, Words> = {
+  en: {
+    user: 'User Agreement',
+    privacy: 'Privacy Policy',
+    improvement: 'User Experience Improvement Plan',
+    collection: 'Personal Information Collected',
+    sharing: 'Information Shared with Third Parties',
+    text: "This document stands in for the maker's. It binds nobody.",
+  },
+  'zh-Hans': {
+    user: '用户协议',
+    privacy: '隐私政策',
+    improvement: '用户体验改进计划',
+    collection: '个人信息收集清单',
+    sharing: '第三方信息共享清单',
+    text: '本文档仅用于演示，不具有任何法律效力。',
+  },
+  de: {
+    user: 'Nutzungsvereinbarung',
+    privacy: 'Datenschutzrichtlinie',
+    improvement: 'Programm zur Verbesserung der Nutzererfahrung',
+    collection: 'Erhobene personenbezogene Daten',
+    sharing: 'An Dritte weitergegebene Daten',
+    text: 'Dieses Dokument steht für das des Herstellers. Es verpflichtet niemanden.',
+  },
+  ar: {
+    user: 'اتفاقية المستخدم',
+    privacy: 'سياسة الخصوصية',
+    improvement: 'خطة تحسين تجربة المستخدم',
+    collection: 'المعلومات الشخصية التي يتم جمعها',
+    sharing: 'المعلومات المشتركة مع أطراف ثالثة',
+    text: 'هذا المستند بديل عن مستند الشركة المصنّعة، ولا يُلزم أحدًا.',
+  },
+};
+
+const versionFor = (country: string) => `${country}-1`;
+
+/** The country whose agreement has that version. */
+export const countryOfVersion = (version: string) => /^([A-Z]{2})-/.exec(version)?.[1];
 
 /** A country's agreements, each with a document in several languages. */
 export const agreements: Endpoint = ({ fields, files }) => {
   const country = text(fields.country);
   const document = (name: string) => ({
-    version: `${country}-1`,
+    version: versionFor(country),
     langUrl: Object.fromEntries(
-      languages.map(language => [language, `${files}/agreements/${name}/${country}/${language}.html`]),
+      Object.keys(languages).map(language => [
+        language,
+        `${files}/agreements/${name}/${country}/${language}.html`,
+      ]),
     ),
   });
   return {
@@ -21,3 +71,18 @@ export const agreements: Endpoint = ({ fields, files }) => {
     }),
   };
 };
+
+/** The page behind such an address. */
+export function agreementPage(place: string): string | undefined {
+  const [, name, country = '', language = ''] =
+    /^files\/agreements\/(\w+)\/(\w*)\/([\w-]+)\.html$/.exec(place) ?? [];
+  const words = languages[language];
+  const title = words?.[name as keyof Words];
+  if (!words || !title) return undefined;
+  return `<!doctype html>
+<html lang="${language}" dir="${language === 'ar' ? 'rtl' : 'ltr'}">
+<meta charset="utf-8"><meta name="viewport" content="width=device-width"><title>${title}</title>
+<h1>${title}</h1><p>${versionFor(country)}</p>
+<p>${words.text}</p>
+</html>`;
+}

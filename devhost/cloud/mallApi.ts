@@ -1,63 +1,33 @@
-import type { CloudRequest, Endpoint, Endpoints } from './CloudRequest';
-import { Refusal } from './World';
+import { BirthdayEditable } from '../../packages/sdk/src/profile/enums';
+import { type Endpoints, forTokenIn } from './CloudRequest';
+import { Refusal } from './Refusal';
 
-const profiles = new WeakMap<object, Record<string, unknown>>();
+const forMember = forTokenIn('x-ecapi-authorization', new Refusal(10001, '认证过期'));
 
-const fieldNames: Record<string, string> = {
-  GENDER: 'gender',
-  PET_TYPE: 'petType',
-  HOUSE_AREA: 'houseArea',
-  FLOOR_TYPE: 'floorType',
-  BIRTHDAY: 'birthday',
-  REGION: 'region',
-};
+/** "PET_TYPE" changes `petType`. */
+const fieldOf = (key: string) =>
+  key.toLowerCase().replace(/_(\w)/g, (_, letter: string) => letter.toUpperCase());
 
-function profileOf({ world, headers }: CloudRequest): Record<string, unknown> {
-  const user = world.tokens.get(headers['x-ecapi-authorization'] ?? '');
-  if (!user) throw new Refusal(10001, '认证过期');
-  const profile = profiles.get(user) ?? {
-    gender: 'UNKNOWN',
-    birthday: '',
-    birthdayEditable: 1,
-    floorType: [],
-  };
-  profiles.set(user, profile);
-  return profile;
-}
+const region = (id: number, name: string, regions: object[] = []) => ({ id, name, regions });
 
-const forMember =
-  (endpoint: Endpoint): Endpoint =>
-  request => {
-    profileOf(request);
-    return endpoint(request);
-  };
+const regions = [
+  region(4496, '中国', [
+    region(110000, '北京市', [region(110100, '北京市')]),
+    region(330000, '浙江省', [region(330100, '杭州市'), region(330200, '宁波市')]),
+  ]),
+];
 
 /** Answers stand beside the error code, not under "data" alone. */
 export const mallApi: Endpoints = {
-  'GET /api/members/user/profile': request => ({ data: profileOf(request) }),
-  'POST /api/members/user/profile/update': request => {
-    const changes: { key: string; value: unknown }[] = JSON.parse(String(request.fields.data));
-    const profile = profileOf(request);
-    for (const { key, value } of changes) profile[fieldNames[key] ?? key] = value;
+  'GET /api/members/user/profile': forMember((_, { mallProfile }) => ({ data: mallProfile })),
+  'POST /api/members/user/profile/update': forMember(({ fields }, { mallProfile }) => {
+    const changes: { key: string; value: unknown }[] = JSON.parse(String(fields.data));
+    for (const { key, value } of changes) {
+      // A birthday can be corrected once.
+      if (key === 'BIRTHDAY' && mallProfile.birthday) mallProfile.birthdayEditable = BirthdayEditable.NO;
+      Object.assign(mallProfile, { [fieldOf(key)]: value });
+    }
     return {};
-  },
-  'POST /v2/ecapi.region.list': forMember(() => ({
-    regions: [
-      {
-        id: '4496',
-        name: '中国',
-        regions: [
-          { id: '110000', name: '北京市', regions: [{ id: '110100', name: '北京市' }] },
-          {
-            id: '330000',
-            name: '浙江省',
-            regions: [
-              { id: '330100', name: '杭州市' },
-              { id: '330200', name: '宁波市' },
-            ],
-          },
-        ],
-      },
-    ],
-  })),
+  }),
+  'POST /v2/ecapi.region.list': forMember(() => ({ regions })),
 };

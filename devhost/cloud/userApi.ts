@@ -1,82 +1,91 @@
+import { countries } from '../../packages/sdk/src/region/countries/countries';
+import type { Account, AccountName } from './accounts';
 import { agreements } from './agreements';
-import { type CloudRequest, type Endpoint, type Endpoints, signed, text } from './CloudRequest';
-import { checkCode, codeEndpoints, phoneOf } from './verificationCodes';
-import { type Account, Refusal, randomText } from './World';
+import { type AccountEndpoint, type Endpoints, forTokenIn, text } from './CloudRequest';
+import { Refusal } from './Refusal';
+import { signed } from './signed';
+import { checkCode, codeEndpoints, nameIn } from './verificationCodes';
 
-export function userOf({ world, headers }: CloudRequest): Account {
-  const user = world.tokens.get(headers.authorization ?? '');
-  if (!user) throw new Refusal(2010, 'Nobody is signed in');
-  return user;
-}
+const checkPassword: AccountEndpoint = ({ fields }, user) => {
+  if (user.password !== fields.password) throw new Refusal(2016, 'Wrong password');
+};
 
-const forUser =
-  (endpoint: (user: Account, request: CloudRequest) => unknown): Endpoint =>
-  request =>
-    endpoint(userOf(request), request);
+/** A code proves something only where the account's own phone or mailbox got it. */
+const checkOwnCode =
+  (kind: AccountName, strangeCode: number): AccountEndpoint =>
+  (request, user) => {
+    if (user[kind] !== nameIn(request.fields, kind)) throw new Refusal(strangeCode, 'Not of this account');
+    checkCode(request, kind);
+  };
+
+/** How an owner proves to be one, by `authType`. */
+const proofs: Record<string, AccountEndpoint> = {
+  PASSWORD: checkPassword,
+  MOBILE: checkOwnCode('phone', 2025),
+  EMAIL: checkOwnCode('email', 2026),
+};
 
 /** Whoever changes the account's security proves to own it. */
-const forOwner = (change: (user: Account, request: CloudRequest) => unknown) =>
-  signed(
-    forUser((user, request) => {
-      const { authType, password, email } = request.fields;
-      if (authType === 'PASSWORD' && user.password !== password) throw new Refusal(2016, 'Wrong password');
-      if (authType === 'MOBILE') checkCode(request, phoneOf(request.fields));
-      if (authType === 'EMAIL') checkCode(request, text(email));
-      return change(user, request);
-    }),
-  );
+const forOwner = (change: AccountEndpoint) =>
+  signed((request, user: Account) => {
+    const prove = proofs[text(request.fields.authType)];
+    if (!prove) throw new Refusal(1002, 'Unknown kind of proof');
+    prove(request, user);
+    return change(request, user);
+  });
 
-function bind(user: Account, request: CloudRequest, kind: 'phone' | 'email'): void {
-  const name = kind === 'phone' ? phoneOf(request.fields) : text(request.fields.email);
-  checkCode(request, name);
-  if (request.world.accounts.some(account => account[kind] === name)) {
-    throw kind === 'phone' ? new Refusal(3023, 'Bound already') : new Refusal(3024, 'Bound already');
-  }
-  user[kind] = name;
-}
+const bind =
+  (kind: AccountName, takenCode: number): AccountEndpoint =>
+  (request, user) => {
+    checkCode(request, kind);
+    const name = nameIn(request.fields, kind);
+    if (request.world.accounts.some(account => account[kind] === name)) {
+      throw new Refusal(takenCode, 'Bound already');
+    }
+    user[kind] = name;
+  };
 
 /** An account keeps at least one name to sign in with. */
-const unbind = (kind: 'phone' | 'email', other: 'phone' | 'email', code: number) =>
-  forOwner(user => {
-    if (!user[other]) throw new Refusal(code, 'The only way to sign in');
+const unbind = (kind: AccountName, other: AccountName, missingCode: number) =>
+  forOwner((_, user) => {
+    if (!user[other]) throw new Refusal(missingCode, 'The only way to sign in');
     delete user[kind];
   });
 
-export const userApi: Endpoints = {
+const endpoints: Record<string, AccountEndpoint> = {
   ...codeEndpoints,
   'GET /api/v4/app/agreement/latest': agreements,
-  'POST /api/v1/user/app/agreement/cancel': forUser(() => undefined),
-  'GET /api/v1/userInfo': forUser(({ uid, nickname, email, phone, country = 'US', password }) => {
-    const [countrycode, mobile] = phone?.split(' ') ?? [];
-    return { uid, nickname, email, mobile, countrycode, country, hasPassword: Boolean(password) };
-  }),
-  'POST /api/v4/user/account/email/bind': forUser((user, request) => bind(user, request, 'email')),
-  'POST /api/v4/user/account/mobile/bind': forUser((user, request) => bind(user, request, 'phone')),
+  'POST /api/v1/user/app/agreement/cancel': () => undefined,
+  'GET /api/v1/userInfo': ({ files }, user) => {
+    const { uid, nickname, email, phone, country = user.lastCountry ?? 'US', password } = user;
+    const [dialCode, mobile] = phone?.split(' ') ?? [];
+    return {
+      ...{ uid, nickname, email, mobile, country, avatarurl: `${files}/avatar.png` },
+      countrycode: dialCode ?? countries.find(({ abbr }) => abbr === country)?.code,
+      hasPassword: Boolean(password),
+    };
+  },
+  'POST /api/v4/user/account/email/bind': bind('email', 3024),
+  'POST /api/v4/user/account/mobile/bind': bind('phone', 3023),
   'POST /api/v4/user/account/email/unbind': unbind('email', 'phone', 2022),
   'POST /api/v4/user/account/mobile/unbind': unbind('phone', 'email', 2023),
-  'POST /api/v4/user/account/delete': forOwner((user, { world }) => {
+  'POST /api/v4/user/account/delete': forOwner(({ world }, user) => {
     world.accounts.splice(world.accounts.indexOf(user), 1);
   }),
-  'POST /api/v4/user/password/change': forOwner((user, { fields }) => {
+  'POST /api/v4/user/password/change': forOwner(({ fields }, user) => {
     if (fields.newPassword === user.password) throw new Refusal(2017, 'The same password');
     user.password = text(fields.newPassword);
   }),
-  'POST /api/v3/user/password/set': signed(
-    forUser((user, { fields }) => {
-      user.password = text(fields.password);
-    }),
-  ),
-  'POST /api/v4/user/password/check': signed(
-    forUser((user, { fields }) => {
-      if (user.password !== fields.password) throw new Refusal(2016, 'Wrong password');
-    }),
-  ),
-  'POST /api/v1/changeNickname': forUser((user, { fields }) => {
+  'POST /api/v3/user/password/set': signed(({ fields }, user: Account) => {
+    user.password = text(fields.password);
+  }),
+  'POST /api/v4/user/password/check': signed(checkPassword),
+  'POST /api/v1/changeNickname'({ fields }, user) {
     if (!text(fields.nickname)) throw new Refusal(3012, 'No name');
     user.nickname = text(fields.nickname);
-  }),
-  'GET /api/v1/third/bindinglist': forUser(({ identities }) => Object.keys(identities)),
-  'POST /api/v1/third/bind': forUser((user, { world, fields }) => {
+  },
+  'GET /api/v1/third/bindinglist': (_, { identities }) => Object.keys(identities),
+  'POST /api/v1/third/bind'({ world, fields }, user) {
     const platform = text(fields.platform);
     const identity = text(fields.platforminfo);
     if (user.identities[platform]) throw new Refusal(2028, 'Another account of that platform is linked');
@@ -84,13 +93,16 @@ export const userApi: Endpoints = {
       throw new Refusal(2029, 'Linked to somebody else');
     }
     user.identities[platform] = identity;
-  }),
-  'POST /api/v1/third/unbind': forUser((user, { fields }) => {
+  },
+  'POST /api/v1/third/unbind'({ fields }, user) {
     delete user.identities[text(fields.platform)];
-  }),
-  'GET /api/v1/mall/at': forUser((user, { world }) => {
-    const token = `mall-${randomText(16)}`;
-    world.tokens.set(token, user);
-    return { token };
-  }),
+  },
+  'GET /api/v1/mall/at': ({ world }, user) => ({ token: world.issueToken('mall', user) }),
 };
+
+const forUser = forTokenIn('authorization', new Refusal(2010, 'Nobody is signed in'));
+
+/** All of it is for whoever is signed in. */
+export const userApi: Endpoints = Object.fromEntries(
+  Object.entries(endpoints).map(([place, endpoint]) => [place, forUser(endpoint)]),
+);

@@ -1,18 +1,23 @@
-import type { CloudRequest, Endpoint, Endpoints } from './CloudRequest';
-import { signed, text } from './CloudRequest';
+import type { AccountName } from './accounts';
+import { type CloudRequest, type Endpoint, type Endpoints, text } from './CloudRequest';
+import { Refusal } from './Refusal';
 import { apiDigestBase64, encodeContent } from './secrets';
-import { Refusal, randomText } from './World';
+import { signed } from './signed';
+import { randomText } from './World';
 
 const code = '123456';
 
-/** Codes stay valid: a check comes before the request that they protect. */
-export function checkCode({ world, fields }: CloudRequest, target: string): void {
-  if (world.codesSent.has(target) && text(fields.code) === code) return;
-  throw target.includes('@') ? new Refusal(2018, 'Wrong e-mail code') : new Refusal(2005, 'Wrong code');
-}
+/** The phone number or e-mail address that a request names, as accounts keep it. */
+export const nameIn = ({ countryCode, mobile, email }: CloudRequest['fields'], kind: AccountName) =>
+  kind === 'phone' ? `${text(countryCode)} ${text(mobile)}` : text(email);
 
-export const phoneOf = ({ countryCode, mobile }: CloudRequest['fields']) =>
-  `${text(countryCode)} ${text(mobile)}`;
+const wrongCode = { phone: 2005, email: 2018 };
+
+/** Codes stay valid: a check comes before the request that they protect. */
+export function checkCode({ world, api, fields }: CloudRequest, kind: AccountName): void {
+  const wasSent = world.codesSent.has(`${api} ${nameIn(fields, kind)}`);
+  if (!wasSent || fields.code !== code) throw new Refusal(wrongCode[kind], 'Wrong code');
+}
 
 interface Captcha {
   recaptcha?: { token?: string } | null;
@@ -20,32 +25,38 @@ interface Captcha {
 }
 
 /** Each solved captcha sends one code. */
-function useCaptcha({ world, fields }: CloudRequest): void {
+function spendCaptcha({ world, fields }: CloudRequest): void {
   const { recaptcha, intelligentCaptcha } = (fields.captcha ?? {}) as Captcha;
-  const proof = recaptcha?.token ?? intelligentCaptcha?.captchaVerifyParam ?? '';
-  if (!world.captchas.delete(proof.replace(/^passed-/, '')))
-    throw new Refusal(9003, 'The captcha is not solved');
+  const proof = recaptcha?.token ?? intelligentCaptcha?.captchaVerifyParam;
+  const [, id = ''] = /^passed-(\w+)$/.exec(text(proof)) ?? [];
+  if (!world.captchas.delete(id)) throw new Refusal(9003, 'The captcha is not solved');
 }
 
-/** The body has to be the very text that the phone app signed. */
-const digested =
-  (endpoint: Endpoint): Endpoint =>
+const malformed = { phone: 2002, email: 2003 };
+
+/** Sends a code when the body is the very text that the phone app signed, and comes with a solved captcha. */
+const sendCode =
+  (kind: AccountName): Endpoint =>
   request => {
-    const digest = apiDigestBase64(
-      `${request.path}::${request.text}`,
-      request.headers['x-sign-timestamp'] ?? '',
-    );
-    if (request.headers['x-sign'] !== digest) throw new Refusal(1003, 'The signature is wrong');
-    useCaptcha(request);
-    return endpoint(request);
+    const { world, api, path, text: body, headers, fields } = request;
+    const digest = apiDigestBase64(`${path}::${body}`, headers['x-sign-timestamp'] ?? '');
+    if (headers['x-sign'] !== digest) throw new Refusal(1003, 'The signature is wrong');
+    spendCaptcha(request);
+    const name = nameIn(fields, kind);
+    if (!/^\d+ \d+$|.@./.test(name)) throw new Refusal(malformed[kind], 'Nowhere to send a code to');
+    if (fields.type === 'bind' && world.accounts.some(account => account[kind] === name)) {
+      throw new Refusal(2007, 'Belongs to somebody already');
+    }
+    world.codesSent.add(`${api} ${name}`);
   };
 
 /** Both the account and the user API offer these. */
 export const codeEndpoints: Endpoints = {
-  'POST /api/v3/key/sign': ({ world, api, fields }) => {
-    const key = randomText(16);
-    world.signKeys.set(`${api} ${text(fields.s)}`, key);
-    return { k: key };
+  'POST /api/v3/key/sign'({ world, api, fields }) {
+    if (!text(fields.s)) throw new Refusal(1001, 'No seed');
+    const k = randomText(16);
+    world.signKeys.set(`${api} ${text(fields.s)}`, k);
+    return { k };
   },
   'POST /api/v4/key/captcha': signed(({ world, headers, fields }) => {
     const id = randomText(8);
@@ -56,14 +67,8 @@ export const codeEndpoints: Endpoints = {
       content: encodeContent(isSlider ? `cn,norvane,${id}` : id, headers['x-tovra-k'] ?? ''),
     };
   }),
-  'POST /api/v4/sms/code/send': digested(({ world, fields }) => {
-    if (!text(fields.mobile)) throw new Refusal(2002, 'No phone number');
-    world.codesSent.add(phoneOf(fields));
-  }),
-  'POST /api/v5/email/code/send': digested(({ world, fields }) => {
-    if (!text(fields.email).includes('@')) throw new Refusal(2003, 'No e-mail address');
-    world.codesSent.add(text(fields.email));
-  }),
-  'POST /api/v4/sms/code/validate': request => checkCode(request, phoneOf(request.fields)),
-  'POST /api/v4/email/code/validate': request => checkCode(request, text(request.fields.email)),
+  'POST /api/v4/sms/code/send': sendCode('phone'),
+  'POST /api/v5/email/code/send': sendCode('email'),
+  'POST /api/v4/sms/code/validate': request => checkCode(request, 'phone'),
+  'POST /api/v4/email/code/validate': request => checkCode(request, 'email'),
 };

@@ -27,6 +27,7 @@ async function request(
 ): Promise<unknown> {
   if (!network.isOnline()) throw new HostRefusal(-1009, 'The phone is offline');
   const session = currentSession();
+  const lost = (error: unknown) => Promise.reject(new HostRefusal(-1005, String(error)));
   const answer = await fetch(`/cloud/${parameters.world}/${api}/${path.replace(/^\//, '')}`, {
     method,
     body,
@@ -34,9 +35,9 @@ async function request(
       ...options.headers,
       ...(session && { Authorization: api === 'user' ? session.token : session.qxiot.u }),
     },
-  }).catch(error => Promise.reject(new HostRefusal(-1005, String(error))));
+  }).catch(lost);
   if (!answer.ok) throw new HostRefusal(answer.status, answer.statusText);
-  return answer.json();
+  return answer.json().catch(lost);
 }
 
 const get = (api: Api) => (path: string, params?: unknown, options?: HostRequestOptions) => {

@@ -22,7 +22,7 @@ export interface MallUserProfileUpdate {
 }
 
 export interface RegionTreeNode {
-  id: string;
+  id: number;
   name: string;
   regions?: RegionTreeNode[];
 }

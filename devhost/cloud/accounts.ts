@@ -1,0 +1,42 @@
+import type { MallUserProfile } from '../../packages/sdk/src/profile/MallRemoteSource';
+
+/** What somebody signs in with. */
+export type AccountName = 'phone' | 'email';
+
+export interface Account {
+  uid: number;
+  /** Dial code and number, as "86 13800138000". */
+  phone?: string;
+  email?: string;
+  password?: string;
+  /** A code alone doesn't sign in before a password was set. */
+  mustSetPassword?: boolean;
+  nickname: string;
+  country?: string;
+  /** From where somebody signed in last. */
+  lastCountry?: string;
+  /** The data centres that know the account; all of them unless named. */
+  dataCentres?: string[];
+  /** Third-party accounts, by platform. */
+  identities: Record<string, string>;
+  wrongPasswords: number;
+  mallProfile: MallUserProfile;
+}
+
+const password = 'Passw0rd1';
+const platforms = ['WECHAT', 'HARMONY', 'CTID', 'APPLE', 'FACEBOOK', 'GOOGLE'];
+
+/** Who is there when a world begins. */
+export const seededAccounts: Partial<Account>[] = [
+  { email: 'user@example.com', password, nickname: 'Robin' },
+  {
+    ...{ phone: '86 13800138000', password, nickname: '小明', country: 'CN' },
+    dataCentres: ['cn', 'test'],
+  },
+  { email: 'nopassword@example.com', phone: '86 13800138039', mustSetPassword: true, nickname: 'Kim' },
+  {
+    ...{ email: 'bound@example.com', phone: '86 13800138028', password, nickname: 'Sam' },
+    identities: Object.fromEntries(platforms.map(platform => [platform, `${platform.toLowerCase()}-sam`])),
+  },
+  { email: 'locked@example.com', phone: '86 13800138040', password, nickname: 'Lee', wrongPasswords: 5 },
+];

@@ -1,0 +1,41 @@
+import { isSuccess, isSuccessIot, isSuccessMall } from '../../packages/sdk/src/cloud/envelopes';
+import { accountApi } from './accountApi';
+import type { Endpoints } from './CloudRequest';
+import { mallApi } from './mallApi';
+import type { Refusal } from './Refusal';
+import { userApi } from './userApi';
+
+/** The endpoints of an API and the envelope in which all of them answer. */
+export interface Api {
+  endpoints: Endpoints;
+  accept(answer: unknown): object;
+  refuse(refusal: Refusal): object;
+  isAccepted(answer: object): boolean;
+}
+
+const userEnvelope = {
+  accept: (data: unknown) => ({ code: 200, msg: 'success', data }),
+  refuse: ({ code, message }: Refusal) => ({ code, msg: message }),
+  isAccepted: isSuccess,
+};
+/** Each data centre has one. */
+export const account: Api = { endpoints: accountApi, ...userEnvelope };
+
+/** By the prefix of their addresses. */
+export const apis: Record<string, Api> = {
+  ...{ cn: account, us: account, eu: account, ru: account, test: account },
+  user: { endpoints: userApi, ...userEnvelope },
+  mall: {
+    endpoints: mallApi,
+    accept: answer => ({ error_code: 0, ...(answer as object) }),
+    refuse: ({ code, message }) => ({ error_code: code, error_msg: message }),
+    isAccepted: isSuccessMall,
+  },
+  iot: {
+    endpoints: {},
+    accept: result => ({ success: true, result }),
+    // Services read the first pair, repositories the second.
+    refuse: ({ code, message }) => ({ success: false, code, msg: message, message: { code, msg: message } }),
+    isAccepted: isSuccessIot,
+  },
+};

@@ -1,0 +1,24 @@
+import { account, apis } from './apis';
+import type { CloudRequest } from './CloudRequest';
+import { Refusal } from './Refusal';
+import type { ForcedAnswer, World } from './World';
+
+export function forceAnswer({ forced }: World, answer: Partial<ForcedAnswer>): void {
+  const { path } = answer;
+  if (!path) throw new Refusal(1001, 'Name the path whose answer you choose');
+  forced.push({ ...answer, path: path.replace(/^\/?/, '/') });
+}
+
+/** The answer that was chosen for this request, if any. It is counted as given. */
+export function takeForcedAnswer({ world, api, path }: CloudRequest): ForcedAnswer | undefined {
+  const { forced } = world;
+  const isFor = (candidate: ForcedAnswer) =>
+    candidate.path === path &&
+    (!candidate.api || candidate.api === api || (candidate.api === 'account' && apis[api] === account));
+  const at = forced.findIndex(isFor);
+  const taken = forced[at];
+  if (!taken) return undefined;
+  taken.times = (taken.times ?? 1) - 1;
+  if (taken.times <= 0) forced.splice(at, 1);
+  return taken;
+}

@@ -1,0 +1,29 @@
+import type { IncomingMessage } from 'node:http';
+import { Refusal } from './Refusal';
+
+/** A body as it came, and the fields that it holds as a form, as JSON or with files. */
+export async function readBody(message: IncomingMessage): Promise<{ text: string; fields: object }> {
+  const chunks: Buffer[] = [];
+  for await (const chunk of message) chunks.push(chunk);
+  const body = Buffer.concat(chunks);
+  const type = message.headers['content-type'] ?? '';
+  const text = body.toString('utf8');
+  if (type.includes('multipart/')) {
+    const form = await new Response(body, { headers: { 'Content-Type': type } }).formData();
+    const parts = [...(form as unknown as Iterable<[string, string | File]>)];
+    return { text, fields: Object.fromEntries(parts.map(([name, value]) => [name, part(value)])) };
+  }
+  if (!text) return { text, fields: {} };
+  const isJson = type.includes('json') || /^[{[]/.test(text);
+  return { text, fields: isJson ? parse(text) : Object.fromEntries(new URLSearchParams(text)) };
+}
+
+const part = (value: string | File) => (typeof value === 'string' ? value : { file: value.name });
+
+function parse(text: string): object {
+  try {
+    return JSON.parse(text);
+  } catch {
+    throw new Refusal(1002, 'The body is not JSON');
+  }
+}
