@@ -20,6 +20,11 @@ const isField = (target: EventTarget | null) =>
 document.addEventListener('focusin', ({ target }) => show(isField(target)));
 document.addEventListener('focusout', ({ relatedTarget }) => show(isField(relatedTarget)));
 
+/** A phone's buttons leave the keyboard open, and so the page in its place until the finger is lifted. */
+document.addEventListener('mousedown', event => {
+  if (isField(document.activeElement) && !isField(event.target)) event.preventDefault();
+});
+
 /** It comes up when a field takes the focus. `host.emit('keyboardDidShow', …)` tells of one of another height. */
 export const Keyboard = {
   ...Web,

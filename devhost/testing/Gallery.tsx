@@ -9,13 +9,22 @@ import { AppRegistry, ScrollView, View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Buttons } from './gallery/Buttons';
 import { Controls } from './gallery/Controls';
+import { Inputs } from './gallery/Inputs';
 import { Overlays } from './gallery/Overlays';
 import { Pages } from './gallery/Pages';
 import { Rows } from './gallery/Rows';
 import { Tooltips } from './gallery/Tooltips';
 
 /** Every piece of the UI kit, to be looked at. `section` in the address shows one family alone. */
-const sections: Record<string, () => ReactNode> = { Buttons, Controls, Overlays, Pages, Rows, Tooltips };
+const sections: Record<string, () => ReactNode> = {
+  Buttons,
+  Controls,
+  Inputs,
+  Overlays,
+  Pages,
+  Rows,
+  Tooltips,
+};
 
 function Sections({ section }: { section?: string }) {
   UISDKInit();

@@ -16,6 +16,7 @@ interface SheetFrameProps extends SheetProps {
   gap: number;
   /** Whether all of the content keeps the text's distance from the sides, or the texts alone. */
   insetContent?: boolean;
+  needScrollContent?: boolean;
   /** Stays in view while the content scrolls. */
   footer?: ReactNode;
 }

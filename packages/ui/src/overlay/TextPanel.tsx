@@ -40,6 +40,7 @@ interface TextPanelLook {
     close?: StyleProp<ViewStyle>;
   };
   onPressClose?: PressCallback;
+  needScrollContent?: boolean;
   /** Stays in view while the content scrolls. */
   footer?: ReactNode;
 }
@@ -66,6 +67,7 @@ export function TextPanel(props: TextPanelProps & TextPanelLook) {
         title={title}
         content={props.content}
         onPressClose={props.onPressClose}
+        needScrollContent={props.needScrollContent}
         textContainerStyle={[textStyles.block, props.contentContainerStyle]}
         titleTextStyle={[textStyles.title, props.titleStyle]}
         contentTextStyle={[textStyles.content, props.contentStyle]}

@@ -1,0 +1,30 @@
+import { Image, type ImageSourcePropType, type ImageStyle, type StyleProp } from 'react-native';
+import { spacing } from '../theme/scales';
+import type { ClickEventID } from '../touchables/ClickEventID';
+import type { PressCallback } from '../touchables/PressCallback';
+import { QXPressable } from '../touchables/QXPressable';
+
+interface InputIconProps {
+  source: ImageSourcePropType;
+  size: number;
+  callback?: PressCallback;
+  /** Recorded when the callback names no event. */
+  defaultKey: ClickEventID;
+  label?: string;
+  style?: StyleProp<ImageStyle>;
+}
+
+/** A small button inside a field's row. */
+export function InputIcon({ source, size, callback, defaultKey, label, style }: InputIconProps) {
+  return (
+    <QXPressable
+      accessibilityRole="button"
+      accessibilityLabel={label}
+      hitSlop={spacing.spacing_12}
+      onPress={callback?.onPress}
+      clickEvent={callback?.clickEvent ?? { key: defaultKey }}
+    >
+      <Image source={source} style={[{ width: size, height: size }, style]} />
+    </QXPressable>
+  );
+}

@@ -1,0 +1,103 @@
+import { Text } from '@norvane/sdk/src/common/Text';
+import { useRTLCommonStyles } from '@norvane/sdk/src/common/useRTLCommonStyles';
+import { commonLocalizationStrings as strings } from '@norvane/sdk/src/strings/commonLocalizationStrings';
+import { isRTLLanguage } from '@norvane/sdk/src/strings/isRTLLanguage';
+import { useLanguageStore } from '@norvane/sdk/src/strings/useLanguageStore';
+import { type Ref, useImperativeHandle, useRef } from 'react';
+import { Image, type StyleProp, type TextInput, type TextStyle, View, type ViewStyle } from 'react-native';
+import { iconSize, spacing } from '../theme/scales';
+import { textStyle } from '../theme/textStyle';
+import { useUIThemeStore } from '../theme/useUIThemeStore';
+import { ClickEventID } from '../touchables/ClickEventID';
+import type { PressCallback } from '../touchables/PressCallback';
+import { QXPressable } from '../touchables/QXPressable';
+import { GlobalTextInput } from './GlobalTextInput';
+import type { FocusHandle } from './InputView';
+import { lineColor } from './lineColor';
+import { TipsLine } from './TipsLine';
+import { typedText } from './typedText';
+import { useFieldFocus } from './useFieldFocus';
+
+interface InputPhoneViewProps {
+  ref?: Ref<FocusHandle>;
+  /** The dial code, without a plus sign. */
+  countryNumber: string;
+  phoneNumber: string;
+  onPhoneNumberChanged?: (phoneNumber: string) => void;
+  onClickCountryNumber?: PressCallback;
+  errorTips?: string;
+  /** The line under the dial code. */
+  lineColor?: string;
+  containerStyle?: StyleProp<ViewStyle>;
+  countryNumberStyle?: StyleProp<TextStyle>;
+  phoneNumberStyle?: StyleProp<TextStyle>;
+  errorTipsStyle?: StyleProp<TextStyle>;
+}
+
+/** A phone number after the dial code of its country. */
+export function InputPhoneView({
+  ref,
+  countryNumber,
+  phoneNumber,
+  onPhoneNumberChanged,
+  onClickCountryNumber,
+  errorTips,
+  ...props
+}: InputPhoneViewProps) {
+  const input = useRef<TextInput>(null);
+  useImperativeHandle(ref, () => ({ focus: () => input.current?.focus() }), []);
+  const { colors, images } = useUIThemeStore(state => state.theme);
+  const { isFocused, field } = useFieldFocus();
+  const isRTL = useLanguageStore(isRTLLanguage);
+  const styles = useRTLCommonStyles(layout(false), layout(true));
+  const color = colors.Labels.Primary;
+
+  return (
+    <View style={[styles.row, { backgroundColor: colors.BackgroundsElevated.Primary }, props.containerStyle]}>
+      <View>
+        <QXPressable
+          accessibilityRole={onClickCountryNumber && 'button'}
+          accessibilityLabel={strings.a11y_phone_region + countryNumber}
+          onPress={onClickCountryNumber?.onPress}
+          clickEvent={onClickCountryNumber?.clickEvent ?? { key: ClickEventID.input_phone_country_number }}
+          style={styles.country}
+        >
+          <Text style={[styles.text, { color }, props.countryNumberStyle]}>
+            {isRTL ? `${countryNumber}+` : `+${countryNumber}`}
+          </Text>
+          {onClickCountryNumber && <Image source={images.ArrowDown} style={styles.arrow} />}
+        </QXPressable>
+        <View style={[styles.line, { backgroundColor: props.lineColor ?? colors.Labels.Quaternary }]} />
+      </View>
+      <View style={styles.phone}>
+        <GlobalTextInput
+          ref={input}
+          {...field}
+          value={phoneNumber}
+          onChangeText={onPhoneNumberChanged}
+          keyboardType="numeric"
+          autoCapitalize="none"
+          placeholder={strings.input_placeholder}
+          placeholderTextColor={colors.Labels.Quaternary}
+          style={[styles.field, { color }, props.phoneNumberStyle]}
+        />
+        <View style={[styles.line, { backgroundColor: lineColor(colors, isFocused, errorTips) }]} />
+        <TipsLine errorTips={errorTips} errorTextStyle={props.errorTipsStyle} />
+      </View>
+    </View>
+  );
+}
+
+const layout = (isRTL: boolean) => {
+  const flexDirection = isRTL ? 'row-reverse' : 'row';
+  const height = isRTL ? 48 : 40;
+  return {
+    row: { flexDirection, gap: spacing.spacing_12 },
+    country: { flexDirection, alignItems: 'center', gap: spacing.spacing_4, height },
+    text: textStyle.body1Regular,
+    arrow: { width: iconSize.iconSize_12, height: iconSize.iconSize_12 },
+    phone: { flex: 1 },
+    field: { ...typedText(isRTL), height },
+    line: { width: '100%', height: 1, marginBottom: spacing.spacing_8 },
+  } as const;
+};

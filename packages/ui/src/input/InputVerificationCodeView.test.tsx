@@ -1,0 +1,36 @@
+import Clipboard from '@react-native-clipboard/clipboard';
+import { useState } from 'react';
+import { expect, test, vi } from 'vitest';
+import { page } from 'vitest/browser';
+import { drawKit } from '../testing/drawKit';
+import { InputVerificationCodeView } from './InputVerificationCodeView';
+
+const field = page.getByRole('textbox', { name: 'Verification code input box' });
+
+function Owner() {
+  const [code, setCode] = useState('12');
+  return <InputVerificationCodeView authCode={code} setAuthCode={setCode} layoutStyle={{ marginTop: 100 }} />;
+}
+
+test.each([
+  ['typed, without letters', '12a3', '123'],
+  ['filled in with blanks', '123 456', '123456'],
+  ['too long', '1234567', '123456'],
+])('a code that is %s keeps its digits', async (_, typed, code) => {
+  drawKit(<Owner />);
+  await field.fill(typed);
+  await expect.element(field).toHaveValue(code);
+});
+
+test.each([
+  ['its first six digits', 'Your code: 987 654 32', '987654'],
+  ['nothing, without digits', 'Hello', ''],
+])('pasting a text enters %s', async (_, copied, code) => {
+  vi.spyOn(Clipboard, 'getString').mockResolvedValue(copied);
+  drawKit(<Owner />);
+  // The cells lie over the field and take its touches.
+  await field.click({ delay: 400, force: true });
+  await page.getByRole('button', { name: 'Paste' }).click();
+  await expect.element(field).toHaveValue(code);
+  await expect.element(page.getByRole('button', { name: 'Paste' })).not.toBeInTheDocument();
+});

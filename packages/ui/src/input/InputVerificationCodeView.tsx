@@ -1,0 +1,190 @@
+import { Text } from '@norvane/sdk/src/common/Text';
+import { useRTLCommonStyles } from '@norvane/sdk/src/common/useRTLCommonStyles';
+import { QXLog } from '@norvane/sdk/src/log/QXLog';
+import type { ClickEvent } from '@norvane/sdk/src/statistics/useRecordEvent';
+import { commonLocalizationStrings } from '@norvane/sdk/src/strings/commonLocalizationStrings';
+import Clipboard from '@react-native-clipboard/clipboard';
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import {
+  type GestureResponderEvent,
+  type StyleProp,
+  StyleSheet,
+  type TextInput,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { spacing } from '../theme/scales';
+import { textStyle } from '../theme/textStyle';
+import { useUIThemeStore } from '../theme/useUIThemeStore';
+import { ClickEventID } from '../touchables/ClickEventID';
+import { QXPressable } from '../touchables/QXPressable';
+import { QXTouchableOpacity } from '../touchables/QXTouchableOpacity';
+import { Cursor } from './Cursor';
+import { GlobalTextInput } from './GlobalTextInput';
+import type { FocusHandle } from './InputView';
+import { lineColor } from './lineColor';
+import { PasteMenu } from './PasteMenu';
+import { TipsLine, type TipsLineProps } from './TipsLine';
+import { useFieldFocus } from './useFieldFocus';
+
+export interface VerificationCodeHandle extends FocusHandle {
+  /** Show the paste menu, and hide it, as a long press would. For pictures of the page. */
+  mockShowPasteMenu(): void;
+  mockHidePasteMenu(): void;
+}
+
+interface InputVerificationCodeViewProps extends TipsLineProps {
+  ref?: Ref<VerificationCodeHandle>;
+  /** The digits so far. */
+  authCode: string;
+  setAuthCode: (code: string) => void;
+  numberOfInputs?: number;
+  /** The button that sends a code shows only with a title. */
+  sendButtonTitle?: string;
+  sendButtonEnable?: boolean;
+  sendAuthCode?: () => void;
+  sendButtonClickEvent?: ClickEvent;
+  pasteButtonClickEvent?: ClickEvent;
+  layoutStyle?: StyleProp<ViewStyle>;
+  sendButtonStyle?: StyleProp<TextStyle>;
+}
+
+/** A cell for each digit, over one invisible field that takes typing, autofill and pasting. */
+export function InputVerificationCodeView({
+  ref,
+  authCode,
+  setAuthCode,
+  numberOfInputs = 6,
+  sendButtonTitle,
+  sendButtonEnable = false,
+  ...props
+}: InputVerificationCodeViewProps) {
+  const input = useRef<TextInput>(null);
+  const copied = useRef('');
+  const [menuPoint, setMenuPoint] = useState<{ x: number; y: number }>();
+  const { isFocused, field } = useFieldFocus();
+  const colors = useUIThemeStore(state => state.theme.colors);
+  const styles = useRTLCommonStyles(layout('row'), layout('row-reverse'));
+
+  const showMenu = (x: number) =>
+    input.current?.measure((_x, _y, _width, _height, _pageX, y) => setMenuPoint({ x, y }));
+  const hideMenu = () => setMenuPoint(undefined);
+
+  useImperativeHandle(ref, () => ({
+    focus: () => input.current?.focus(),
+    mockShowPasteMenu: () => showMenu(140),
+    mockHidePasteMenu: hideMenu,
+  }));
+
+  // Not left to the field's own limit: that would count the blanks of a pasted "123 456", too.
+  const enter = (text: string) => setAuthCode(text.replace(/\D/g, '').slice(0, numberOfInputs));
+
+  /** The keyboard can be closed while the field still counts as focused. */
+  const focusAnew = () => {
+    input.current?.blur();
+    requestAnimationFrame(() => input.current?.focus());
+  };
+
+  const offerPaste = async ({ nativeEvent: { pageX } }: GestureResponderEvent) => {
+    copied.current = await Clipboard.getString().catch(error => {
+      QXLog.warn('InputVerificationCodeView', 'the clipboard is closed', error);
+      return '';
+    });
+    if (copied.current) showMenu(pageX);
+  };
+
+  const paste = () => {
+    hideMenu();
+    try {
+      if (copied.current) enter(copied.current);
+    } catch (error) {
+      QXLog.error('InputVerificationCodeView', '粘贴失败', error);
+    }
+  };
+
+  return (
+    <View style={props.layoutStyle}>
+      <View>
+        <GlobalTextInput
+          ref={input}
+          {...field}
+          accessibilityLabel={commonLocalizationStrings.a11y_input_code}
+          value={authCode}
+          onChangeText={enter}
+          keyboardType="number-pad"
+          inputMode="numeric"
+          autoComplete="sms-otp"
+          textContentType="oneTimeCode"
+          caretHidden
+          contextMenuHidden
+          style={styles.field}
+        />
+        <QXPressable
+          aria-hidden
+          accessible={false}
+          tabIndex={-1}
+          delayLongPress={300}
+          onLongPress={offerPaste}
+          onPress={focusAnew}
+          clickEvent={{ key: ClickEventID.input_verification_code_focus }}
+          style={styles.cells}
+        >
+          {Array.from({ length: numberOfInputs }, (_, at) => {
+            const isNext = isFocused && at === authCode.length;
+            return (
+              // biome-ignore lint/suspicious/noArrayIndexKey: a cell is nothing but its place
+              <View key={at} style={styles.cell}>
+                <Text style={[styles.digit, { color: colors.Labels.Primary }]}>
+                  {isNext ? <Cursor /> : authCode[at]}
+                </Text>
+                <View
+                  style={[styles.line, { backgroundColor: lineColor(colors, isNext, props.errorTips) }]}
+                />
+              </View>
+            );
+          })}
+        </QXPressable>
+      </View>
+      <View style={styles.tipsRow}>
+        <TipsLine {...props} />
+        {sendButtonTitle ? (
+          <QXTouchableOpacity
+            accessibilityRole="button"
+            accessibilityState={{ disabled: !sendButtonEnable }}
+            disabled={!sendButtonEnable}
+            hitSlop={spacing.spacing_12}
+            onPress={props.sendAuthCode}
+            clickEvent={props.sendButtonClickEvent}
+          >
+            <Text
+              style={[
+                textStyle.caption1Regular,
+                { color: sendButtonEnable ? colors.Accents.Blue : colors.LabelsVibrant.Tertiary },
+                props.sendButtonStyle,
+              ]}
+            >
+              {sendButtonTitle}
+            </Text>
+          </QXTouchableOpacity>
+        ) : null}
+      </View>
+      <PasteMenu
+        point={menuPoint}
+        onPaste={paste}
+        clickEvent={props.pasteButtonClickEvent}
+        onClose={hideMenu}
+      />
+    </View>
+  );
+}
+
+const layout = (flexDirection: 'row' | 'row-reverse') =>
+  ({
+    field: { ...StyleSheet.absoluteFill, color: 'transparent', backgroundColor: 'transparent' },
+    cells: { flexDirection: 'row', gap: spacing.spacing_20, pointerEvents: 'box-only' },
+    cell: { flex: 1, height: 64, justifyContent: 'center' },
+    digit: { ...textStyle.numberTitle2Regular, textAlign: 'center' },
+    line: { position: 'absolute', bottom: 0, width: '100%', height: 1 },
+    tipsRow: { flexDirection, gap: spacing.spacing_12, marginTop: spacing.spacing_8 },
+  }) as const;

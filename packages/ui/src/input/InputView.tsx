@@ -1,0 +1,190 @@
+import { Text } from '@norvane/sdk/src/common/Text';
+import { useRTLCommonStyles } from '@norvane/sdk/src/common/useRTLCommonStyles';
+import { isAndroid, isIOS } from '@norvane/sdk/src/platform/platform';
+import { commonLocalizationStrings as strings } from '@norvane/sdk/src/strings/commonLocalizationStrings';
+import { formatString } from '@norvane/sdk/src/text/formatString';
+import { type Ref, useImperativeHandle, useRef } from 'react';
+import {
+  type ImageSourcePropType,
+  type ImageStyle,
+  type StyleProp,
+  type TextInput,
+  type TextInputProps,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { iconSize, spacing } from '../theme/scales';
+import { textStyle } from '../theme/textStyle';
+import { useUIThemeStore } from '../theme/useUIThemeStore';
+import { ClickEventID } from '../touchables/ClickEventID';
+import type { PressCallback } from '../touchables/PressCallback';
+import { GlobalTextInput } from './GlobalTextInput';
+import { InputIcon } from './InputIcon';
+import { lineColor } from './lineColor';
+import { TipsLine, type TipsLineProps } from './TipsLine';
+import { typedText } from './typedText';
+import { useFieldFocus } from './useFieldFocus';
+
+export interface FocusHandle {
+  focus(): void;
+}
+
+export interface InputViewProps
+  extends TipsLineProps,
+    Pick<
+      TextInputProps,
+      'placeholder' | 'placeholderTextColor' | 'keyboardType' | 'autoFocus' | 'onFocus' | 'onBlur'
+    > {
+  ref?: Ref<FocusHandle>;
+  text: string;
+  onTextChanged?: (text: string) => void;
+  passwordMasked?: boolean;
+  /** Shown by the counter, and kept to by the field unless `limitTextLength` is false. */
+  maxTextLength?: number;
+  limitTextLength?: boolean;
+  showTextLength?: boolean;
+  showTip?: boolean;
+  showLine?: boolean;
+  prefixIconSource?: ImageSourcePropType;
+  onClickPrefixIcon?: PressCallback;
+  prefixAccessibilityLabel?: string;
+  /** Shown while there is a text. */
+  clearIconSource?: ImageSourcePropType;
+  /** Clears the text: the view itself keeps none. */
+  onTextClear?: PressCallback;
+  clearAccessibilityLabel?: string;
+  suffixIconSource?: ImageSourcePropType;
+  onClickSuffixIcon?: PressCallback;
+  suffixAccessibilityLabel?: string;
+  inputlayoutStyle?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+  prefixIconStyle?: StyleProp<ImageStyle>;
+  clearIconStyle?: StyleProp<ImageStyle>;
+  suffixIconStyle?: StyleProp<ImageStyle>;
+  textLengthTextStyle?: StyleProp<TextStyle>;
+}
+
+/** An underlined field of one line, with icons, a help or error line and a counter. */
+export function InputView({
+  ref,
+  text,
+  maxTextLength = 0,
+  limitTextLength = true,
+  showTextLength = true,
+  showTip = true,
+  showLine = true,
+  ...props
+}: InputViewProps) {
+  const input = useRef<TextInput>(null);
+  useImperativeHandle(
+    ref,
+    () => ({
+      focus() {
+        // Android opens the keyboard only for a field that takes the focus anew.
+        if (isAndroid()) input.current?.blur();
+        input.current?.focus();
+      },
+    }),
+    [],
+  );
+  const { colors } = useUIThemeStore(state => state.theme);
+  const { isFocused, field } = useFieldFocus(props);
+  const styles = useRTLCommonStyles(layout(false), layout(true));
+
+  return (
+    <View style={[{ backgroundColor: colors.BackgroundsElevated.Primary }, props.inputlayoutStyle]}>
+      <View style={styles.inputRow}>
+        {props.prefixIconSource && (
+          <InputIcon
+            source={props.prefixIconSource}
+            size={iconSize.iconSize_20}
+            callback={props.onClickPrefixIcon}
+            defaultKey={ClickEventID.input_view_prefix_icon}
+            label={props.prefixAccessibilityLabel}
+            style={props.prefixIconStyle}
+          />
+        )}
+        <GlobalTextInput
+          ref={input}
+          {...field}
+          value={text}
+          onChangeText={props.onTextChanged}
+          placeholder={props.placeholder ?? strings.input_placeholder}
+          placeholderTextColor={props.placeholderTextColor ?? colors.Labels.Quaternary}
+          keyboardType={props.keyboardType}
+          autoFocus={props.autoFocus}
+          autoCapitalize="none"
+          secureTextEntry={props.passwordMasked}
+          maxLength={limitTextLength && maxTextLength > 0 ? maxTextLength : undefined}
+          style={[styles.field, { color: colors.Labels.Primary }, props.textStyle]}
+        />
+        {props.clearIconSource && text ? (
+          <InputIcon
+            source={props.clearIconSource}
+            size={iconSize.iconSize_16}
+            callback={props.onTextClear}
+            defaultKey={ClickEventID.input_view_clear_icon}
+            label={props.clearAccessibilityLabel}
+            style={props.clearIconStyle}
+          />
+        ) : null}
+        {props.suffixIconSource && (
+          <InputIcon
+            source={props.suffixIconSource}
+            size={iconSize.iconSize_16}
+            callback={props.onClickSuffixIcon}
+            defaultKey={ClickEventID.input_view_suffix_icon}
+            label={props.suffixAccessibilityLabel}
+            style={props.suffixIconStyle}
+          />
+        )}
+      </View>
+      {showLine && (
+        <View style={[styles.line, { backgroundColor: lineColor(colors, isFocused, props.errorTips) }]} />
+      )}
+      {(showTip || showTextLength) && (
+        <View style={styles.tipsRow}>
+          {showTip ? <TipsLine {...props} /> : <View style={styles.spacer} />}
+          {showTextLength && (
+            <Text
+              accessibilityLabel={
+                maxTextLength > 0
+                  ? formatString(strings.a11y_input_text_max_length, maxTextLength, text.length)
+                  : ''
+              }
+              style={[styles.counter, { color: colors.Labels.Primary }, props.textLengthTextStyle]}
+            >
+              {maxTextLength > 0 ? `${text.length}/${maxTextLength}` : text.length}
+            </Text>
+          )}
+        </View>
+      )}
+    </View>
+  );
+}
+
+/** The field is higher than its row, so that a finger meets it more easily. */
+const layout = (isRTL: boolean) =>
+  ({
+    inputRow: {
+      flexDirection: isRTL ? 'row-reverse' : 'row',
+      alignItems: 'center',
+      gap: spacing.spacing_12,
+      height: 24,
+      marginBottom: spacing.spacing_12,
+    },
+    field: {
+      ...typedText(isRTL),
+      flex: 1,
+      height: isIOS() ? 30 : 48,
+    },
+    line: { width: '100%', height: 1.4 },
+    tipsRow: {
+      flexDirection: isRTL ? 'row-reverse' : 'row',
+      gap: spacing.spacing_8,
+      marginTop: spacing.spacing_8,
+    },
+    spacer: { flex: 1 },
+    counter: textStyle.numberCaption1Regular,
+  }) as const;

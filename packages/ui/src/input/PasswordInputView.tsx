@@ -1,0 +1,46 @@
+import type { ClickEvent } from '@norvane/sdk/src/statistics/useRecordEvent';
+import { commonLocalizationStrings as strings } from '@norvane/sdk/src/strings/commonLocalizationStrings';
+import type { Ref } from 'react';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { useUIThemeStore } from '../theme/useUIThemeStore';
+import { type FocusHandle, InputView } from './InputView';
+
+interface PasswordInputViewProps {
+  ref?: Ref<FocusHandle>;
+  password: string;
+  onPasswordChanged?: (password: string) => void;
+  passwordMasked?: boolean;
+  onPasswordClear?: () => void;
+  passwordClearClickEvent?: ClickEvent;
+  /** Asks the owner to turn `passwordMasked` over. */
+  onPasswordMaskSwitch?: () => void;
+  passwordMaskSwitchClickEvent?: ClickEvent;
+  passwordInputlayoutStyle?: StyleProp<ViewStyle>;
+  tips?: string;
+}
+
+export function PasswordInputView({ ref, password, passwordMasked, tips, ...props }: PasswordInputViewProps) {
+  const images = useUIThemeStore(state => state.theme.images);
+  return (
+    <InputView
+      ref={ref}
+      text={password}
+      onTextChanged={props.onPasswordChanged}
+      passwordMasked={passwordMasked}
+      tips={tips}
+      showTextLength={false}
+      clearIconSource={images.IcInputClear}
+      onTextClear={{ onPress: props.onPasswordClear, clickEvent: props.passwordClearClickEvent }}
+      clearAccessibilityLabel={strings.a11y_clear_password_input}
+      suffixIconSource={passwordMasked ? images.IcPwdMaskText : images.IcPwdClearText}
+      onClickSuffixIcon={{
+        onPress: props.onPasswordMaskSwitch,
+        clickEvent: props.passwordMaskSwitchClickEvent,
+      }}
+      suffixAccessibilityLabel={passwordMasked ? strings.a11y_password_mask : strings.a11y_password_clear}
+      inputlayoutStyle={[styles.layout, props.passwordInputlayoutStyle]}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ layout: { backgroundColor: 'transparent' } });

@@ -1,0 +1,41 @@
+import { Text } from '@norvane/sdk/src/common/Text';
+import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
+import { textStyle } from '../theme/textStyle';
+import { useUIThemeStore } from '../theme/useUIThemeStore';
+
+export interface TipsLineProps {
+  tips?: string;
+  /** Shown instead of the tips. */
+  errorTips?: string;
+  tipsTextStyle?: StyleProp<TextStyle>;
+  errorTextStyle?: StyleProp<TextStyle>;
+}
+
+/** The help or the error under a field. It keeps its height while it is empty, and errors are spoken as they appear. */
+export function TipsLine({ tips, errorTips, tipsTextStyle, errorTextStyle }: TipsLineProps) {
+  const colors = useUIThemeStore(state => state.theme.colors);
+  const text = errorTips || tips;
+  return (
+    <Text
+      accessible={Boolean(text)}
+      accessibilityLiveRegion="polite"
+      style={[
+        styles.line,
+        errorTips
+          ? [{ color: colors.Functional.Red }, errorTextStyle]
+          : [{ color: colors.Labels.Tertiary }, tipsTextStyle],
+      ]}
+    >
+      {text}
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: {
+    ...textStyle.caption1Regular,
+    minHeight: textStyle.caption1Regular.lineHeight,
+    flexGrow: 1,
+    flexShrink: 1,
+  },
+});

@@ -1,0 +1,24 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { countDownStore } from './countDownStore';
+
+const { startTimer, clearCountDownStore, getCodeTitle } = countDownStore.getState();
+
+beforeEach(() => void vi.useFakeTimers());
+afterEach(() => void vi.useRealTimers());
+
+test('another code can be sent a minute after the last one', () => {
+  const titleAfter = (ms: number) => {
+    vi.advanceTimersByTime(ms);
+    return getCodeTitle();
+  };
+  expect(getCodeTitle()).toBe('Get verification code');
+  startTimer();
+  expect(titleAfter(10_000)).toBe('Resend verification code (50 s)');
+  startTimer();
+  expect(titleAfter(0)).toBe('Resend verification code (60 s)');
+  expect(titleAfter(59_999)).toBe('Resend verification code (1 s)');
+  expect(titleAfter(1)).toBe('Resend verification code');
+  startTimer();
+  clearCountDownStore();
+  expect(titleAfter(5000)).toBe('Get verification code');
+});

@@ -1,0 +1,68 @@
+import { commonLocalizationStrings as strings } from '@norvane/sdk/src/strings/commonLocalizationStrings';
+import { create } from 'zustand';
+
+interface CountDown {
+  /** Seconds left. */
+  timeCount: number;
+  isTimeCounting: boolean;
+  /** No code has been sent yet. */
+  isFirstTimeCounting: boolean;
+  isStopTimeCounting: boolean;
+  intervalId?: ReturnType<typeof setInterval>;
+}
+
+interface CountDownState extends CountDown {
+  startTimer(): void;
+  stopTimer(): void;
+  clearCountDownStore(): void;
+  /** What the button that sends a code says now. */
+  getCodeTitle(): string;
+}
+
+const waitSeconds = 60;
+
+const fresh: CountDown = {
+  timeCount: 0,
+  isTimeCounting: false,
+  isFirstTimeCounting: true,
+  isStopTimeCounting: false,
+  intervalId: undefined,
+};
+
+function cancel({ intervalId }: CountDown): void {
+  if (intervalId !== undefined) clearInterval(intervalId);
+}
+
+/** How long until another code can be sent. One for the plug-in: it runs on while pages change. */
+export const countDownStore = create<CountDownState>()((set, get) => ({
+  ...fresh,
+  startTimer() {
+    cancel(get());
+    const intervalId = setInterval(() => {
+      const { timeCount, stopTimer } = get();
+      if (timeCount > 1) set({ timeCount: timeCount - 1 });
+      else stopTimer();
+    }, 1000);
+    set({
+      timeCount: waitSeconds,
+      isTimeCounting: true,
+      isFirstTimeCounting: false,
+      isStopTimeCounting: false,
+      intervalId,
+    });
+  },
+  stopTimer() {
+    cancel(get());
+    set({ isTimeCounting: false, isStopTimeCounting: true, intervalId: undefined });
+  },
+  clearCountDownStore() {
+    cancel(get());
+    set(fresh);
+  },
+  getCodeTitle() {
+    const { isFirstTimeCounting, isTimeCounting, timeCount } = get();
+    if (isFirstTimeCounting) return strings.auth_get_code;
+    if (isTimeCounting) return strings.auth_get_code_countdown.replace('%i', String(timeCount));
+    return strings.auth_reget_code;
+  },
+}));
