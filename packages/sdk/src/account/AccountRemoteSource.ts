@@ -1,7 +1,6 @@
 import { BaseApi } from '../cloud/BaseApi';
 import type { ApiSign } from '../crypto/ApiSecretLocalSource';
-import { x_tovra_k, x_tovra_ks } from '../http/headers';
-import type { Headers } from '../http/IHttpClient';
+import { signHeaders } from '../http/headers';
 import { QXLog } from '../log/QXLog';
 import { isAndroid } from '../platform/platform';
 import type { CaptchaType } from '../profile/enums';
@@ -60,8 +59,6 @@ interface PlatformProfile extends ThirdPartyAccount {
   avatar: string;
   nickname: string;
 }
-
-export const signHeaders = ({ k, ks }: ApiSign): Headers => ({ [x_tovra_k]: k, [x_tovra_ks]: ks });
 
 /** The account API, for everything that happens before a user is signed in. */
 export class AccountRemoteSource extends BaseApi {

@@ -8,6 +8,9 @@ import { AgreementRepository } from '../agreement/AgreementRepository';
 import { ApiSecretLocalSource } from '../crypto/ApiSecretLocalSource';
 import { ApiSecretRemoteSource } from '../crypto/ApiSecretRemoteSource';
 import { ApiSecretRepository } from '../crypto/ApiSecretRepository';
+import { DeviceRemoteSource } from '../devices/DeviceRemoteSource';
+import { DeviceRepositoryDefault } from '../devices/DeviceRepositoryDefault';
+import { WarrantyCardRemoteSource } from '../devices/WarrantyCardRemoteSource';
 import { AppEnvRepository } from '../environment/AppEnvRepository';
 import { AppSystemRepositoryDefault } from '../environment/AppSystemRepositoryDefault';
 import { QXAmbitUserTurboModule } from '../host/QXAmbitUserTurboModule';
@@ -17,6 +20,7 @@ import { QXPluginStateSyncTurboModule } from '../host/QXPluginStateSyncTurboModu
 import { QXProfileTurboModule } from '../host/QXProfileTurboModule';
 import { gereralAccountClient, gereralMallClient } from '../http/GeneralHttpClient';
 import { appIotClient, appUserClient } from '../http/hostClients';
+import { ProductRepositoryDefault } from '../products/ProductRepositoryDefault';
 import { MallRemoteSource } from '../profile/MallRemoteSource';
 import { ProfileLocalSource } from '../profile/ProfileLocalSource';
 import { ProfileRemoteSource } from '../profile/ProfileRemoteSource';
@@ -24,8 +28,10 @@ import { ProfileRepository } from '../profile/ProfileRepository';
 import { RegionLocalSource } from '../region/RegionLocalSource';
 import { RegionRemoteSource } from '../region/RegionRemoteSource';
 import { RegionRepository } from '../region/RegionRepository';
+import { FeatureCacheService } from '../session/FeatureCacheService';
 import { StatisticsRepositoryDefault } from '../statistics/StatisticsRepositoryDefault';
 import { QXStorage } from '../storage/QXStorage';
+import { ServiceRegistry } from './ServiceRegistry';
 import { TYPES } from './TYPES';
 
 type Key = keyof typeof TYPES;
@@ -88,6 +94,8 @@ const sources: [Key, Constructor, ...Key[]][] = [
   ['AgreementLocalSource', AgreementLocalSource],
   ['AgreementRemoteSource', AgreementRemoteSource, 'AuthHttpClient'],
   ['UserAgreementRemoteSource', UserAgreementRemoteSource, 'UserHttpClient'],
+  ['DeviceRemoteSource', DeviceRemoteSource, 'IotHttpClient'],
+  ['WarrantyCardRemoteSource', WarrantyCardRemoteSource, 'UserHttpClient'],
 ];
 
 /** Host modules may be missing; then that is what is handed out. */
@@ -118,4 +126,16 @@ container.bind(TYPES.QXAmbitUserTurboModule).toDynamicValue(() => QXAmbitUserTur
 container
   .bind(TYPES.QXFeatureStorage)
   .toDynamicValue(() => new QXStorage('qx_feature_storage'))
+  .inSingletonScope();
+container
+  .bind(TYPES.DeviceRepository)
+  .toResolvedValue(
+    (deviceSource: DeviceRemoteSource, warrantySource: WarrantyCardRemoteSource) =>
+      new DeviceRepositoryDefault(deviceSource, warrantySource, () => ServiceRegistry.signIn),
+    [TYPES.DeviceRemoteSource, TYPES.WarrantyCardRemoteSource],
+  )
+  .inSingletonScope();
+container
+  .bind(TYPES.ProductRepository)
+  .toDynamicValue(() => new ProductRepositoryDefault(new FeatureCacheService()))
   .inSingletonScope();

@@ -1,7 +1,9 @@
 import type { AccountRepository } from '../account/AccountRepository';
 import type { AgreementRepository } from '../agreement/AgreementRepository';
+import type { DeviceRepositoryDefault } from '../devices/DeviceRepositoryDefault';
 import type { AppEnvRepository } from '../environment/AppEnvRepository';
 import type { AppSystemRepositoryDefault } from '../environment/AppSystemRepositoryDefault';
+import type { ProductRepositoryDefault } from '../products/ProductRepositoryDefault';
 import type { ProfileRepository } from '../profile/ProfileRepository';
 import type { RegionRepository } from '../region/RegionRepository';
 import type { StatisticsRepositoryDefault } from '../statistics/StatisticsRepositoryDefault';
@@ -20,3 +22,5 @@ export const getAgreementRepository = getter<AgreementRepository>('AgreementRepo
 export const getAppEnvRepository = getter<AppEnvRepository>('AppEnvRepository');
 export const getAppSystemRepository = getter<AppSystemRepositoryDefault>('AppSystemRepository');
 export const getStatisticsRepository = getter<StatisticsRepositoryDefault>('StatisticsRepository');
+export const getDeviceRepository = getter<DeviceRepositoryDefault>('DeviceRepository');
+export const getProductRepository = getter<ProductRepositoryDefault>('ProductRepository');

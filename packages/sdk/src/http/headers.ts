@@ -1,3 +1,4 @@
+import type { ApiSign } from '../crypto/ApiSecretLocalSource';
 import type { Headers } from './IHttpClient';
 
 export const header_form_urlencoded: Headers = { 'Content-Type': 'application/x-www-form-urlencoded' };
@@ -14,3 +15,5 @@ export const asUpload = withContentType(header_file_upload);
 /** The server's sign key and the seed that it was issued for travel under these names. */
 export const x_tovra_k = 'X-TOVRA-K';
 export const x_tovra_ks = 'X-TOVRA-KS';
+
+export const signHeaders = ({ k, ks }: ApiSign): Headers => ({ [x_tovra_k]: k, [x_tovra_ks]: ks });

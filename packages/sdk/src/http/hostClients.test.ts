@@ -1,6 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { appIotClient, appUserClient, harmonyIotClient } from './hostClients';
-import { iotGet } from './hostRequests';
+import { iotRequests } from './hostRequests';
 
 const form = 'application/x-www-form-urlencoded';
 const calls = () =>
@@ -20,14 +20,14 @@ test('the host gets path, data and headers as each API expects them', async () =
   await appUserClient.post('/form', { a: 1 }, { 'Content-Type': 'text/plain' });
   await appUserClient.postJson('/json', { b: 2, a: 1 });
   await appUserClient.postJson('/json', '{"b": 2}');
-  await iotGet('/devices');
+  await iotRequests.get('/devices');
   const json = { headers: { 'Content-Type': 'application/json' } };
   expect(calls()).toEqual([
     ['userPostV2', '/form', { a: 1 }, { headers: { 'Content-Type': form, 'X-TOVRA-K': 'key' } }],
     ['userPostV2', '/form', { a: 1 }, { headers: { 'Content-Type': 'text/plain' } }],
     ['userPostJsonV3', '/json', '{"b":2,"a":1}', json],
     ['userPostJsonV3', '/json', '{"b": 2}', json],
-    ['iotGet', '/devices'],
+    ['iotGet', '/devices', undefined],
   ]);
 });
 

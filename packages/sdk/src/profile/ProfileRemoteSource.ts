@@ -1,8 +1,8 @@
-import { signHeaders } from '../account/AccountRemoteSource';
 import type { UserAuthType, VerifyCodeRequestType } from '../account/enums';
 import type { SignedCodeRequest } from '../account/signedCodeRequest';
 import { BaseApi } from '../cloud/BaseApi';
 import type { ApiSign } from '../crypto/ApiSecretLocalSource';
+import { signHeaders } from '../http/headers';
 import type { CaptchaType } from './enums';
 
 /** How a user proves to own the account. Fields that the way of proving doesn't need are empty. */

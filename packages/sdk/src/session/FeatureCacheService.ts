@@ -1,5 +1,7 @@
+import type { HomeDevices } from '../devices/HomeDevices';
 import { FeatureCacheType, QXPluginStateSyncTurboModule } from '../host/QXPluginStateSyncTurboModule';
 import { QXHostLog } from '../log/QXHostLog';
+import type { ProductResponse } from '../products/ProductResponse';
 import type { LoginResponse } from './LoginResponse';
 
 /** The user's home in the user API and in the IoT API; 0 where there is none. */
@@ -25,11 +27,11 @@ export class FeatureCacheService {
     return load(FeatureCacheType.LoginResponse);
   }
 
-  loadProducts<ProductResponse>(): Promise<ProductResponse | null> {
+  loadProducts(): Promise<ProductResponse | null> {
     return load<ProductResponse>(FeatureCacheType.ProductResponse).catch(() => null);
   }
 
-  loadHomeDevices<HomeDevices>(): Promise<HomeDevices | null> {
+  loadHomeDevices(): Promise<HomeDevices | null> {
     return load<HomeDevices>(FeatureCacheType.HomeDevices).catch(() => null);
   }
 }

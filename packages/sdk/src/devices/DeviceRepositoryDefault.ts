@@ -1,0 +1,92 @@
+import { QXAmbitDeviceTurboModule } from '../host/QXAmbitDeviceTurboModule';
+import { QXPluginHttpTurboModule } from '../host/QXPluginHttpTurboModule';
+import { QXLog } from '../log/QXLog';
+import type { ProductCategory } from '../products/ProductCategory';
+import type { ProductService } from '../products/ProductService';
+import type { DeviceRemoteSource, DeviceShadow } from './DeviceRemoteSource';
+import type { DeviceService } from './DeviceService';
+import { joinDevices } from './joinDevices';
+import { QXDeviceModel } from './QXDeviceModel';
+import { WarrantyCard } from './WarrantyCard';
+import type { WarrantyCardRemoteSource } from './WarrantyCardRemoteSource';
+
+interface Services {
+  qxProductService: Pick<ProductService, 'fetchProducts'>;
+  qxDeviceService: Pick<DeviceService, 'fetchIotDeviceAndProduct'>;
+}
+
+/** Addresses of a device's pictures; an empty text where there is none. */
+export interface DevicePictures {
+  pluginPic: string;
+  pluginPicWithDock: string;
+  picurl: string;
+  cardpicurl: string;
+}
+
+/** The user's devices for pages that ask once. Nothing is held: each call asks host or cloud anew. */
+export class DeviceRepositoryDefault {
+  constructor(
+    private readonly deviceRemoteSource: DeviceRemoteSource,
+    private readonly warrantyCardRemoteSource: WarrantyCardRemoteSource,
+    /** A function, since services begin to read when they are built. */
+    private readonly services: () => Services,
+  ) {}
+
+  async getAllDevices(): Promise<QXDeviceModel[]> {
+    const { qxProductService, qxDeviceService } = this.services();
+    const products = await qxProductService.fetchProducts();
+    const [devices, iotProducts] = await qxDeviceService.fetchIotDeviceAndProduct();
+    return joinDevices(products, devices, iotProducts, PicturedDeviceModel).allDevices;
+  }
+
+  async getDevicesByCategory(category: ProductCategory): Promise<QXDeviceModel[]> {
+    const devices = await this.getAllDevices();
+    return devices.filter(device => device.getCategory().code === category.getCode());
+  }
+
+  /** None for a device without serial number or activation, and none when the cloud has no card. */
+  async getWarrantyCard(sn: string, activationSeconds: number): Promise<WarrantyCard | null> {
+    if (!sn || !activationSeconds) return null;
+    const now = (await QXPluginHttpTurboModule.getTimestamp()) || Date.now() / 1000;
+    const answer = await this.warrantyCardRemoteSource.requestWarrantyCard(
+      sn,
+      utcDay(activationSeconds),
+      utcDay(now),
+    );
+    return answer && new WarrantyCard(answer);
+  }
+
+  loadShadow(duid: string): Promise<DeviceShadow> {
+    return this.deviceRemoteSource.loadShadow(duid);
+  }
+
+  async getDevicePictures(duid: string): Promise<DevicePictures> {
+    const pictures = await QXAmbitDeviceTurboModule?.getDevicePictures(duid);
+    const { pluginPic, pluginPicWithDock } = pluginPictures(pictures?.pluginPicUrl);
+    return {
+      pluginPic: pluginPic || '',
+      pluginPicWithDock: pluginPicWithDock || '',
+      picurl: pictures?.picurl || '',
+      cardpicurl: pictures?.cardpicurl || '',
+    };
+  }
+}
+
+/** Shows the card's picture where the product has no other. */
+class PicturedDeviceModel extends QXDeviceModel {
+  override getDevicePicture(): string {
+    return super.getDevicePicture() || this.getProduct().cardpicurl;
+  }
+}
+
+const utcDay = (seconds: number) => new Date(seconds * 1000).toISOString().slice(0, 10);
+
+function pluginPictures(text?: string): Partial<DevicePictures> {
+  if (!text) return {};
+  try {
+    return JSON.parse(text) ?? {};
+  } catch (error) {
+    QXLog.warn('DeviceRepositoryDefault', 'Failed to parse pluginPicUrl', error);
+    return {};
+  }
+}

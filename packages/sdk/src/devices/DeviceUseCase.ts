@@ -1,0 +1,43 @@
+import { BehaviorSubject, combineLatest, map, type Observable } from 'rxjs';
+import type { ProductService } from '../products/ProductService';
+import { whenQuiet } from '../state/whenQuiet';
+import type { DeviceService } from './DeviceService';
+import { type DeviceLists, joinDevices } from './joinDevices';
+import type { QXDeviceModel } from './QXDeviceModel';
+
+/** The home's devices with names and pictures of their products. */
+export class DeviceUseCase {
+  private readonly allDeviceList = new BehaviorSubject<QXDeviceModel[] | null>(null);
+  private readonly whitelistDeviceList = new BehaviorSubject<QXDeviceModel[] | null>(null);
+  /** The lists that any stream gave last; null while something isn't loaded. */
+  readonly allDeviceListObservable = this.allDeviceList.asObservable();
+  readonly whitelistDeviceListObservable = this.whitelistDeviceList.asObservable();
+
+  constructor(
+    private readonly productService: ProductService,
+    private readonly deviceService: DeviceService,
+  ) {}
+
+  getDeviceListObservable(): Observable<DeviceLists> {
+    return combineLatest([
+      this.productService.productListObservable,
+      this.deviceService.allIotDevicesObservable,
+      this.deviceService.iotProductsObservable,
+    ]).pipe(
+      whenQuiet(),
+      map(([products, devices, iotProducts]) => {
+        const lists = joinDevices(products, devices, iotProducts);
+        const isLoaded = products && devices && iotProducts;
+        this.allDeviceList.next(isLoaded ? lists.allDevices : null);
+        this.whitelistDeviceList.next(isLoaded ? lists.whitelistDevices : null);
+        return lists;
+      }),
+    );
+  }
+
+  /** Reads again what the host keeps; every open stream follows. */
+  refresh(): void {
+    this.productService.loadCache();
+    this.deviceService.loadCache();
+  }
+}

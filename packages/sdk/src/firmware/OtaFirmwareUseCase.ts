@@ -1,0 +1,157 @@
+import { BehaviorSubject, combineLatest, distinctUntilChanged, map, type Observable, switchMap } from 'rxjs';
+import type { DeviceService } from '../devices/DeviceService';
+import type { IotDevice, IotProduct } from '../devices/HomeDevices';
+import { indexProducts } from '../devices/joinDevices';
+import { QXLog } from '../log/QXLog';
+import type { ProductService } from '../products/ProductService';
+import type { QXProductModel } from '../products/QXProductModel';
+import { LoadedValue } from '../state/LoadedValue';
+import { whenQuiet } from '../state/whenQuiet';
+import type { FirewareUpdateService } from './FirewareUpdateService';
+import { noFirmwareUpdate, noUpgradeStatus, type OtaStatusInfo, type OtaVersionInfo } from './otaRecords';
+import { QXOtaFirmwareModel } from './QXOtaFirmwareModel';
+
+interface Answers {
+  versions: OtaVersionInfo[];
+  statuses: OtaStatusInfo[];
+}
+
+const idsOf = (devices: IotDevice[]) => devices.map(({ duid }) => duid).join(',');
+
+/** The home's devices with their firmware. Set the language first: the cloud describes updates in it. */
+export class OtaFirmwareUseCase {
+  private readonly language = new BehaviorSubject('zh-Hans');
+  private readonly versions = new LoadedValue<OtaVersionInfo[]>([]);
+  readonly languageObservable = this.language.asObservable();
+  /** What the cloud answered for the list that was built last. */
+  readonly firmwareUpdateResponseObservable = this.versions.observable;
+  /** Whether a device that is online has an update, by that answer. Nothing is asked for it. */
+  readonly hasUpdatableDevicesObservable: Observable<boolean>;
+
+  constructor(
+    private readonly productService: ProductService,
+    private readonly firewareUpdateService: FirewareUpdateService,
+    private readonly deviceService: DeviceService,
+  ) {
+    this.hasUpdatableDevicesObservable = combineLatest([
+      this.versions.observable,
+      deviceService.allIotDevicesObservable,
+    ]).pipe(
+      map(([versions, devices]) => {
+        const online = new Set(devices?.filter(device => device.online).map(({ duid }) => duid));
+        return hasUpdate(versions.filter(({ duid }) => online.has(duid)));
+      }),
+      distinctUntilChanged(),
+    );
+  }
+
+  setLanguage(code: string): void {
+    this.language.next(code);
+  }
+
+  /** A list for each change of devices, products or language. An answer that a newer change overtakes is dropped. */
+  getOtaDeviceListObservable(): Observable<QXOtaFirmwareModel[]> {
+    return combineLatest([
+      this.productService.productListObservable,
+      this.deviceService.allIotDevicesObservable,
+      this.deviceService.iotProductsObservable,
+      this.language,
+    ]).pipe(
+      whenQuiet(),
+      switchMap(sources => this.processOtaDeviceData(...sources)),
+    );
+  }
+
+  /** Repeats when the device appears, disappears or gets a newer firmware offered, not while it updates. */
+  getOtaDeviceByDuidObservable(duid: string): Observable<QXOtaFirmwareModel | null> {
+    return this.getOtaDeviceListObservable().pipe(
+      map(list => list.find(device => device.getDuid() === duid) ?? null),
+      distinctUntilChanged((one, other) => one?.getLastVersion() === other?.getLastVersion()),
+    );
+  }
+
+  /** The devices in the order of the given ids. Repeats when some appear or disappear. */
+  getOtaDevicesByDuidsObservable(duids: string[]): Observable<QXOtaFirmwareModel[]> {
+    return this.getOtaDeviceListObservable().pipe(
+      map(list => duids.flatMap(duid => list.find(device => device.getDuid() === duid) ?? [])),
+      distinctUntilChanged(
+        (one, other) =>
+          one.length === other.length && one.every((device, at) => device.getDuid() === other[at]?.getDuid()),
+      ),
+    );
+  }
+
+  getUpdatableDevicesCheckObservable(): Observable<boolean> {
+    return combineLatest([this.deviceService.allIotDevicesObservable, this.language]).pipe(
+      whenQuiet(),
+      switchMap(([devices, language]) => this.checkUpdatableDevices(devices, language)),
+    );
+  }
+
+  /** Whether a device that is online has an update. False also when the cloud can't tell. */
+  async checkUpdatableDevices(devices: IotDevice[] | null, language: string): Promise<boolean> {
+    const online = devices?.filter(device => device.online) ?? [];
+    if (online.length === 0) return false;
+    try {
+      const versions = await this.firewareUpdateService.getFirmwareUpdateResponse(idsOf(online), language);
+      return hasUpdate(versions ?? []);
+    } catch (error) {
+      QXLog.error('OtaFirmwareUseCase', 'Error checking updatable devices:', error);
+      return false;
+    }
+  }
+
+  /** The same for the user's own devices. */
+  async checkHasUpdatableDevices(): Promise<boolean> {
+    return this.checkUpdatableDevices(await this.deviceService.getDevicesAsync(), this.language.value);
+  }
+
+  refresh(): void {
+    this.productService.loadCache();
+  }
+
+  private async processOtaDeviceData(
+    products: QXProductModel[] | null,
+    devices: IotDevice[] | null,
+    iotProducts: IotProduct[] | null,
+    language: string,
+  ): Promise<QXOtaFirmwareModel[]> {
+    if (!products || !devices?.length || !iotProducts) return [];
+    const { versions, statuses } = await this.askCloud(idsOf(devices), language);
+    const { catalogue, iot } = indexProducts(products, iotProducts);
+    return devices.flatMap(device => {
+      const { duid } = device;
+      const iotProduct = iot.get(device.productId);
+      const product = iotProduct && catalogue.get(iotProduct.model);
+      if (!product) {
+        QXLog.warn('OtaFirmwareUseCase', 'Missing product information for device:', duid);
+        return [];
+      }
+      const { firmwareUpdateResponse = noFirmwareUpdate } = versions.find(isOf(duid)) ?? {};
+      const { upgradeStatusResponse = noUpgradeStatus } = statuses.find(isOf(duid)) ?? {};
+      const version = { duid, firmwareUpdateResponse };
+      const status = { duid, upgradeStatusResponse };
+      return [new QXOtaFirmwareModel(device, iotProduct, product, version, status)];
+    });
+  }
+
+  /** Both answers or none: a status without its version would show an update that isn't offered. */
+  private async askCloud(duids: string, language: string): Promise<Answers> {
+    const publish = this.versions.begin();
+    const answers = await Promise.all([
+      this.firewareUpdateService.getFirmwareUpdateResponse(duids, language),
+      this.firewareUpdateService.getFirmwareUpdateStatus(duids),
+    ]).catch(error => {
+      QXLog.error('OtaFirmwareUseCase', 'Error fetching firmware data:', error);
+      return [];
+    });
+    const [versions, statuses] = answers;
+    publish(versions ?? []);
+    return { versions: versions ?? [], statuses: statuses ?? [] };
+  }
+}
+
+const isOf = (duid: string) => (answer: { duid: string }) => answer.duid === duid;
+
+const hasUpdate = (versions: OtaVersionInfo[]) =>
+  versions.some(({ firmwareUpdateResponse }) => firmwareUpdateResponse?.updatable === true);

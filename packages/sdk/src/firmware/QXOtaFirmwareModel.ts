@@ -1,0 +1,96 @@
+import type { IotDevice, IotProduct } from '../devices/HomeDevices';
+import { getShownColor } from '../devices/pictures';
+import { QXDeviceModel } from '../devices/QXDeviceModel';
+import { ProductTypeEnum } from '../products/ProductTypeEnum';
+import type { QXProductModel } from '../products/QXProductModel';
+import type {
+  FirmwareUpdateResponse,
+  OtaStatusInfo,
+  OtaVersionInfo,
+  UpgradeStatusResponse,
+} from './otaRecords';
+
+/** A device with the firmware that it has, that it could have, and how far an update is. */
+export class QXOtaFirmwareModel extends QXDeviceModel {
+  constructor(
+    iotDevice: IotDevice,
+    iotProduct: IotProduct,
+    productModel: QXProductModel,
+    private readonly otaVersionInfo: OtaVersionInfo,
+    private readonly otaMqttProgressInfo: OtaStatusInfo,
+  ) {
+    super(iotDevice, iotProduct, productModel);
+  }
+
+  getOtaVersionInfo(): OtaVersionInfo {
+    return this.otaVersionInfo;
+  }
+
+  getFirmwareUpdateResponse(): FirmwareUpdateResponse {
+    return this.otaVersionInfo.firmwareUpdateResponse;
+  }
+
+  getUpgradeStatusResponse(): UpgradeStatusResponse {
+    return this.otaMqttProgressInfo.upgradeStatusResponse;
+  }
+
+  getCurrentVersion(): string {
+    return this.getFirmwareUpdateResponse().currentVersion || (this.getFv() ?? '');
+  }
+
+  getLastVersion(): string {
+    return this.getFirmwareUpdateResponse().version;
+  }
+
+  getUpdatable(): boolean {
+    return this.getFirmwareUpdateResponse().updatable;
+  }
+
+  getUpdatableDesc(): string {
+    return this.getFirmwareUpdateResponse().desc;
+  }
+
+  getUpdateStatus(): string {
+    return this.getUpgradeStatusResponse().status;
+  }
+
+  /** In percent. */
+  getUpdateProgress(): number {
+    return Number.parseInt(this.getUpgradeStatusResponse().progress, 10) || 0;
+  }
+
+  /** Whether the device can update itself while nobody uses it. */
+  isSupportSilentOta(): boolean {
+    if (this.isOdmDevice()) {
+      return Boolean(this.getProduct().productTags?.some(({ name }) => name === 'SilentOta'));
+    }
+    const digit = Number.parseInt(this.iotDevice.newFeatureSet?.at(-2) ?? '', 16);
+    return (digit & 4) !== 0;
+  }
+
+  isOdmDevice(): boolean {
+    return Boolean(this.iotDevice.pv?.startsWith('B'));
+  }
+
+  getProductType(): ProductTypeEnum {
+    const isOf = ([part]: [string, ProductTypeEnum]) => this.iotProduct.model.includes(part);
+    return productTypes.find(isOf)?.[1] ?? ProductTypeEnum.VACUUM;
+  }
+
+  isProductType(type: ProductTypeEnum): boolean {
+    return this.getProductType() === type;
+  }
+
+  protected override getColor(): string | undefined {
+    return getShownColor(this.iotDevice);
+  }
+}
+
+/** By a part of the IoT product's model; the first that fits counts. */
+const productTypes: [string, ProductTypeEnum][] = [
+  ['norvane.wm.', ProductTypeEnum.WM],
+  ['norvane.cd.', ProductTypeEnum.WM],
+  ['norvane.wetdryvac.', ProductTypeEnum.WETDRYVAC],
+  ['norvane.wdv.', ProductTypeEnum.WETDRYVAC],
+  ['norvane.mower', ProductTypeEnum.MOWER],
+];

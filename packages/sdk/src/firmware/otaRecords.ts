@@ -1,0 +1,33 @@
+/** The newest firmware for a device. */
+export interface FirmwareUpdateResponse {
+  version: string;
+  desc: string;
+  releaseTime: string | number;
+  updatable: boolean;
+  currentVersion: string;
+}
+
+export interface OtaVersionInfo {
+  duid: string;
+  firmwareUpdateResponse: FirmwareUpdateResponse;
+}
+
+/** How far an update is. */
+export interface UpgradeStatusResponse {
+  status: string;
+  /** Percent, as text. */
+  progress: string;
+  errMsg: string;
+  errCode: string;
+}
+
+export interface OtaStatusInfo {
+  duid: string;
+  upgradeStatusResponse: UpgradeStatusResponse;
+}
+
+export const noFirmwareUpdate: FirmwareUpdateResponse = {
+  ...{ version: '', desc: '', releaseTime: '', updatable: false, currentVersion: '' },
+};
+
+export const noUpgradeStatus: UpgradeStatusResponse = { status: '', progress: '0', errMsg: '', errCode: '' };

@@ -1,0 +1,24 @@
+import { config } from '../config';
+import type { Country } from './countries/CountryListDocument';
+import type { DataCenterCountryInfo, DataCenterUtil } from './DataCenterUtil';
+
+/** The account API's address for the chosen country. */
+export class DataCenterService {
+  private accountEndPoint = config.accountApi.CN;
+
+  constructor(private readonly dataCenterUtil: DataCenterUtil) {}
+
+  getAccountEndPoint(): string {
+    return this.accountEndPoint;
+  }
+
+  initDefaultCountry(list: DataCenterCountryInfo[]): void {
+    this.dataCenterUtil.initCountryList(list);
+  }
+
+  /** An unknown data centre changes nothing. */
+  updateEndPointByRegion({ abbr }: Country): void {
+    const dc = this.dataCenterUtil.getDataCenterTypeByCountryCode(abbr);
+    this.accountEndPoint = this.dataCenterUtil.getAccountApiByDc(dc) ?? this.accountEndPoint;
+  }
+}

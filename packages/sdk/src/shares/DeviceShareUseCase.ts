@@ -1,0 +1,86 @@
+import { combineLatest, defer, distinctUntilChanged, from, map, type Observable, switchMap } from 'rxjs';
+import type { DeviceService } from '../devices/DeviceService';
+import { QXLog } from '../log/QXLog';
+import type { ProductService } from '../products/ProductService';
+import { LoadedValue } from '../state/LoadedValue';
+import { whenQuiet } from '../state/whenQuiet';
+import type { DeviceShareService } from './DeviceShareService';
+import type { QXDeviceShareModel } from './QXDeviceShareModel';
+import { ShareStatus } from './ShareStatus';
+import { isSameRow, shareList } from './shareList';
+import type { IotReceivedDevice, IotSharedDevice } from './shareRecords';
+
+/** The user's devices as far as they are shared: by them, or with them. */
+export class DeviceShareUseCase {
+  private readonly received = new LoadedValue<IotReceivedDevice[]>([]);
+  private readonly shared = new LoadedValue<IotSharedDevice[]>([]);
+  readonly receivedDevicesObservable = this.received.observable;
+  readonly sharedDevicesObservable = this.shared.observable;
+
+  /**
+   * Whether some received share waits for an answer. Whoever subscribes while none is known makes the cloud be asked,
+   * and learns when that fails.
+   */
+  readonly hasPendingDevicesObservable: Observable<boolean> = defer(() => {
+    const { value, observable } = this.received;
+    return value.length > 0 ? observable : from(this.fetchReceived()).pipe(switchMap(() => observable));
+  }).pipe(map(hasPending), distinctUntilChanged());
+
+  constructor(
+    private readonly productService: ProductService,
+    private readonly deviceShareService: DeviceShareService,
+    private readonly deviceService: DeviceService,
+  ) {}
+
+  /** Asks the cloud for both lists of shares at once. Null until the catalogue is loaded. */
+  getDeviceListObservable(): Observable<QXDeviceShareModel[] | null> {
+    this.initializeSharedDevices();
+    return combineLatest({
+      products: this.productService.productListObservable,
+      received: this.received.observable,
+      shared: this.shared.observable,
+      devices: this.deviceService.allIotDevicesObservable,
+      iotProducts: this.deviceService.iotProductsObservable,
+    }).pipe(whenQuiet(), map(shareList));
+  }
+
+  getDeviceByDuidObservable(duid: string): Observable<QXDeviceShareModel | null> {
+    return this.getDeviceListObservable().pipe(
+      map(list => list?.find(row => row.getDuid() === duid) ?? null),
+      distinctUntilChanged((one, other) => (one && other ? isSameRow(one, other) : one === other)),
+    );
+  }
+
+  /** Replaces both lists of shares, or neither. Never fails. */
+  async initializeSharedDevices(): Promise<void> {
+    const publishReceived = this.received.begin();
+    const publishShared = this.shared.begin();
+    try {
+      const [received, shared] = await Promise.all([
+        this.deviceShareService.getReceivedDevices(),
+        this.deviceShareService.getSharedDevices(),
+      ]);
+      publishReceived(received ?? []);
+      publishShared(shared ?? []);
+      const counts = { received: received?.length, shared: shared?.length };
+      QXLog.debug('DeviceShareUseCase', counts, hasPending(this.received.value));
+    } catch (error) {
+      QXLog.error('DeviceShareUseCase', 'Error initializing shared devices:', error);
+    }
+  }
+
+  /** Reads again what the host keeps, and both lists of shares. */
+  async refresh(): Promise<void> {
+    this.productService.loadCache();
+    this.deviceService.loadCache();
+    await this.initializeSharedDevices();
+  }
+
+  private async fetchReceived(): Promise<void> {
+    const publish = this.received.begin();
+    publish((await this.deviceShareService.getReceivedDevices()) ?? []);
+  }
+}
+
+const hasPending = (received: IotReceivedDevice[]) =>
+  received.some(({ status }) => status === ShareStatus.PENDING);

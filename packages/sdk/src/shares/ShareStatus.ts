@@ -1,0 +1,4 @@
+export enum ShareStatus {
+  PENDING = 'PENDING',
+  ACCEPTED = 'ACCEPTED',
+}

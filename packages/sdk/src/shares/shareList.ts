@@ -1,0 +1,59 @@
+import type { IotDevice, IotProduct } from '../devices/HomeDevices';
+import { type QXProductModel, unknownProduct } from '../products/QXProductModel';
+import { QXDeviceShareModel } from './QXDeviceShareModel';
+import { ShareStatus } from './ShareStatus';
+import type { IotReceivedDevice, IotSharedDevice } from './shareRecords';
+
+interface Sources {
+  products: QXProductModel[] | null;
+  received: IotReceivedDevice[];
+  shared: IotSharedDevice[];
+  devices: IotDevice[] | null;
+  iotProducts: IotProduct[] | null;
+}
+
+const notShared: IotSharedDevice = { duid: '', name: '', productId: '' };
+
+/** The user's own devices and those shared with them, newest first. Null until the catalogue is loaded. */
+export function shareList({
+  products,
+  received,
+  shared,
+  devices,
+  iotProducts,
+}: Sources): QXDeviceShareModel[] | null {
+  if (!products) return null;
+  const catalogue = new Map(products.map(product => [product.getProduct().qxiotid, product]));
+  const iot = new Map((iotProducts ?? []).map(product => [product.id, product]));
+  const sharedOut = new Map(shared.map(device => [device.duid, device]));
+  const receivedIds = new Set(received.map(({ duid }) => duid));
+
+  const row = (record: IotReceivedDevice, device: IotDevice | null, sharedDevice = notShared) =>
+    new QXDeviceShareModel(
+      device,
+      iot.get(record.productId) ?? null,
+      record,
+      sharedDevice,
+      catalogue.get(record.productId) ?? unknownProduct,
+    );
+  const own = (devices ?? []).filter(({ duid }) => !receivedIds.has(duid));
+  return [
+    ...own.map(device => row(ownRecord(device), device, sharedOut.get(device.duid))),
+    ...received.map(record => row(record, null)),
+  ].sort((one, other) => (other.getShareTime() ?? 0) - (one.getShareTime() ?? 0));
+}
+
+const ownRecord = ({ duid, name, productId, activeTime, localKey, share }: IotDevice): IotReceivedDevice => ({
+  ...{ duid, name, productId, uuid: '', nickname: '', shareTime: activeTime, token: localKey },
+  status: share ? ShareStatus.ACCEPTED : 'UNSHARE',
+});
+
+/** Whether two rows show the same. */
+export function isSameRow(one: QXDeviceShareModel, other: QXDeviceShareModel): boolean {
+  const shown = (row: QXDeviceShareModel) => [
+    ...[row.getDuid(), row.getDeviceName(), row.getStatus(), row.getShareTime()],
+    ...[row.getIsShareDevice(), row.getShareDeviceDuid()],
+  ];
+  const others = shown(other);
+  return shown(one).every((value, at) => value === others[at]);
+}
