@@ -1,6 +1,8 @@
 import { randomBytes } from 'node:crypto';
 import { BirthdayEditable, Gender } from '../../packages/sdk/src/profile/enums';
-import { type Account, seededAccounts } from './accounts';
+import { type Account, iotIdOf, seededAccounts } from './accounts';
+import { seededAppliances, seededShares } from './appliances';
+import { seededFeedback } from './feedback';
 
 /** One request as the cloud reads it. */
 export interface LoggedRequest {
@@ -45,6 +47,9 @@ export class World {
   readonly captchas = new Set<string>();
   /** Phone numbers and e-mail addresses to which an API sent a code. */
   readonly codesSent = new Set<string>();
+  readonly appliances = seededAppliances();
+  readonly shares = seededShares();
+  feedback = seededFeedback();
   private readonly tokens = new Map<string, Account>();
   private nextUid = 1000;
 
@@ -58,6 +63,11 @@ export class World {
     const whole: Account = {
       ...{ uid, nickname: `User ${uid}`, identities: {}, wrongPasswords: 0 },
       mallProfile: { gender: UNKNOWN, birthday: '', birthdayEditable: BirthdayEditable.YES, floorType: [] },
+      contacts: new Set(),
+      consents: { improvementPlanAgree: false, recommendationAgree: true },
+      messenger: {
+        ...{ systemSwitch: true, shareSwitch: true, marketingSwitch: true, forbiddenDeviceDuids: [] },
+      },
       ...account,
     };
     this.accounts.push(whole);
@@ -73,7 +83,7 @@ export class World {
   signIn(account: Account) {
     account.wrongPasswords = 0;
     const { uid, nickname, email, phone, country } = account;
-    const qxiot = { u: `iot-${uid}`, s: randomText(8), h: randomText(16) };
+    const qxiot = { u: iotIdOf(account), s: randomText(8), h: randomText(16) };
     const token = this.issueToken('user', account);
     return { uid, token, qxiot, nickname, email, mobile: phone?.split(' ')[1], country };
   }

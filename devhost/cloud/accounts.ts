@@ -1,3 +1,4 @@
+import type { MessengerSwitches } from '../../packages/sdk/src/cloud/iot/IotMessageSetApi';
 import type { MallUserProfile } from '../../packages/sdk/src/profile/MallRemoteSource';
 
 /** What somebody signs in with. */
@@ -21,14 +22,24 @@ export interface Account {
   identities: Record<string, string>;
   wrongPasswords: number;
   mallProfile: MallUserProfile;
+  /** With whom devices were shared before. */
+  contacts: Set<number>;
+  consents: { improvementPlanAgree: boolean; recommendationAgree: boolean };
+  messenger: Pick<
+    MessengerSwitches,
+    'systemSwitch' | 'shareSwitch' | 'marketingSwitch' | 'forbiddenDeviceDuids'
+  >;
 }
+
+/** Who somebody is to the IoT API. */
+export const iotIdOf = ({ uid }: Pick<Account, 'uid'>) => `iot-${uid}`;
 
 const password = 'Passw0rd1';
 const platforms = ['WECHAT', 'HARMONY', 'CTID', 'APPLE', 'FACEBOOK', 'GOOGLE'];
 
 /** Who is there when a world begins. */
 export const seededAccounts: Partial<Account>[] = [
-  { email: 'user@example.com', password, nickname: 'Robin' },
+  { email: 'user@example.com', password, nickname: 'Robin', contacts: new Set([1003, 1004]) },
   {
     ...{ phone: '86 13800138000', password, nickname: '小明', country: 'CN' },
     dataCentres: ['cn', 'test'],

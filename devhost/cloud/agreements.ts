@@ -6,6 +6,7 @@ interface Words {
   improvement: string;
   collection: string;
   sharing: string;
+  about: string;
   text: string;
 }
 
@@ -16,6 +17,7 @@ const languages: Record<string, Words> = {
     improvement: 'User Experience Improvement Plan',
     collection: 'Personal Information Collected',
     sharing: 'Information Shared with Third Parties',
+    about: 'About Us',
     text: "This document stands in for the maker's. It binds nobody.",
   },
   'zh-Hans': {
@@ -24,6 +26,7 @@ const languages: Record<string, Words> = {
     improvement: '用户体验改进计划',
     collection: '个人信息收集清单',
     sharing: '第三方信息共享清单',
+    about: '关于我们',
     text: '本文档仅用于演示，不具有任何法律效力。',
   },
   de: {
@@ -32,6 +35,7 @@ const languages: Record<string, Words> = {
     improvement: 'Programm zur Verbesserung der Nutzererfahrung',
     collection: 'Erhobene personenbezogene Daten',
     sharing: 'An Dritte weitergegebene Daten',
+    about: 'Über uns',
     text: 'Dieses Dokument steht für das des Herstellers. Es verpflichtet niemanden.',
   },
   ar: {
@@ -40,6 +44,7 @@ const languages: Record<string, Words> = {
     improvement: 'خطة تحسين تجربة المستخدم',
     collection: 'المعلومات الشخصية التي يتم جمعها',
     sharing: 'المعلومات المشتركة مع أطراف ثالثة',
+    about: 'معلومات عنا',
     text: 'هذا المستند بديل عن مستند الشركة المصنّعة، ولا يُلزم أحدًا.',
   },
 };
@@ -49,18 +54,20 @@ const versionFor = (country: string) => `${country}-1`;
 /** The country whose agreement has that version. */
 export const countryOfVersion = (version: string) => /^([A-Z]{2})-/.exec(version)?.[1];
 
-/** A country's agreements, each with a document in several languages. */
+/** A country's documents by name, each in several languages. */
+export const documentsIn = (files: string, country: string) => (name: keyof Words) => ({
+  version: versionFor(country),
+  langUrl: Object.fromEntries(
+    Object.keys(languages).map(language => [
+      language,
+      `${files}/agreements/${name}/${country}/${language}.html`,
+    ]),
+  ),
+});
+
 export const agreements: Endpoint = ({ fields, files }) => {
   const country = text(fields.country);
-  const document = (name: string) => ({
-    version: versionFor(country),
-    langUrl: Object.fromEntries(
-      Object.keys(languages).map(language => [
-        language,
-        `${files}/agreements/${name}/${country}/${language}.html`,
-      ]),
-    ),
-  });
+  const document = documentsIn(files, country);
   return {
     userAgreement: document('user'),
     privacyProtocol: document('privacy'),

@@ -1,6 +1,7 @@
 import { isSuccess, isSuccessIot, isSuccessMall } from '../../packages/sdk/src/cloud/envelopes';
 import { accountApi } from './accountApi';
 import type { Endpoints } from './CloudRequest';
+import { iotApi } from './iotApi';
 import { mallApi } from './mallApi';
 import type { Refusal } from './Refusal';
 import { userApi } from './userApi';
@@ -32,7 +33,7 @@ export const apis: Record<string, Api> = {
     isAccepted: isSuccessMall,
   },
   iot: {
-    endpoints: {},
+    endpoints: iotApi,
     accept: result => ({ success: true, result }),
     // Services read the first pair, repositories the second.
     refuse: ({ code, message }) => ({ success: false, code, msg: message, message: { code, msg: message } }),

@@ -1,5 +1,6 @@
 import { agreementPage } from './agreements';
 import { invisibleCaptcha, sliderCaptcha } from './captchaScripts';
+import { appliancePicture } from './catalogue';
 
 interface CloudDocument {
   status?: number;
@@ -11,6 +12,8 @@ interface CloudDocument {
 export function documentAt(place: string): CloudDocument {
   const page = agreementPage(place);
   if (page) return { type: 'text/html; charset=utf-8', body: page };
+  const picture = appliancePicture(place);
+  if (picture) return { type: 'image/svg+xml', body: picture };
   return documents[place] ?? { status: 404, type: 'text/plain', body: 'Not found' };
 }
 

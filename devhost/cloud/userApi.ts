@@ -2,6 +2,8 @@ import { countries } from '../../packages/sdk/src/region/countries/countries';
 import type { Account, AccountName } from './accounts';
 import { agreements } from './agreements';
 import { type AccountEndpoint, type Endpoints, forTokenIn, text } from './CloudRequest';
+import { feedbackEndpoints } from './feedback';
+import { homeServiceEndpoints } from './homeServices';
 import { Refusal } from './Refusal';
 import { signed } from './signed';
 import { checkCode, codeEndpoints, nameIn } from './verificationCodes';
@@ -54,6 +56,8 @@ const unbind = (kind: AccountName, other: AccountName, missingCode: number) =>
 
 const endpoints: Record<string, AccountEndpoint> = {
   ...codeEndpoints,
+  ...homeServiceEndpoints,
+  ...feedbackEndpoints,
   'GET /api/v4/app/agreement/latest': agreements,
   'POST /api/v1/user/app/agreement/cancel': () => undefined,
   'GET /api/v1/userInfo': ({ files }, user) => {

@@ -1,5 +1,6 @@
 import type { Spec } from '../../packages/sdk/src/host/QXPluginStateSyncTurboModule';
 import { leavePlugin } from '../backKey';
+import { keptForPlugins } from '../featureCache';
 import { HostRefusal, type Implementation } from '../hostModule';
 import { memory } from '../memory';
 import { currentSession, endSession, type Session, startSession } from '../session';
@@ -11,9 +12,11 @@ function takeOver({ data }: { data: string }): void {
 
 export const QXPluginStateSyncTurboModule: Implementation<Spec> = {
   loadFeatureCache(type) {
-    const kept = String(type) === 'LoginResponse' ? currentSession() : memory.get(type);
-    if (kept === undefined) throw new HostRefusal(404, `Nothing is kept under ${type}`);
-    return kept;
+    const name = `${type}` as const;
+    if (name !== 'LoginResponse') return keptForPlugins(name);
+    const session = currentSession();
+    if (!session) throw new HostRefusal(404, 'Nobody is signed in');
+    return session;
   },
   afterLogin: takeOver,
   triggerLogin: takeOver,

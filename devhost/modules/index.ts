@@ -7,6 +7,7 @@ import { QXPluginDarkMode } from './appearance';
 import { QXAppSysModule, QXAppSysTurboModule } from './appSystem';
 import { EncryptedKvNative } from './EncryptedKvNative';
 import { currentLanguage, QXAmbitUserTurboModule, QXProfileTurboModule } from './profile';
+import { QXAmbitDeviceTurboModule } from './QXAmbitDeviceTurboModule';
 import { QXAuthTurboModule } from './QXAuthTurboModule';
 import { QXFileModule } from './QXFileModule';
 import { QXPluginHttpTurboModule } from './QXPluginHttpTurboModule';
@@ -43,6 +44,7 @@ const bound = {
   QXDevicesModule: {},
   QXFeaturePluginEventModule: eventSource,
   QXProfilePluginEventModule: eventSource,
+  QXNativeEventDispatch: eventSource,
   QXFileTurboModule: { uploadLogsByApp: () => true },
 };
 
@@ -55,6 +57,7 @@ export const registry: Record<string, object> = {
   QXAppSysTurboModule,
   QXProfileTurboModule,
   QXAmbitUserTurboModule,
+  QXAmbitDeviceTurboModule,
   QXAmbitAppSysTurboModule,
   AppSysTurboModule,
   EncryptedKvNative,

@@ -1,11 +1,12 @@
 import type { QXAmbitUserTurboModuleSpec } from '../../packages/sdk/src/host/QXAmbitUserTurboModule';
 import type { QXProfileTurboModuleSpec } from '../../packages/sdk/src/host/QXProfileTurboModule';
 import { emitToPlugin } from '../emitToPlugin';
+import { askUserApi, lookAtDevicesAgain } from '../featureCache';
 import type { Implementation } from '../hostModule';
 import { memory } from '../memory';
 import { parameters } from '../parameters';
 import { currentSession } from '../session';
-import { QXPluginHttpTurboModule } from './QXPluginHttpTurboModule';
+import { stopWatchingFirmware, watchFirmware } from './firmwareEvents';
 
 const nothing = () => undefined;
 
@@ -13,7 +14,7 @@ export const QXProfileTurboModule: Implementation<QXProfileTurboModuleSpec> = {
   getShowDeveloperView: () => parameters.testBuild,
   gotoDeveloperView: nothing,
   modifyAvatar: nothing,
-  syncDeviceListData: nothing,
+  syncDeviceListData: lookAtDevicesAgain,
   getUserRole: () => 'USER',
   gotoMemberAndServiceCenter: nothing,
   updateRedDotForProfileTabbar: nothing,
@@ -29,8 +30,8 @@ export const QXProfileTurboModule: Implementation<QXProfileTurboModuleSpec> = {
   },
   getNetDataPackageProtect: () => memory.get<boolean>('dataSaver') ?? false,
   setNetDataPackageProtect: flag => memory.set('dataSaver', flag),
-  createOtaDevice: nothing,
-  deallocOtaDeviceListener: nothing,
+  createOtaDevice: watchFirmware,
+  deallocOtaDeviceListener: stopWatchingFirmware,
 };
 
 let language = parameters.language;
@@ -44,8 +45,5 @@ export function changeLanguage(code: string): void {
 
 export const QXAmbitUserTurboModule: Implementation<QXAmbitUserTurboModuleSpec> = {
   getQXUid: () => String(currentSession()?.uid ?? ''),
-  async getUserInfo() {
-    const answer = await QXPluginHttpTurboModule.userGet?.('/api/v1/userInfo');
-    return (answer as { data: Record<string, unknown> }).data;
-  },
+  getUserInfo: () => askUserApi('/api/v1/userInfo'),
 };

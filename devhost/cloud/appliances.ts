@@ -1,0 +1,77 @@
+import type { IotDevice } from '../../packages/sdk/src/devices/HomeDevices';
+import type { ShareTimeType } from '../../packages/sdk/src/shares/ShareTimeType';
+import { iotProductId } from './catalogue';
+
+export interface Appliance {
+  /** The account that it belongs to. */
+  owner: number;
+  device: IotDevice;
+  /** Its present values by data point. */
+  shadow: Record<string, unknown>;
+  /** A firmware that it could have. */
+  newFirmware?: { version: string; desc: string };
+  /** When its update began, in milliseconds. */
+  updatingSince?: number;
+}
+
+/** A device that one account lets another use. */
+export interface Share {
+  token: string;
+  duid: string;
+  to: number;
+  /** In seconds since 1970. */
+  since: number;
+  isAccepted: boolean;
+  validity?: ShareTimeType;
+}
+
+export const now = () => Math.floor(Date.now() / 1000);
+export const day = 86_400;
+const daysAgo = (days: number) => now() - days * day;
+
+interface Seed extends Pick<Partial<Appliance>, 'newFirmware' | 'shadow'> {
+  owner: number;
+  kind: string;
+  name: string;
+  ageInDays: number;
+  device?: Partial<IotDevice>;
+}
+
+function appliance({ owner, kind, name, ageInDays, device, shadow = {}, newFirmware }: Seed): Appliance {
+  const duid = `${kind}-${owner}`;
+  const activeTime = daysAgo(ageInDays);
+  return {
+    ...{ owner, shadow, newFirmware },
+    device: {
+      ...{ duid, name, productId: iotProductId(kind), online: true, share: false },
+      ...{ sn: `NV${kind.slice(0, 2).toUpperCase()}W${owner}`, localKey: `key-of-${duid}`, setting: '{}' },
+      ...{ fv: '1.0.2', pv: '1.0', newFeatureSet: '0040', silentOtaSwitch: false },
+      ...{ activeTime, createTime: activeTime },
+      ...device,
+    },
+  };
+}
+
+/** Accounts are numbered as they are seeded. */
+const [robin, kim, sam] = [1000, 1002, 1003];
+
+/** The home of the first seeded user, and what the others have. */
+export const seededAppliances = (): Appliance[] =>
+  [
+    {
+      ...{ owner: robin, kind: 'vacuum', name: 'Living room', ageInDays: 400 },
+      newFirmware: { version: '1.1.0', desc: 'Cleans along edges more thoroughly.' },
+    },
+    { owner: robin, kind: 'wetdryvac', name: 'Kitchen', ageInDays: 90, device: { pv: 'B01' } },
+    { owner: robin, kind: 'washer', name: 'Washing machine', ageInDays: 700, device: { online: false } },
+    // The mower is connected through mobile data.
+    { owner: robin, kind: 'mower', name: 'Garden', ageInDays: 30, shadow: { 145: 3 } },
+    { owner: sam, kind: 'dryer', name: "Sam's dryer", ageInDays: 200 },
+    { owner: kim, kind: 'vacuum', name: 'Summer house', ageInDays: 60 },
+  ].map(appliance);
+
+export const seededShares = (): Share[] => [
+  { token: 'share-1', duid: `dryer-${sam}`, to: robin, since: daysAgo(20), isAccepted: true },
+  { token: 'share-2', duid: `vacuum-${kim}`, to: robin, since: daysAgo(1), isAccepted: false },
+  { token: 'share-3', duid: `vacuum-${robin}`, to: sam, since: daysAgo(10), isAccepted: true },
+];

@@ -1,0 +1,63 @@
+import type { FeedbackDetail } from '../../packages/sdk/src/feedback/ProductFeedbackService';
+import { type AccountEndpoint, type CloudRequest, text } from './CloudRequest';
+import { Refusal } from './Refusal';
+import type { World } from './World';
+
+export interface Feedback extends FeedbackDetail {
+  /** The account that wrote it. */
+  from: number;
+  /** The reply was read, if there is one. */
+  isRead: boolean;
+}
+
+export const seededFeedback = (): Feedback[] => [
+  {
+    ...{ id: 2, from: 1000, type: 'device', model: 'norvane.vacuum.one', status: 1, isRead: false },
+    ...{ content: 'The vacuum misses the corner behind the door.', time: Date.now() - 172_800_000 },
+    reply: { id: 1, content: 'Thank you. The next firmware cleans corners better.', time: Date.now() },
+  },
+  {
+    ...{ id: 1, from: 1000, type: 'app', model: '', status: 0, isRead: true },
+    ...{ content: 'I would like a larger map.', time: Date.now() - 864_000_000 },
+  },
+];
+
+const own = ({ feedback }: World, uid: number) => feedback.filter(({ from }) => from === uid);
+
+function named({ world, fields }: CloudRequest, uid: number): Feedback {
+  const found = own(world, uid).find(({ id }) => String(id) === text(fields.feedbackId));
+  if (!found) throw new Refusal(1002, 'Unknown feedback');
+  return found;
+}
+
+export const feedbackEndpoints: Record<string, AccountEndpoint> = {
+  'GET /api/v1/getFeedbackHistory': ({ world }, { uid }) =>
+    own(world, uid).map(({ id, content }) => ({ id, content })),
+  'POST /api/v1/getUnreadRepliedFeedback': ({ world }, { uid }) => ({
+    feedbackIds: own(world, uid)
+      .filter(({ reply, isRead }) => reply && !isRead)
+      .map(({ id }) => id),
+  }),
+  'GET /api/v1/getFeedbackDetail'(request, { uid }) {
+    const { from, isRead, ...detail } = named(request, uid);
+    return detail;
+  },
+  'POST /api/v1/markRepliedFeedbackRead'(request, { uid }) {
+    named(request, uid).isRead = true;
+  },
+  'POST /api/v1/delFeedback'({ world, fields }, { uid }) {
+    const ids = text(fields.feedbackIds).split(',');
+    const deleted = own(world, uid).filter(({ id }) => ids.includes(String(id)));
+    if (deleted.length === 0) throw new Refusal(1002, 'Unknown feedback');
+    world.feedback = world.feedback.filter(candidate => !deleted.includes(candidate));
+  },
+  'POST /api/v1/addFeedback'({ world, fields, files }, { uid }) {
+    const picture = `${files}/appliances/vacuum-W.svg`;
+    world.feedback.unshift({
+      ...{ id: Math.max(0, ...world.feedback.map(({ id }) => id)) + 1, from: uid, status: 0, isRead: true },
+      ...{ content: text(fields.content), type: text(fields.type), model: text(fields.model) },
+      time: Date.now(),
+      images: fields.files ? [{ thumbnailUrl: picture, originUrl: picture }] : [],
+    });
+  },
+};

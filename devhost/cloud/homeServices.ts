@@ -1,0 +1,62 @@
+import type { WarrantyResponse } from '../../packages/sdk/src/devices/WarrantyCard';
+import type { ShareContactRecord } from '../../packages/sdk/src/session/UserInfoService';
+import { type Account, iotIdOf } from './accounts';
+import { documentsIn } from './agreements';
+import { type AccountEndpoint, text } from './CloudRequest';
+import { catalogue } from './catalogue';
+import { homeOf } from './homes';
+
+const products: AccountEndpoint = ({ files }) => catalogue(files);
+
+const contact = (account: Account): ShareContactRecord => ({
+  ...{ qxuid: String(account.uid), qxiotUuid: iotIdOf(account), nickname: account.nickname },
+  ...{ mobile: account.phone?.split(' ')[1], email: account.email },
+});
+
+const isNamed = (name: string) => (account: Account) =>
+  name !== '' && [account.email, account.phone?.split(' ')[1]].includes(name);
+
+/** What the user API knows of appliances, of the people they are shared with, and of the user's consents. */
+export const homeServiceEndpoints: Record<string, AccountEndpoint> = {
+  'GET /api/v5/product': products,
+  'GET /api/v4/product': products,
+  'GET /api/v1/getHomeDetail': (_, account) => homeOf(account),
+  'GET /api/v1/home/{home}/devices/order': ({ world }, { uid }) =>
+    world.appliances.filter(({ owner }) => owner === uid).map(({ device }) => device.duid),
+  'POST /api/v1/user/warranty/{sn}/info'({ world, fields }, { uid }): WarrantyResponse | undefined {
+    const SN = text(fields.sn);
+    if (!world.appliances.some(({ owner, device }) => owner === uid && device.sn === SN)) return undefined;
+    const activationDate = text(fields.activationDate);
+    const end = new Date(activationDate);
+    end.setUTCFullYear(end.getUTCFullYear() + 2);
+    const warrantyEndDate = end.toISOString().slice(0, 10);
+    const warrantyStatus = text(fields.requestDate) <= warrantyEndDate ? 'INW' : 'OOW';
+    return { status: 'Success', SN, activationDate, warrantyEndDate, warrantyStatus };
+  },
+  'GET /api/v2/appconfig': () => ({
+    entryConfigs: [
+      { name: 'MEMBER_CENTER', enabled: true, target: 'member' },
+      { name: 'SERVICE_CENTER', enabled: true, target: 'service' },
+    ],
+  }),
+
+  'GET /api/v1/queryUser'({ world, fields }) {
+    const found = world.accounts.find(isNamed(text(fields.username)));
+    return found && contact(found);
+  },
+  'POST /api/v1/getDeviceShareHistoryUsers': ({ world }, { contacts }) =>
+    world.accounts.filter(({ uid }) => contacts.has(uid)).map(contact),
+  'POST /api/v1/removeDeviceShareHistoryUser'({ fields }, { contacts }) {
+    contacts.delete(Number(fields.user));
+  },
+
+  'GET /api/v1/appHtml': ({ fields, files }) => documentsIn(files, text(fields.countrycode))('about'),
+  'GET /api/v1/checkAppAgreement': (_, { consents }) => consents,
+  'POST /api/v1/signOrCancelImprovementPlan'({ fields }, { consents }) {
+    consents.improvementPlanAgree = fields.status === '1';
+  },
+  'POST /api/v1/recommendation/agreement/update'({ fields }, { consents }) {
+    consents.recommendationAgree = fields.status === 'ACCEPT';
+  },
+  'POST /api/v1/cancelAgreementAndPolicy': () => undefined,
+};

@@ -1,0 +1,61 @@
+import { isSuccess, isSuccessIot } from '../packages/sdk/src/cloud/envelopes';
+import type { HomeDevices } from '../packages/sdk/src/devices/HomeDevices';
+import type { ProductResponse } from '../packages/sdk/src/products/ProductResponse';
+import type { HomeID } from '../packages/sdk/src/session/FeatureCacheService';
+import { HostRefusal } from './hostModule';
+import { memory } from './memory';
+import { QXPluginHttpTurboModule as http } from './modules/QXPluginHttpTurboModule';
+import { currentSession } from './session';
+
+interface Entries {
+  HomeID: HomeID;
+  ProductResponse: ProductResponse;
+  HomeDevices: HomeDevices;
+}
+
+export async function askUserApi<Data>(path: string): Promise<Data> {
+  const answer = Object(await http.userGet?.(path));
+  if (!isSuccess(answer)) throw new HostRefusal(answer.code, answer.msg);
+  return answer.data;
+}
+
+export async function askIotApi<Result>(path: string): Promise<Result> {
+  const answer = Object(await http.iotGet?.(path));
+  if (!isSuccessIot(answer)) throw new HostRefusal(answer.code, answer.msg);
+  return answer.result;
+}
+
+const sources: { [Type in keyof Entries]: () => Promise<Entries[Type]> } = {
+  HomeID: () => askUserApi('/api/v1/getHomeDetail'),
+  ProductResponse: () => askUserApi('/api/v5/product'),
+  HomeDevices: async () => askIotApi(`/v3/user/homes/${(await keptForPlugins('HomeID')).qxHomeId}`),
+};
+
+const keyOf = (type: keyof Entries) => `${currentSession()?.uid}/${type}`;
+const underWay = new Map<string, Promise<unknown>>();
+
+/**
+ * What the phone app keeps of the cloud for all its plug-ins. It looks once when a plug-in starts, and again when it
+ * is told that something has changed; without network it hands out what it had.
+ */
+export async function keptForPlugins<Type extends keyof Entries>(type: Type): Promise<Entries[Type]> {
+  const key = keyOf(type);
+  if (!underWay.has(key)) {
+    underWay.set(
+      key,
+      sources[type]().then(
+        entry => memory.set(key, entry),
+        () => undefined,
+      ),
+    );
+  }
+  await underWay.get(key);
+  const kept = memory.get<Entries[Type]>(key);
+  if (kept === undefined) throw new HostRefusal(404, `Nothing is kept under ${type}`);
+  return kept;
+}
+
+export async function lookAtDevicesAgain(): Promise<void> {
+  underWay.delete(keyOf('HomeDevices'));
+  await keptForPlugins('HomeDevices');
+}

@@ -1,0 +1,161 @@
+import { firstValueFrom } from 'rxjs';
+import { expect, test } from 'vitest';
+import { openPhone, type PhoneOptions } from '../../../../devhost/testing/phone';
+import { ProductCategory } from '../products/ProductCategory';
+import type { ProductRecord } from '../products/ProductResponse';
+import { QXProductModel, unknownProduct } from '../products/QXProductModel';
+import type { IotDevice } from './HomeDevices';
+import { joinDevices } from './joinDevices';
+import { mergeAndSortDevices } from './mergeAndSortDevices';
+
+async function open(options: PhoneOptions = {}, prepare?: Parameters<typeof openPhone>[1]) {
+  const phone = await openPhone({ signedIn: '1', ...options }, prepare);
+  const { ServiceRegistry } = await phone.load<typeof import('../composition/ServiceRegistry')>(
+    '/packages/sdk/src/composition/ServiceRegistry.ts',
+  );
+  const getters = await phone.load<typeof import('../composition/getters')>(
+    '/packages/sdk/src/composition/getters.ts',
+  );
+  return { phone, services: ServiceRegistry.full, ...getters };
+}
+
+const newestFirst = ["Sam's dryer", 'Garden', 'Kitchen', 'Living room', 'Washing machine'];
+
+test('the home is listed with its received device, those online first, and read again on request', async () => {
+  const { services } = await open();
+  const { qxDeviceUseCase } = services;
+  const names = async () => {
+    const { allDevices } = await firstValueFrom(qxDeviceUseCase.getDeviceListObservable());
+    return allDevices.map(device => device.getDeviceName());
+  };
+  await expect.poll(names).toEqual(newestFirst);
+  // The host now answers in its other form: records as JSON text.
+  qxDeviceUseCase.refresh();
+  expect(await names()).toEqual(newestFirst);
+  expect((await services.qxDeviceService.getDevicesAsync()).map(({ duid }) => duid)).toEqual([
+    ...['vacuum-1000', 'wetdryvac-1000', 'washer-1000', 'mower-1000'],
+  ]);
+});
+
+test('pages that ask once get the same devices, with warranty, pictures and present values', async () => {
+  const { phone, getDeviceRepository, getProductRepository } = await open();
+  const devices = getDeviceRepository();
+  expect((await devices.getAllDevices()).map(device => device.getDeviceName())).toEqual(newestFirst);
+  const [mower] = await devices.getDevicesByCategory(ProductCategory.LawnMower);
+  expect(await devices.loadShadow(mower?.getDuid() ?? '')).toEqual({ 145: 3 });
+  expect(await devices.getDevicePictures('mower-1000')).toEqual({
+    ...{ picurl: mower?.getDevicePicture(), cardpicurl: mower?.getDeviceCardPicUrl() },
+    ...{ pluginPic: mower?.getDevicePicture(), pluginPicWithDock: '' },
+  });
+  expect(await getProductRepository().isSupportProductCategory(ProductCategory.LawnMower)).toBe(true);
+
+  phone.host.answer('QXPluginHttpTurboModule', 'getTimestamp', Date.UTC(2026, 0, 1) / 1000 - 1);
+  const sn = mower?.getIotDevice().sn ?? '';
+  const card = await devices.getWarrantyCard(sn, Date.UTC(2025, 4, 6, 23, 59) / 1000);
+  expect(card).toMatchObject({ isValid: true, SN: sn, warrantyEndDate: '2027-05-06' });
+  const [request] = await phone.cloud.requests(`/api/v1/user/warranty/${sn}/info`);
+  expect(request?.fields).toEqual({ activationDate: '2025-05-06', requestDate: '2025-12-31' });
+  expect(await devices.getWarrantyCard('of another', 1)).toBeNull();
+  expect(await devices.getWarrantyCard(sn, 0)).toBeNull();
+});
+
+test('ids and serial numbers stay within their part of the address', async () => {
+  const { phone, services, getDeviceRepository } = await open();
+  const strange = 'a/../b?c=1&d';
+  await Promise.allSettled([
+    getDeviceRepository().loadShadow(strange),
+    getDeviceRepository().getWarrantyCard(strange, 1),
+    services.qxDeviceShareService.queryDeviceshareUsers(strange),
+    services.qxFirewareUpdateService.firmwareStartUpdate(strange),
+    services.qxFirewareUpdateService.getFirmwareUpdateResponse(`vacuum-1000,${strange}`, 'de&duids=x'),
+  ]);
+  const part = 'a%2F..%2Fb%3Fc%3D1%26d';
+  const asked = await phone.cloud.requests();
+  expect(asked.map(({ path }) => path)).toEqual(
+    expect.arrayContaining([
+      `/devices/${part}/shadow`,
+      `/api/v1/user/warranty/${part}/info`,
+      `/user/deviceshare/query/${part}/users`,
+      `/ota/device/${part}/upgrade`,
+    ]),
+  );
+  const query = asked.find(({ path }) => path === '/ota/firmware/updatev2');
+  expect(query?.fields).toEqual({ lang: 'de&duids=x', duids: `vacuum-1000,${strange}` });
+});
+
+test('what the server refuses or answers too late changes no list', async () => {
+  const { phone, services } = await open();
+  const { qxProductService, qxDeviceService } = services;
+  const held = async () => ({
+    categories: (await firstValueFrom(qxProductService.productResponseObservable))?.categoryDetailList.length,
+    devices: (await firstValueFrom(qxDeviceService.allIotDevicesObservable))?.length,
+  });
+  await expect.poll(held).toEqual({ categories: 5, devices: 5 });
+  const [products, home] = ['/api/v5/product', '/v3/user/homes/21000'];
+
+  for (const failure of [{ answer: { code: 1000 } }, { status: 0 }]) {
+    await phone.cloud.answer({ path: products, ...failure });
+    await phone.cloud.answer({ path: home, ...failure });
+    expect(await qxProductService.getProductsFromServer()).toBeNull();
+    await qxDeviceService.getHomeDevicesFromServer();
+    expect(await held()).toEqual({ categories: 5, devices: 5 });
+  }
+
+  const delay = 300;
+  const none = { code: 200, data: { categoryDetailList: [] } };
+  await phone.cloud.answer({ path: products, delay, answer: none });
+  await phone.cloud.answer({ path: home, delay, answer: { success: true, result: {} } });
+  const late = [qxProductService.getProductsFromServer(), qxDeviceService.getHomeDevicesFromServer()];
+  await expect.poll(async () => (await phone.cloud.requests(home)).length).toBeGreaterThan(3);
+  await Promise.all([qxProductService.getProductsFromServer(), qxDeviceService.getHomeDevicesFromServer()]);
+  await Promise.all(late);
+  expect(await held()).toEqual({ categories: 5, devices: 5 });
+});
+
+test('without a home or a catalogue there are no devices, and nobody is left waiting', async () => {
+  const { services, getDeviceRepository } = await open({ signedIn: undefined });
+  expect(await services.qxDeviceService.getDevicesAsync()).toEqual([]);
+  expect(await getDeviceRepository().getAllDevices()).toEqual([]);
+  expect(await firstValueFrom(services.qxDeviceUseCase.getDeviceListObservable())).toEqual({
+    ...{ allDevices: [], whitelistDevices: [] },
+  });
+});
+
+const device = (duid: string, more: Partial<IotDevice> = {}): IotDevice => ({
+  ...{ duid, name: duid, online: true, productId: 'p' },
+  ...more,
+});
+
+test('own devices come before received ones of the same time, and those without a time last', () => {
+  const own = [
+    device('offline', { online: false, activeTime: 900 }),
+    device('new'),
+    device('own', { activeTime: 300 }),
+  ];
+  const merged = mergeAndSortDevices(own, [device('received', { shareTime: 300 })]);
+  expect(merged.map(({ duid }) => duid)).toEqual(['own', 'received', 'new', 'offline']);
+});
+
+test('a device shows the later product of its model, in its own colour', () => {
+  const product = (picurl: string) => {
+    const pictures = [{ colors: ['B', 'W'], picUrl: `${picurl} in white`, cardPicUrl: '' }];
+    const record: ProductRecord = { ...unknownProduct.getProduct(), model: 'm', picurl, pictures };
+    return new QXProductModel(record, unknownProduct.getCategory());
+  };
+  const devices = [
+    ...[device('white', { sn: '1234W' }), device('red', { sn: '1234R' }), device('short', { sn: '123' })],
+    ...[device('unknown', { productId: 'q' }), device('lost', { productId: 'none' })],
+  ];
+  const iotProducts = [
+    { id: 'p', model: 'm' },
+    { id: 'q', model: 'not in the catalogue' },
+  ];
+  const { allDevices, whitelistDevices } = joinDevices([product('old'), product('new')], devices, iotProducts);
+  expect(allDevices.map(shown => [shown.getDuid(), shown.getDevicePicture()])).toEqual([
+    ['white', 'new in white'],
+    ['red', 'new'],
+    ['short', 'new'],
+    ['unknown', ''],
+  ]);
+  expect(whitelistDevices).toEqual(allDevices.slice(0, 3));
+});
