@@ -31,6 +31,8 @@ async function request(
   const answer = await fetch(`/cloud/${parameters.world}/${api}/${path.replace(/^\//, '')}`, {
     method,
     body,
+    // With a cache, a browser lets a request wait for an earlier one of the same address.
+    cache: 'no-store',
     headers: {
       ...options.headers,
       ...(session && { Authorization: api === 'user' ? session.token : session.qxiot.u }),

@@ -29,7 +29,6 @@ test('the home is listed with its received device, those online first, and read 
     return allDevices.map(device => device.getDeviceName());
   };
   await expect.poll(names).toEqual(newestFirst);
-  // The host now answers in its other form: records as JSON text.
   qxDeviceUseCase.refresh();
   expect(await names()).toEqual(newestFirst);
   expect((await services.qxDeviceService.getDevicesAsync()).map(({ duid }) => duid)).toEqual([
@@ -150,7 +149,11 @@ test('a device shows the later product of its model, in its own colour', () => {
     { id: 'p', model: 'm' },
     { id: 'q', model: 'not in the catalogue' },
   ];
-  const { allDevices, whitelistDevices } = joinDevices([product('old'), product('new')], devices, iotProducts);
+  const { allDevices, whitelistDevices } = joinDevices(
+    [product('old'), product('new')],
+    devices,
+    iotProducts,
+  );
   expect(allDevices.map(shown => [shown.getDuid(), shown.getDevicePicture()])).toEqual([
     ['white', 'new in white'],
     ['red', 'new'],

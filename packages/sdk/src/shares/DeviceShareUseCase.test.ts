@@ -1,0 +1,118 @@
+import { firstValueFrom } from 'rxjs';
+import { expect, test } from 'vitest';
+import { openPhone } from '../../../../devhost/testing/phone';
+import type { QXDeviceShareModel } from './QXDeviceShareModel';
+import { ShareTimeType } from './ShareTimeType';
+import { shareList } from './shareList';
+
+const receivedPath = '/user/deviceshare/query/receiveddevices';
+
+async function open(edition: 'full' | 'shareFlow' = 'full') {
+  const phone = await openPhone({ signedIn: '1' });
+  const { ServiceRegistry } = await phone.load<typeof import('../composition/ServiceRegistry')>(
+    '/packages/sdk/src/composition/ServiceRegistry.ts',
+  );
+  const { QXProfileTurboModule } = await phone.load<typeof import('../host/QXProfileTurboModule')>(
+    '/packages/sdk/src/host/QXProfileTurboModule.ts',
+  );
+  const { qxDeviceShareService, qxDeviceShareUseCase } = ServiceRegistry[edition];
+  const states = async () => {
+    const list = await firstValueFrom(qxDeviceShareUseCase.getDeviceListObservable());
+    return list?.map(row => `${row.getDeviceName()}: ${row.getStatus()}`);
+  };
+  return {
+    phone,
+    service: qxDeviceShareService,
+    useCase: qxDeviceShareUseCase,
+    states,
+    QXProfileTurboModule,
+  };
+}
+
+const own = ['Garden: UNSHARE', 'Kitchen: UNSHARE', 'Living room: UNSHARE', 'Washing machine: UNSHARE'];
+
+test.each(['full', 'shareFlow'] as const)(
+  'a share waits for its answer and is accepted at the next look (%s)',
+  async edition => {
+    const { service, useCase, states, QXProfileTurboModule } = await open(edition);
+    const flags: boolean[] = [];
+    useCase.hasPendingDevicesObservable.subscribe(isPending => flags.push(isPending));
+    await expect.poll(states).toEqual(['Summer house: PENDING', "Sam's dryer: ACCEPTED", ...own]);
+
+    const offer = await firstValueFrom(useCase.getDeviceByDuidObservable('vacuum-1002'));
+    await service.acceptShareDevice(offer?.getReceivedUuid() ?? '', offer?.getReceivedToken() ?? '');
+    await useCase.refresh();
+    expect(await states()).toEqual(['Summer house: ACCEPTED', "Sam's dryer: ACCEPTED", ...own]);
+    expect(flags).toEqual([true, false]);
+
+    await service.removeDeviceShare('dryer-1003');
+    await QXProfileTurboModule?.syncDeviceListData();
+    await useCase.refresh();
+    expect(await states()).toEqual(['Summer house: ACCEPTED', ...own]);
+  },
+);
+
+test('a device is shared for a time, and the share is taken back', async () => {
+  const { service } = await open();
+  const users = async () =>
+    (await service.queryDeviceshareUsers('mower-1000'))?.map(({ nickname, status }) => [nickname, status]);
+  await service.shareDeviceV2('iot-1004', 'mower-1000', ShareTimeType.ONE_WEEK);
+  await service.shareDevice('iot-1003', 'mower-1000');
+  expect(await users()).toEqual([
+    ['Lee', 'PENDING'],
+    ['Sam', 'PENDING'],
+  ]);
+  await service.cancelShareDevice('mower-1000', 'DEVICE', ['iot-1004', 'iot-1003']);
+  expect(await users()).toEqual([]);
+  await expect(service.shareDevice('iot-1003', 'dryer-1003')).rejects.toMatchObject({
+    code: 'userinfo.err.invalid.device',
+  });
+});
+
+test('a failed look keeps both lists, and tells those who wait to know of pending shares', async () => {
+  const { phone, useCase } = await open();
+  const held = async () => [
+    (await firstValueFrom(useCase.receivedDevicesObservable)).length,
+    (await firstValueFrom(useCase.sharedDevicesObservable)).length,
+  ];
+  await phone.cloud.answer({ path: receivedPath, status: 0 });
+  await expect(firstValueFrom(useCase.hasPendingDevicesObservable)).rejects.toMatchObject({ code: 1 });
+  await useCase.refresh();
+  expect(await held()).toEqual([2, 1]);
+
+  for (const failure of [{ answer: { success: false } }, { status: 0 }]) {
+    await phone.cloud.answer({ path: '/user/deviceshare/query/shareddevices', ...failure });
+    await phone.cloud.answer({ path: receivedPath, answer: { success: true, result: [] } });
+    await useCase.refresh();
+    expect(await held()).toEqual([2, 1]);
+  }
+
+  await phone.cloud.answer({ path: receivedPath, delay: 300, answer: { success: true, result: [] } });
+  const late = useCase.refresh();
+  const asked = async () => (await phone.cloud.requests(receivedPath)).length;
+  await expect.poll(asked).toBe(5);
+  await useCase.refresh();
+  await late;
+  expect(await held()).toEqual([2, 1]);
+});
+
+test('a device that is both in the home and received is one received row', () => {
+  const device = { ...{ duid: 'a', name: 'A', online: true, productId: 'p' }, activeTime: 5 };
+  const other = { ...device, duid: 'b', share: true };
+  const record = { ...{ duid: 'a', name: 'A', productId: 'p', uuid: 'u', nickname: '' }, shareTime: 5 };
+  const rows = shareList({
+    products: [],
+    received: [{ ...record, status: 'UNSHARE' }],
+    shared: [{ duid: 'b', name: '', productId: '' }],
+    devices: [device, other],
+    iotProducts: null,
+  });
+  const shown = (row: QXDeviceShareModel) => [
+    ...[row.getDuid(), row.getReceivedUuid(), row.getStatus(), row.getShareDeviceDuid()],
+    ...[row.isNotProductWhitelisted(), row.getDevicePicture()],
+  ];
+  expect(rows?.map(shown)).toEqual([
+    ['b', '', 'ACCEPTED', 'b', true, ''],
+    ['a', 'u', 'UNSHARE', '', true, ''],
+  ]);
+});
