@@ -4,7 +4,7 @@ import { useRTLCommonStyles } from '@norvane/sdk/src/common/useRTLCommonStyles';
 import { useAppEnvStore } from '@norvane/sdk/src/environment/useAppEnvStore';
 import { isHarmony } from '@norvane/sdk/src/platform/platform';
 import { isTaiWan } from '@norvane/sdk/src/region/isChina';
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { PageName } from '../../app/PageName';
 import { useUIService } from '../../app/UIService';
@@ -185,14 +185,17 @@ interface LaidOut {
 
 /** Whether form and methods come closer than a margin. Once they did, the page stays compact. */
 function useCrowding() {
-  const [formBottom, setFormBottom] = useState(0);
-  const [methodsTop, setMethodsTop] = useState(0);
+  const edges = useRef({ formBottom: 0, methodsTop: 0 });
   const [isCompact, setIsCompact] = useState(false);
-  if (!isCompact && formBottom > 0 && methodsTop > 0 && formBottom + 16 > methodsTop) setIsCompact(true);
+  const measured = (edge: Partial<typeof edges.current>) => {
+    const { formBottom, methodsTop } = Object.assign(edges.current, edge);
+    if (formBottom > 0 && methodsTop > 0 && formBottom + 16 > methodsTop) setIsCompact(true);
+  };
   return {
     isCompact,
-    onFormLayout: ({ nativeEvent: { layout } }: LaidOut) => setFormBottom(layout.y + layout.height),
-    onMethodsLayout: ({ nativeEvent: { layout } }: LaidOut) => setMethodsTop(layout.y),
+    onFormLayout: ({ nativeEvent: { layout } }: LaidOut) =>
+      measured({ formBottom: layout.y + layout.height }),
+    onMethodsLayout: ({ nativeEvent: { layout } }: LaidOut) => measured({ methodsTop: layout.y }),
   };
 }
 
