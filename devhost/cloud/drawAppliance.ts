@@ -4,7 +4,7 @@ const machine = `<rect x="22" y="14" width="76" height="92" rx="8"/><path d="M22
 /** What tells the appliances apart, on 120 by 120. */
 const shapes: Record<string, string> = {
   vacuum: '<circle cx="60" cy="60" r="44"/><circle cx="60" cy="46" r="12"/><path d="M30 84h60"/>',
-  wetdryvac: `<path d="M56 10h8v66h-8z"/><rect x="46" y="34" width="28" height="36" rx="8"/>
+  wetdryvac: `<path d="M56 10h8v74h-8z"/><rect x="46" y="34" width="28" height="36" rx="8"/>
     <path d="M34 84h52v18H34z"/>`,
   washer: machine,
   dryer: `${machine}<path d="M48 62q6-8 12 0t12 0M48 76q6-8 12 0t12 0" fill="none"/>`,

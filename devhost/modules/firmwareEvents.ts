@@ -2,17 +2,17 @@ import type { OtaStatusInfo } from '../../packages/sdk/src/firmware/otaRecords';
 import { emitToPlugin } from '../emitToPlugin';
 import { askIotApi } from '../featureCache';
 
-let timer: ReturnType<typeof setInterval> | undefined;
+let watch: ReturnType<typeof setInterval> | undefined;
 
 /** Tells the plug-in of each step that the device's update takes. */
 export function watchFirmware(duid: string): void {
   stopWatchingFirmware();
   let told: string | undefined;
-  timer = setInterval(async () => {
+  const thisWatch = setInterval(async () => {
     const [info] = await askIotApi<OtaStatusInfo[]>(`/ota/firmware/upgrade/status?duids=${duid}`).catch(
       () => [],
     );
-    if (!info) return;
+    if (!info || watch !== thisWatch) return;
     const { status, progress, errMsg, errCode } = info.upgradeStatusResponse;
     const step = `${status} ${progress}`;
     // The first look only finds out where the device stands.
@@ -22,8 +22,10 @@ export function watchFirmware(duid: string): void {
     }
     told = step;
   }, 250);
+  watch = thisWatch;
 }
 
 export function stopWatchingFirmware(): void {
-  clearInterval(timer);
+  clearInterval(watch);
+  watch = undefined;
 }

@@ -86,7 +86,7 @@ function pluginPictures(text?: string): Partial<DevicePictures> {
   try {
     return JSON.parse(text) ?? {};
   } catch (error) {
-    QXLog.warn('DeviceRepositoryDefault', 'Failed to parse pluginPicUrl', error);
+    QXLog.warn('Failed to parse pluginPicUrl', error);
     return {};
   }
 }

@@ -1,20 +1,14 @@
 import { BehaviorSubject, combineLatest, distinctUntilChanged, map, type Observable, switchMap } from 'rxjs';
 import type { DeviceService } from '../devices/DeviceService';
-import type { IotDevice, IotProduct } from '../devices/HomeDevices';
-import { indexProducts } from '../devices/joinDevices';
-import { QXLog } from '../log/QXLog';
+import type { IotDevice } from '../devices/HomeDevices';
+import { QXHostLog } from '../log/QXHostLog';
 import type { ProductService } from '../products/ProductService';
-import type { QXProductModel } from '../products/QXProductModel';
 import { LoadedValue } from '../state/LoadedValue';
 import { whenQuiet } from '../state/whenQuiet';
 import type { FirewareUpdateService } from './FirewareUpdateService';
-import { noFirmwareUpdate, noUpgradeStatus, type OtaStatusInfo, type OtaVersionInfo } from './otaRecords';
-import { QXOtaFirmwareModel } from './QXOtaFirmwareModel';
-
-interface Answers {
-  versions: OtaVersionInfo[];
-  statuses: OtaStatusInfo[];
-}
+import { firmwareList, type Home } from './firmwareList';
+import type { OtaVersionInfo } from './otaRecords';
+import type { QXOtaFirmwareModel } from './QXOtaFirmwareModel';
 
 const idsOf = (devices: IotDevice[]) => devices.map(({ duid }) => duid).join(',');
 
@@ -58,7 +52,9 @@ export class OtaFirmwareUseCase {
       this.language,
     ]).pipe(
       whenQuiet(),
-      switchMap(sources => this.processOtaDeviceData(...sources)),
+      switchMap(async ([products, devices, iotProducts, language]) =>
+        products && devices && iotProducts ? this.askCloud({ products, devices, iotProducts }, language) : [],
+      ),
     );
   }
 
@@ -96,7 +92,7 @@ export class OtaFirmwareUseCase {
       const versions = await this.firewareUpdateService.getFirmwareUpdateResponse(idsOf(online), language);
       return hasUpdate(versions ?? []);
     } catch (error) {
-      QXLog.error('OtaFirmwareUseCase', 'Error checking updatable devices:', error);
+      QXHostLog.error('Error checking updatable devices:', error);
       return false;
     }
   }
@@ -110,48 +106,26 @@ export class OtaFirmwareUseCase {
     this.productService.loadCache();
   }
 
-  private async processOtaDeviceData(
-    products: QXProductModel[] | null,
-    devices: IotDevice[] | null,
-    iotProducts: IotProduct[] | null,
-    language: string,
-  ): Promise<QXOtaFirmwareModel[]> {
-    if (!products || !devices?.length || !iotProducts) return [];
-    const { versions, statuses } = await this.askCloud(idsOf(devices), language);
-    const { catalogue, iot } = indexProducts(products, iotProducts);
-    return devices.flatMap(device => {
-      const { duid } = device;
-      const iotProduct = iot.get(device.productId);
-      const product = iotProduct && catalogue.get(iotProduct.model);
-      if (!product) {
-        QXLog.warn('OtaFirmwareUseCase', 'Missing product information for device:', duid);
-        return [];
-      }
-      const { firmwareUpdateResponse = noFirmwareUpdate } = versions.find(isOf(duid)) ?? {};
-      const { upgradeStatusResponse = noUpgradeStatus } = statuses.find(isOf(duid)) ?? {};
-      const version = { duid, firmwareUpdateResponse };
-      const status = { duid, upgradeStatusResponse };
-      return [new QXOtaFirmwareModel(device, iotProduct, product, version, status)];
-    });
-  }
-
   /** Both answers or none: a status without its version would show an update that isn't offered. */
-  private async askCloud(duids: string, language: string): Promise<Answers> {
+  private async askCloud(home: Home, language: string): Promise<QXOtaFirmwareModel[]> {
+    if (home.devices.length === 0) return [];
     const publish = this.versions.begin();
-    const answers = await Promise.all([
-      this.firewareUpdateService.getFirmwareUpdateResponse(duids, language),
-      this.firewareUpdateService.getFirmwareUpdateStatus(duids),
-    ]).catch(error => {
-      QXLog.error('OtaFirmwareUseCase', 'Error fetching firmware data:', error);
-      return [];
-    });
-    const [versions, statuses] = answers;
-    publish(versions ?? []);
-    return { versions: versions ?? [], statuses: statuses ?? [] };
+    const duids = idsOf(home.devices);
+    try {
+      const [versions, statuses] = await Promise.all([
+        this.firewareUpdateService.getFirmwareUpdateResponse(duids, language),
+        this.firewareUpdateService.getFirmwareUpdateStatus(duids),
+      ]);
+      const list = firmwareList(home, versions ?? [], statuses ?? []);
+      publish(versions ?? []);
+      return list;
+    } catch (error) {
+      QXHostLog.error('Error fetching firmware data:', error);
+      publish([]);
+      return firmwareList(home, [], []);
+    }
   }
 }
-
-const isOf = (duid: string) => (answer: { duid: string }) => answer.duid === duid;
 
 const hasUpdate = (versions: OtaVersionInfo[]) =>
   versions.some(({ firmwareUpdateResponse }) => firmwareUpdateResponse?.updatable === true);

@@ -1,6 +1,6 @@
 import { combineLatest, defer, distinctUntilChanged, from, map, type Observable, switchMap } from 'rxjs';
 import type { DeviceService } from '../devices/DeviceService';
-import { QXLog } from '../log/QXLog';
+import { QXHostLog } from '../log/QXHostLog';
 import type { ProductService } from '../products/ProductService';
 import { LoadedValue } from '../state/LoadedValue';
 import { whenQuiet } from '../state/whenQuiet';
@@ -63,9 +63,9 @@ export class DeviceShareUseCase {
       publishReceived(received ?? []);
       publishShared(shared ?? []);
       const counts = { received: received?.length, shared: shared?.length };
-      QXLog.debug('DeviceShareUseCase', counts, hasPending(this.received.value));
+      QXHostLog.debug('DeviceShareUseCase', { ...counts, hasPending: hasPending(received ?? []) });
     } catch (error) {
-      QXLog.error('DeviceShareUseCase', 'Error initializing shared devices:', error);
+      QXHostLog.error('Error initializing shared devices:', error);
     }
   }
 

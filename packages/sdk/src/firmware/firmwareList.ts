@@ -1,0 +1,37 @@
+import type { IotDevice, IotProduct } from '../devices/HomeDevices';
+import { indexProducts } from '../devices/joinDevices';
+import { QXHostLog } from '../log/QXHostLog';
+import type { QXProductModel } from '../products/QXProductModel';
+import { noFirmwareUpdate, noUpgradeStatus, type OtaStatusInfo, type OtaVersionInfo } from './otaRecords';
+import { QXOtaFirmwareModel } from './QXOtaFirmwareModel';
+
+export interface Home {
+  products: QXProductModel[];
+  devices: IotDevice[];
+  iotProducts: IotProduct[];
+}
+
+/** The devices in their own order. One that the catalogue doesn't know is left out: nothing is known of its updates. */
+export function firmwareList(
+  { products, devices, iotProducts }: Home,
+  versions: OtaVersionInfo[],
+  statuses: OtaStatusInfo[],
+): QXOtaFirmwareModel[] {
+  const { catalogue, iot } = indexProducts(products, iotProducts);
+  return devices.flatMap(device => {
+    const { duid } = device;
+    const iotProduct = iot.get(device.productId);
+    const product = iotProduct && catalogue.get(iotProduct.model);
+    if (!product) {
+      QXHostLog.warn('Missing product information for device:', duid);
+      return [];
+    }
+    const { firmwareUpdateResponse = noFirmwareUpdate } = versions.find(isOf(duid)) ?? {};
+    const { upgradeStatusResponse = noUpgradeStatus } = statuses.find(isOf(duid)) ?? {};
+    const version = { duid, firmwareUpdateResponse };
+    const status = { duid, upgradeStatusResponse };
+    return [new QXOtaFirmwareModel(device, iotProduct, product, version, status)];
+  });
+}
+
+const isOf = (duid: string) => (answer: { duid: string }) => answer.duid === duid;
