@@ -1,7 +1,8 @@
 import type { OtaStatusInfo, OtaVersionInfo } from '../../packages/sdk/src/firmware/otaRecords';
+import type { Account } from './accounts';
 import type { Appliance } from './appliances';
 import { type AccountEndpoint, type CloudRequest, text } from './CloudRequest';
-import { applianceOf, forDeviceOwner } from './homes';
+import { applianceSeenBy, forDeviceOwner } from './homes';
 import { Refusal } from './Refusal';
 
 /** The steps of an update, with the milliseconds after which each is over. */
@@ -26,10 +27,10 @@ function progressOf(appliance: Appliance): { status: string; progress: number } 
   return { status: 'IDLE', progress: 0 };
 }
 
-const asked = ({ world, fields }: CloudRequest) =>
+const asked = ({ world, fields }: CloudRequest, account: Account) =>
   text(fields.duids)
     .split(',')
-    .map(duid => applianceOf(world, duid));
+    .map(duid => applianceSeenBy(account, world, duid));
 
 const update = forDeviceOwner(appliance => {
   if (!appliance.device.online) throw new Refusal('ota.err.device.offline', 'The device is offline');
@@ -38,8 +39,8 @@ const update = forDeviceOwner(appliance => {
 });
 
 export const firmwareEndpoints: Record<string, AccountEndpoint> = {
-  'GET /ota/firmware/updatev2': (request): OtaVersionInfo[] =>
-    asked(request).map(appliance => {
+  'GET /ota/firmware/updatev2': (request, account): OtaVersionInfo[] =>
+    asked(request, account).map(appliance => {
       progressOf(appliance);
       const { duid, fv = '' } = appliance.device;
       const { version, desc } = appliance.newFirmware ?? { version: fv, desc: '' };
@@ -49,8 +50,8 @@ export const firmwareEndpoints: Record<string, AccountEndpoint> = {
         firmwareUpdateResponse: { version, desc, updatable, currentVersion: fv, releaseTime: '' },
       };
     }),
-  'GET /ota/firmware/upgrade/status': (request): OtaStatusInfo[] =>
-    asked(request).map(appliance => {
+  'GET /ota/firmware/upgrade/status': (request, account): OtaStatusInfo[] =>
+    asked(request, account).map(appliance => {
       const { status, progress } = progressOf(appliance);
       const upgradeStatusResponse = { status, progress: String(progress), errMsg: '', errCode: '' };
       return { duid: appliance.device.duid, upgradeStatusResponse };

@@ -15,6 +15,15 @@ export function applianceOf(world: World, duid: unknown): Appliance {
   return found;
 }
 
+/** A device is seen by its owner and by those who accepted a share of it. */
+export function applianceSeenBy({ uid }: Account, world: World, duid: unknown): Appliance {
+  const appliance = applianceOf(world, duid);
+  const isShared = world.shares.some(share => share.duid === duid && share.to === uid && share.isAccepted);
+  if (appliance.owner !== uid && !isShared)
+    throw new Refusal('userinfo.err.invalid.device', 'Not your device');
+  return appliance;
+}
+
 /** A device is changed by its owner, not by those it is shared with. */
 export const forDeviceOwner =
   (endpoint: (appliance: Appliance, ...request: Parameters<AccountEndpoint>) => unknown): AccountEndpoint =>
@@ -46,7 +55,8 @@ const home: AccountEndpoint = ({ world, fields }, account) => {
 export const homeEndpoints: Record<string, AccountEndpoint> = {
   'GET /v3/user/homes/{home}': home,
   'GET /v2/user/homes/{home}': home,
-  'GET /devices/{duid}/shadow': ({ world, fields }) => applianceOf(world, fields.duid).shadow,
+  'GET /devices/{duid}/shadow': ({ world, fields }, account) =>
+    applianceSeenBy(account, world, fields.duid).shadow,
   'PUT /user/devices/{duid}': forDeviceOwner(({ device }, { fields }) => {
     device.silentOtaSwitch = fields.silentOtaSwitch === 'true';
   }),
