@@ -25,6 +25,7 @@ export default mergeConfig(
       // The first plug-in that a test opens is also compiled then.
       expect: { poll: { timeout: 10_000 } },
       silent: 'passed-only',
+      setupFiles: 'devhost/testing/ownWorld.ts',
       include: ['{packages,plugin,devhost}/**/*.test.{ts,tsx}'],
       browser: {
         enabled: true,

@@ -1,5 +1,18 @@
-import { expect, test } from 'vitest';
-import { openPhone, openPlugin } from './testing/phone';
+import './host';
+import NetInfo from '@react-native-community/netinfo';
+import axios from 'axios';
+import { expect, onTestFinished, test, vi } from 'vitest';
+import { QXPluginHttpTurboModule } from '../packages/sdk/src/host/QXPluginHttpTurboModule';
+import { parameters } from './parameters';
+import { openPhone, openPlugin, type PhoneOptions } from './testing/phone';
+
+type Http = typeof import('../packages/sdk/src/host/QXPluginHttpTurboModule');
+type StateSync = typeof import('../packages/sdk/src/host/QXPluginStateSyncTurboModule');
+type Profile = typeof import('../packages/sdk/src/host/QXProfileTurboModule');
+type Auth = typeof import('../packages/sdk/src/host/QXAuthTurboModule');
+
+const moduleOf = <Module>(name: string, phone: Awaited<ReturnType<typeof openPhone>>) =>
+  phone.load<Module>(`/packages/sdk/src/host/${name}.ts`);
 
 test('a plug-in runs on the chosen system', async () => {
   const phone = await openPlugin('LoginPage', { system: 'harmony' });
@@ -15,9 +28,7 @@ test('a module answers records in turn as object and as text, and refuses as its
           throw { code: 7, message: 'no' };
         });
       });
-      const { QXPluginHttpTurboModule: http } = await phone.load<
-        typeof import('../packages/sdk/src/host/QXPluginHttpTurboModule')
-      >('/packages/sdk/src/host/QXPluginHttpTurboModule.ts');
+      const { QXPluginHttpTurboModule: http } = await moduleOf<Http>('QXPluginHttpTurboModule', phone);
       const refused = await http.userPut('/x').catch(error => ({ code: error.code, message: error.message }));
       return [await http.userGet('/x'), await http.userGet('/x'), refused];
     }),
@@ -26,4 +37,58 @@ test('a module answers records in turn as object and as text, and refuses as its
     [{ code: 200 }, '{"code":200}', { code: 7, message: 'no' }],
     [{ code: 200 }, '{"code":200}', { code: undefined, message: '{"code":7,"message":"no"}' }],
   ]);
+});
+
+test('all plug-ins of a phone see who is signed in, until somebody signs out', async () => {
+  const world = crypto.randomUUID();
+  const [signIn, other] = [await openPhone({ world }), await openPhone({ world })];
+  const { QXPluginStateSyncTurboModule: sync, FeatureCacheType } = await moduleOf<StateSync>(
+    'QXPluginStateSyncTurboModule',
+    other,
+  );
+  const session = () => sync?.loadFeatureCache(FeatureCacheType.LoginResponse);
+  await expect(session()).rejects.toMatchObject({ code: 404 });
+
+  const { QXAuthTurboModule } = await moduleOf<Auth>('QXAuthTurboModule', signIn);
+  await QXAuthTurboModule?.loginSuccess('{"uid":7,"token":"t"}', '');
+  expect(await session()).toEqual({ uid: 7, token: 't' });
+  await sync?.doLogout({ data: '{"uid":0}' });
+  await expect(session()).rejects.toMatchObject({ code: 404 });
+});
+
+test('a changed language reaches the open plug-ins and outlives a reload', async () => {
+  const options: PhoneOptions = { world: crypto.randomUUID(), language: 'en' };
+  const [settings, plugin] = [await openPhone(options), await openPlugin('LoginPage', options)];
+  const isShown = (text: string) =>
+    expect.poll(() => plugin.window.document.body.textContent).toContain(text);
+  await isShown('Welcome to');
+
+  const { QXProfileTurboModule } = await moduleOf<Profile>('QXProfileTurboModule', settings);
+  await QXProfileTurboModule?.setLanguage('de');
+  await isShown('Willkommen');
+  const reloaded = new Promise(resolve => plugin.window.frameElement?.addEventListener('load', resolve));
+  plugin.window.location.reload();
+  await reloaded;
+  await isShown('Willkommen');
+});
+
+test('offline, nothing gets through and the plug-in is told', async () => {
+  const isConnected = vi.fn();
+  const isTold = (flag: boolean) => expect.poll(() => isConnected.mock.lastCall).toEqual([flag]);
+  onTestFinished(NetInfo.addEventListener(state => isConnected(state.isConnected)));
+  await isTold(true);
+  const ask = () =>
+    Promise.allSettled([
+      axios.get(`/cloud/${parameters.world}/requests`),
+      fetch('/'),
+      QXPluginHttpTurboModule.userGet('/api/v1/userInfo'),
+    ]).then(answers => answers.map(({ status }) => status));
+
+  window.host.setOnline(false);
+  onTestFinished(() => window.host.setOnline(true));
+  expect(await ask()).toEqual(['rejected', 'rejected', 'rejected']);
+  await isTold(false);
+  window.host.setOnline(true);
+  expect(await ask()).toEqual(['fulfilled', 'fulfilled', 'fulfilled']);
+  await isTold(true);
 });

@@ -1,10 +1,10 @@
-import './phoneFormData';
+import './plainStore';
 import { DeviceEventEmitter } from 'react-native-web';
-import { hasLeftPlugin, pressBack } from './backKey';
 import { type HostCall, hostModule, type Reply } from './hostModule';
 import { registry, table } from './modules';
 import { network } from './network';
 import { parameters } from './parameters';
+import { hasLeftPlugin, pressBack } from './react-native/BackHandler';
 
 /** The phone app around one plug-in, as tests and the phone page reach it. */
 export interface Host {

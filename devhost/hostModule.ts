@@ -69,7 +69,8 @@ export function hostModule(name: string, implementation: object, surroundings: M
       if (typeof member === 'symbol' || member === 'then') return undefined;
       const own: unknown = Reflect.get(target, member);
       const chosen = () => surroundings.chosenReply(name, member);
-      if (typeof own !== 'function' && !(own === undefined && chosen())) return own;
+      if (own !== undefined && typeof own !== 'function') return chosen()?.reply ?? own;
+      if (!own && !chosen()) return undefined;
 
       const manner = (own && manners.get(own as AnyMethod)) ?? 'promise';
       const answer = (args: unknown[]) => {

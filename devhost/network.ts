@@ -1,14 +1,20 @@
 /** Whether the phone is online. Offline, every request of the page fails as on a phone without network. */
 let isOnline = true;
 
-const nowhere = 'http://offline.invalid/';
-const { open } = XMLHttpRequest.prototype;
+const { fetch } = window;
+const { send } = XMLHttpRequest.prototype;
 
-XMLHttpRequest.prototype.open = function (method: string, url: string | URL, ...rest: unknown[]) {
-  return Reflect.apply(open, this, [method, isOnline ? url : nowhere, ...rest]);
+window.fetch = (...request) =>
+  isOnline ? fetch(...request) : Promise.reject(new TypeError('The phone is offline'));
+
+XMLHttpRequest.prototype.send = function (body) {
+  if (isOnline) send.call(this, body);
+  else setTimeout(() => this.dispatchEvent(new ProgressEvent('error')));
 };
 
 Object.defineProperty(navigator, 'onLine', { get: () => isOnline });
+// Where a browser knows the kind of its connection, libraries listen to that alone.
+Object.defineProperty(navigator, 'connection', { value: undefined });
 
 export const network = {
   isOnline: () => isOnline,

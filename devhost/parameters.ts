@@ -4,7 +4,8 @@ export type System = 'android' | 'ios' | 'harmony';
 export interface Parameters {
   component?: string;
   system: System;
-  language: string;
+  /** The language of the phone, unless a person set another. */
+  language?: string;
   /** The host's default region. */
   country: string;
   /** Somebody is signed in already. */
@@ -32,7 +33,7 @@ export function readParameters(search: string): Parameters {
   return {
     component: take('component'),
     system: (take('system') as System | undefined) ?? 'android',
-    language: take('language') ?? 'en',
+    language: take('language'),
     country: take('country') ?? 'US',
     signedIn: flag('signedIn'),
     testBuild: flag('testBuild'),
@@ -46,3 +47,8 @@ export function readParameters(search: string): Parameters {
 }
 
 export const parameters = readParameters(location.search);
+
+const [navigation] = performance.getEntriesByType('navigation') as PerformanceNavigationTiming[];
+
+/** The address says how the phone begins. A page that is loaded again finds what was changed since. */
+export const isReload = navigation?.type === 'reload';

@@ -9,13 +9,15 @@ import { registryModules, tableModules } from './host';
 import { parameters } from './parameters';
 
 export * from 'react-native-web';
-export { Alert } from './Alert';
-export { Pressable, TouchableOpacity, View } from './accessibility';
-export { AccessibilityInfo } from './announcements';
-export { BackHandler } from './backKey';
-export { Keyboard } from './keyboard';
-export { Modal } from './Modal';
-export { TextInput } from './TextInput';
+export { AccessibilityInfo } from './react-native/AccessibilityInfo';
+export { Alert } from './react-native/Alert';
+export { BackHandler } from './react-native/BackHandler';
+export { Keyboard } from './react-native/Keyboard';
+export { KeyboardAvoidingView } from './react-native/KeyboardAvoidingView';
+export { Modal } from './react-native/Modal';
+export { Animated, FlatList, ScrollView, SectionList } from './react-native/ScrollView';
+export { TextInput } from './react-native/TextInput';
+export { Pressable, TouchableHighlight, TouchableOpacity, View } from './react-native/touchable';
 
 const OS: string = parameters.system;
 

@@ -1,5 +1,5 @@
 import { memory } from './memory';
-import { parameters } from './parameters';
+import { isReload, parameters } from './parameters';
 
 /** The signed-in user, as the phone app keeps it for all plug-ins. */
 export interface Session {
@@ -13,10 +13,18 @@ export const currentSession = () => memory.get<Session>('session');
 export const startSession = (session: Session) => memory.set('session', session);
 export const endSession = () => memory.set('session', undefined);
 
-/** Signs the seeded user in where the address of the page asks for it. */
-export async function signInSeededUser(): Promise<void> {
-  if (!parameters.signedIn || currentSession()) return;
+const place = `/cloud/${parameters.world}/session`;
+
+/** Before a plug-in starts: drops a session that the cloud has forgotten, and signs in whom the address asks for. */
+export async function prepareSession(): Promise<void> {
+  const session = currentSession();
+  if (session) {
+    const { isKnown } = await (await fetch(`${place}?token=${session.token}`)).json();
+    if (isKnown) return;
+    endSession();
+  }
+  if (!parameters.signedIn || isReload) return;
   const from = new URLSearchParams({ country: parameters.country });
-  const answer = await fetch(`/cloud/${parameters.world}/session`, { method: 'POST', body: from });
-  if (answer.ok) startSession(await answer.json());
+  const answer = await fetch(place, { method: 'POST', body: from });
+  startSession(await answer.json());
 }

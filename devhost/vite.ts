@@ -36,12 +36,12 @@ export function phonePlatform(): Plugin {
         return this.resolve('./useBackButton.native.js', importer, { skipSelf: true });
       }
       if (source === 'react-native' && importer?.endsWith('/useBackButton.native.js')) {
-        return file('./backKey.ts');
+        return file('./react-native/BackHandler.ts');
       }
       const view = nativeViews[source];
       if (view) return file(view);
       if (source === 'react-native') {
-        return file(fromLibrary ? './react-native-for-libraries.ts' : './react-native.ts');
+        return file(fromLibrary ? './react-native/forLibraries.ts' : './react-native.ts');
       }
       if (!fromLibrary && source.endsWith('/config')) {
         const resolved = await this.resolve(source, importer, { skipSelf: true });

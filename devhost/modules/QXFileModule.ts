@@ -1,7 +1,7 @@
 import { base64 } from '@scure/base';
 import type { QXFileModuleSpec } from '../../packages/sdk/src/host/QXFileModule';
+import { files } from '../files';
 import { HostRefusal, type Implementation } from '../hostModule';
-import { files } from '../phoneFormData';
 
 export const QXFileModule: Implementation<QXFileModuleSpec> = {
   async downloadFile(url, fileName) {

@@ -2,12 +2,14 @@ import type {
   HostRequestOptions,
   SpecQXPluginHttpTurboModule,
 } from '../../packages/sdk/src/host/QXPluginHttpTurboModule';
+import { files } from '../files';
 import { HostRefusal, type Implementation } from '../hostModule';
 import { memory } from '../memory';
 import { network } from '../network';
 import { parameters } from '../parameters';
-import { files } from '../phoneFormData';
 import { currentSession } from '../session';
+import { language } from '../settings';
+import { hostApp } from './hostApp';
 
 type Api = 'user' | 'iot';
 
@@ -71,12 +73,16 @@ export const QXPluginHttpTurboModule: Implementation<SpecQXPluginHttpTurboModule
   userPut: sendForm('user', 'PUT'),
   userPutJson: sendJson('user', 'PUT'),
   userDelete: remove('user'),
-  userPostImages(path, images, params) {
+  async userPostImages(address, images, params) {
     const upload = new FormData();
     for (const [name, value] of form(params)) upload.append(name, value);
-    for (const image of images) upload.append('files', files.get(image) ?? new Blob([image]), 'image.jpg');
+    for (const path of images) {
+      const image = files.get(path);
+      if (!image) throw new HostRefusal(404, `There is no picture ${path}`);
+      upload.append('files', image, path.split('/').pop());
+    }
     // The browser writes the content type itself, with the boundary that it chose.
-    return request('user', 'POST', path, upload);
+    return request('user', 'POST', address, upload);
   },
   iotGet: get('iot'),
   iotPost: sendForm('iot'),
@@ -87,8 +93,8 @@ export const QXPluginHttpTurboModule: Implementation<SpecQXPluginHttpTurboModule
   iotDelete: remove('iot'),
 
   getHttpHeaders: () => ({
-    header_appversion: '5.0.0',
-    header_clientlang: memory.get<string>('language') ?? parameters.language,
+    header_appversion: hostApp.versionName,
+    header_clientlang: language.get(),
     header_phonesystem: parameters.system,
   }),
   updateTimestamp(seconds) {

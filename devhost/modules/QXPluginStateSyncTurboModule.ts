@@ -1,9 +1,10 @@
 import type { Spec } from '../../packages/sdk/src/host/QXPluginStateSyncTurboModule';
-import { leavePlugin } from '../backKey';
 import { keptForPlugins } from '../featureCache';
 import { HostRefusal, type Implementation } from '../hostModule';
 import { memory } from '../memory';
+import { leavePlugin } from '../react-native/BackHandler';
 import { currentSession, endSession, type Session, startSession } from '../session';
+import { hostApp } from './hostApp';
 
 function takeOver({ data }: { data: string }): void {
   const session: Session | null = JSON.parse(data);
@@ -26,7 +27,10 @@ export const QXPluginStateSyncTurboModule: Implementation<Spec> = {
   hideTabbar: () => undefined,
   showTabbar: () => undefined,
   closeFeatureRN: leavePlugin,
-  getIsTestPermissions: () => false,
+  getIsTestPermissions: () => hostApp.isForTesting,
   getAppCacheSize: () => memory.get<number>('cacheSize') ?? 12_345_678,
-  clearAppCache: () => memory.set('cacheSize', 0),
+  clearAppCache() {
+    memory.set('cacheSize', 0);
+    return true;
+  },
 };

@@ -1,46 +1,30 @@
-import type { AppSysTurboModuleSpec } from '../../packages/sdk/src/host/AppSysTurboModule';
-import type { QXAmbitAppSysTurboModuleSpec } from '../../packages/sdk/src/host/QXAmbitAppSysTurboModule';
-import type { QXPluginDeviceSpec } from '../../packages/sdk/src/host/QXPluginDevice';
-import { errorFirstCallback, type Implementation, sync, valueCallback } from '../hostModule';
 import { parameters } from '../parameters';
-import { QXPluginDarkMode } from './appearance';
-import { QXAppSysModule, QXAppSysTurboModule } from './appSystem';
+import { AppSysTurboModule } from './AppSysTurboModule';
 import { EncryptedKvNative } from './EncryptedKvNative';
-import { currentLanguage, QXAmbitUserTurboModule, QXProfileTurboModule } from './profile';
+import { eventSource } from './eventSource';
+import { hostApp } from './hostApp';
+import { LocalizationModule } from './LocalizationModule';
+import { QXAmbitAppSysTurboModule } from './QXAmbitAppSysTurboModule';
 import { QXAmbitDeviceTurboModule } from './QXAmbitDeviceTurboModule';
+import { QXAmbitUserTurboModule } from './QXAmbitUserTurboModule';
+import { QXAppSysModule } from './QXAppSysModule';
+import { QXAppSysTurboModule } from './QXAppSysTurboModule';
 import { QXAuthTurboModule } from './QXAuthTurboModule';
 import { QXFileModule } from './QXFileModule';
+import { QXPluginDarkMode } from './QXPluginDarkMode';
+import { QXPluginDevice } from './QXPluginDevice';
 import { QXPluginHttpTurboModule } from './QXPluginHttpTurboModule';
 import { QXPluginStateSyncTurboModule } from './QXPluginStateSyncTurboModule';
+import { QXProfileTurboModule } from './QXProfileTurboModule';
 import { QXSecretTurboModule } from './QXSecretTurboModule';
 
-const AppSysTurboModule: Implementation<AppSysTurboModuleSpec> = { jumpToNativePage: () => undefined };
-
-const QXAmbitAppSysTurboModule: Implementation<QXAmbitAppSysTurboModuleSpec> = {
-  getSystemInsets: sync(() => ({ top: 0, bottom: 0, left: 0, right: 0 })),
-  getAppBuildConfig: () => ({ androidIsPlay: false }),
-  uploadAppLog: () => true,
-  getPluginList: () => [],
-  clearPluginCache: () => true,
-  gotoLiveChat: () => undefined,
-  isSupportLiveChat: () => true,
-};
-
-const QXPluginDevice: Implementation<QXPluginDeviceSpec> = {
-  subscription: () => undefined,
-  loadDps: () => ({ 201: 1 }),
-  publishDps: valueCallback(() => true),
-};
-
-/** Sources of events need these two of a module. */
-const eventSource = { addListener: sync(() => {}), removeListeners: sync(() => {}) };
-
-/** On HarmonyOS these are bound in the registry too. */
+/** Classic modules of iOS and Android, which HarmonyOS binds in its registry. */
 const bound = {
   QXPluginDarkMode,
-  QXPluginDevice: { ...QXPluginDevice, ...eventSource },
-  QXPluginSDK: { appVersion: '5.0.0', appBuildVersion: '110' },
-  QXPluginMultiDevice: { apiLevel: 10045 },
+  QXPluginDevice,
+  // Only facades for device plug-ins call these three: plug-ins look whether they are there.
+  QXPluginSDK: { appVersion: hostApp.versionName, appBuildVersion: String(hostApp.versionCode) },
+  QXPluginMultiDevice: { apiLevel: hostApp.apiLevel },
   QXDevicesModule: {},
   QXFeaturePluginEventModule: eventSource,
   QXProfilePluginEventModule: eventSource,
@@ -48,7 +32,9 @@ const bound = {
   QXFileTurboModule: { uploadLogsByApp: () => true },
 };
 
-/** The host modules by name. */
+const isHarmony = parameters.system === 'harmony';
+
+/** The modules in the host's registry, by name. */
 export const registry: Record<string, object> = {
   QXAuthTurboModule,
   QXPluginHttpTurboModule,
@@ -61,17 +47,10 @@ export const registry: Record<string, object> = {
   QXAmbitAppSysTurboModule,
   AppSysTurboModule,
   EncryptedKvNative,
-  ...(parameters.system === 'harmony' && bound),
+  ...(isHarmony && bound),
 };
 
-/** The classic native modules of iOS and Android by name. */
-export const table: Record<string, object> = {
-  ...bound,
-  QXAppSysModule,
-  QXFileModule,
-  LocalizationModule: {
-    ...eventSource,
-    language: parameters.language,
-    getLanguage: errorFirstCallback(currentLanguage),
-  },
-};
+/** The modules in the classic table, by name. */
+export const table: Record<string, object> = isHarmony
+  ? {}
+  : { ...bound, QXAppSysModule, QXFileModule, LocalizationModule };

@@ -1,5 +1,5 @@
 import '../host';
-import { signInSeededUser } from '../session';
+import { prepareSession } from '../session';
 
 declare global {
   interface Window {
@@ -7,9 +7,9 @@ declare global {
   }
 }
 
-const signedIn = signInSeededUser();
+const prepared = prepareSession();
 
 window.load = async path => {
-  await signedIn;
+  await prepared;
   return import(/* @vite-ignore */ path);
 };

@@ -1,20 +1,25 @@
 import type { ComponentProps } from 'react';
+import type { Insets } from 'react-native';
 import * as Web from 'react-native-web';
+import { touchArea } from './touchArea';
 
-interface Spoken {
+interface Touchable {
   accessible?: boolean;
   accessibilityLabel?: string;
   accessibilityRole?: string;
   tabIndex?: number;
+  hitSlop?: number | Insets | null;
 }
 
 /**
  * A phone's screen reader finds whatever has a label, and leaves out what isn't `accessible`. A browser's goes by
  * roles and by the order of the Tab key.
  */
-function forBrowsers<Props extends Spoken>(props: Props, role: string): Props {
-  if (props.accessible === false) return { tabIndex: -1, ...props, accessibilityRole: 'none' };
-  return props.accessibilityLabel ? { accessibilityRole: role, ...props } : props;
+function forBrowsers<Props extends Touchable>(props: Props, role: string): Props {
+  const { hitSlop } = props;
+  const area = hitSlop ? { dataSet: { touchArea: touchArea(hitSlop) } } : {};
+  if (props.accessible === false) return { tabIndex: -1, ...props, ...area, accessibilityRole: 'none' };
+  return { ...(props.accessibilityLabel && { accessibilityRole: role }), ...props, ...area };
 }
 
 export const View = (props: ComponentProps<typeof Web.View>) => <Web.View {...forBrowsers(props, 'group')} />;
@@ -25,4 +30,8 @@ export const Pressable = (props: ComponentProps<typeof Web.Pressable>) => (
 
 export const TouchableOpacity = (props: ComponentProps<typeof Web.TouchableOpacity>) => (
   <Web.TouchableOpacity {...forBrowsers(props, 'button')} />
+);
+
+export const TouchableHighlight = (props: ComponentProps<typeof Web.TouchableHighlight>) => (
+  <Web.TouchableHighlight {...forBrowsers(props, 'button')} />
 );

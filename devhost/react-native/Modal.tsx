@@ -1,6 +1,6 @@
 import { type ComponentProps, useEffect, useEffectEvent } from 'react';
 import { Modal as Web } from 'react-native-web';
-import { BackHandler } from './backKey';
+import { BackHandler } from './BackHandler';
 
 /** A phone's window takes the back key while it is open. */
 export function Modal({ visible = true, ...props }: ComponentProps<typeof Web>) {

@@ -1,22 +1,31 @@
 import { DeviceEventEmitter, Keyboard as Web } from 'react-native-web';
+import { parameters } from '../parameters';
 
 /** As high as on most phones. */
 const height = 300;
 
+/** Only iOS announces a keyboard before it moves. */
+const moments = parameters.system === 'ios' ? ['Will', 'Did'] : ['Did'];
+
 let isShown = false;
+
+const place = () => ({ screenX: 0, screenY: innerHeight - height, width: innerWidth, height });
+const belowScreen = () => ({ ...place(), screenY: innerHeight, height: 0 });
 
 function show(shows: boolean): void {
   if (shows === isShown) return;
   isShown = shows;
-  const covered = shows ? height : 0;
-  const endCoordinates = { screenX: 0, screenY: innerHeight - covered, width: innerWidth, height: covered };
-  for (const moment of ['Will', 'Did']) {
+  const endCoordinates = shows ? place() : belowScreen();
+  for (const moment of moments) {
     DeviceEventEmitter.emit(`keyboard${moment}${shows ? 'Show' : 'Hide'}`, { duration: 250, endCoordinates });
   }
 }
 
+/** Switches and sliders are inputs too, but nobody types there. */
 const isField = (target: EventTarget | null) =>
-  target instanceof HTMLInputElement || target instanceof HTMLTextAreaElement;
+  target instanceof Element &&
+  target.matches('textarea, input:not([type=checkbox], [type=radio], [type=range])');
+
 document.addEventListener('focusin', ({ target }) => show(isField(target)));
 document.addEventListener('focusout', ({ relatedTarget }) => show(isField(relatedTarget)));
 
@@ -29,7 +38,6 @@ document.addEventListener('mousedown', event => {
 export const Keyboard = {
   ...Web,
   isVisible: () => isShown,
-  metrics: () =>
-    isShown ? { screenX: 0, screenY: innerHeight - height, width: innerWidth, height } : undefined,
+  metrics: () => (isShown ? place() : undefined),
   addListener: DeviceEventEmitter.addListener.bind(DeviceEventEmitter),
 };

@@ -1,0 +1,15 @@
+import type { QXPluginDarkModeSpec } from '../../packages/sdk/src/host/QXPluginDarkMode';
+import type { Implementation } from '../hostModule';
+import { memory } from '../memory';
+import { colorModel, colorScheme } from '../settings';
+
+export const QXPluginDarkMode: Implementation<QXPluginDarkModeSpec> = {
+  get colorScheme() {
+    return colorScheme();
+  },
+  getColorScheme: colorScheme,
+  getColorModel: colorModel.get,
+  setColorModel: colorModel.set,
+  getCardStyle: () => memory.get<0 | 1>('cardStyle') ?? 0,
+  setCardStyle: style => memory.set('cardStyle', style),
+};

@@ -1,0 +1,16 @@
+import type { DataPoints, QXPluginDeviceSpec } from '../../packages/sdk/src/host/QXPluginDevice';
+import { type Implementation, valueCallback } from '../hostModule';
+import { memory } from '../memory';
+import { eventSource } from './eventSource';
+
+const dataPoints = () => memory.get<DataPoints>('dataPoints') ?? { 201: 1 };
+
+export const QXPluginDevice: Implementation<QXPluginDeviceSpec> = {
+  ...eventSource,
+  subscription: () => undefined,
+  loadDps: dataPoints,
+  publishDps: valueCallback((changes: DataPoints) => {
+    memory.set('dataPoints', { ...dataPoints(), ...changes });
+    return true;
+  }),
+};

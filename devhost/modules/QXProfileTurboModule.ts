@@ -1,0 +1,34 @@
+import type { QXProfileTurboModuleSpec } from '../../packages/sdk/src/host/QXProfileTurboModule';
+import { lookAtDevicesAgain } from '../featureCache';
+import { pickPicture } from '../files';
+import type { Implementation } from '../hostModule';
+import { memory } from '../memory';
+import { language } from '../settings';
+import { stopWatchingFirmware, watchFirmware } from './firmwareEvents';
+import { hostApp } from './hostApp';
+
+const opened = () => undefined;
+
+export const QXProfileTurboModule: Implementation<QXProfileTurboModuleSpec> = {
+  getShowDeveloperView: () => hostApp.isForTesting,
+  gotoDeveloperView: opened,
+  modifyAvatar: opened,
+  syncDeviceListData: lookAtDevicesAgain,
+  getUserRole: () => 'USER',
+  gotoMemberAndServiceCenter: opened,
+  updateRedDotForProfileTabbar: () => undefined,
+  getAppConfig: () => ({ versionName: hostApp.versionName, versionCode: hostApp.versionCode }),
+  gotoWeChatCustomerService: opened,
+  gotoInternalTestingReportBugs: opened,
+  getPictureBase64FromAlbum: pickPicture,
+  getNotifiEnable: () => true,
+  getLanguage: language.get,
+  setLanguage(code) {
+    language.set(code);
+    return true;
+  },
+  getNetDataPackageProtect: () => memory.get<boolean>('dataSaver') ?? false,
+  setNetDataPackageProtect: flag => memory.set('dataSaver', flag),
+  createOtaDevice: watchFirmware,
+  deallocOtaDeviceListener: stopWatchingFirmware,
+};

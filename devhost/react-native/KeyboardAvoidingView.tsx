@@ -1,0 +1,28 @@
+import { type ComponentProps, useEffect, useRef, useState } from 'react';
+import { View } from 'react-native-web';
+import { Keyboard } from './Keyboard';
+
+type Props = ComponentProps<typeof import('react-native').KeyboardAvoidingView>;
+
+/** Keeps its content above the keyboard by an empty space as high as what the keyboard covers of it. */
+export function KeyboardAvoidingView({ behavior, keyboardVerticalOffset = 0, style, ...props }: Props) {
+  const view = useRef<View>(null);
+  const [covered, setCovered] = useState(0);
+
+  useEffect(() => {
+    const measure = () => {
+      const { bottom = 0 } = (view.current as HTMLElement | null)?.getBoundingClientRect() ?? {};
+      const top = Keyboard.metrics()?.screenY ?? Number.POSITIVE_INFINITY;
+      setCovered(Math.max(0, bottom + keyboardVerticalOffset - top));
+    };
+    const subscriptions = ['keyboardDidShow', 'keyboardDidHide'].map(event =>
+      Keyboard.addListener(event, measure),
+    );
+    measure();
+    return () => {
+      for (const subscription of subscriptions) subscription.remove();
+    };
+  }, [keyboardVerticalOffset]);
+
+  return <View ref={view} style={[style, behavior && { paddingBottom: covered }]} {...props} />;
+}

@@ -1,0 +1,83 @@
+import { type ComponentProps, type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
+import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+import * as Web from 'react-native-web';
+
+type Props = ComponentProps<typeof Web.ScrollView> & { ref?: Ref<unknown> };
+
+const scrolled = (view: HTMLElement) =>
+  ({
+    nativeEvent: {
+      contentOffset: { x: view.scrollLeft, y: view.scrollTop },
+      contentSize: { width: view.scrollWidth, height: view.scrollHeight },
+      layoutMeasurement: { width: view.offsetWidth, height: view.offsetHeight },
+    },
+  }) as NativeSyntheticEvent<NativeScrollEvent>;
+
+/**
+ * Tells like a phone's when a finger begins and ends to scroll, and when the content moves on by itself and comes to
+ * rest. The wheel of a mouse only sets it moving.
+ */
+export function ScrollView({ ref, ...props }: Props) {
+  const scroller = useRef<HTMLElement>(null);
+  useImperativeHandle(ref, () => scroller.current);
+
+  const tell = useEffectEvent(
+    (moment: 'onScrollBeginDrag' | 'onScrollEndDrag' | 'onMomentumScrollBegin' | 'onMomentumScrollEnd') => {
+      if (scroller.current) props[moment]?.(scrolled(scroller.current));
+    },
+  );
+
+  useEffect(() => {
+    const view = scroller.current;
+    if (!view) return undefined;
+    let isTouched = false;
+    let moves: 'byFinger' | 'byItself' | undefined;
+    const gone = new AbortController();
+    const on = (event: string, listener: () => void) =>
+      view.addEventListener(event, listener, { passive: true, signal: gone.signal });
+
+    const letGo = () => {
+      isTouched = false;
+      if (moves !== 'byFinger') return;
+      moves = undefined;
+      tell('onScrollEndDrag');
+    };
+    on('touchstart', () => {
+      isTouched = true;
+    });
+    on('touchend', letGo);
+    on('touchcancel', letGo);
+    on('scroll', () => {
+      if (moves) return;
+      moves = isTouched ? 'byFinger' : 'byItself';
+      tell(isTouched ? 'onScrollBeginDrag' : 'onMomentumScrollBegin');
+    });
+    on('scrollend', () => {
+      if (moves !== 'byItself') return;
+      moves = undefined;
+      tell('onMomentumScrollEnd');
+    });
+    return () => gone.abort();
+  }, []);
+
+  return <Web.ScrollView {...props} ref={scroller as never} />;
+}
+
+const scrollView = (props: object) => <ScrollView {...props} />;
+
+export const FlatList = (props: ComponentProps<typeof Web.FlatList>) => (
+  <Web.FlatList renderScrollComponent={scrollView} {...props} />
+);
+
+export const SectionList = (props: ComponentProps<typeof Web.SectionList>) => (
+  <Web.SectionList renderScrollComponent={scrollView} {...props} />
+);
+
+/** An animation follows every step of a scroll. */
+const everyStep = (props: Props) => <ScrollView scrollEventThrottle={0.0001} {...props} />;
+
+export const Animated = {
+  ...Web.Animated,
+  ScrollView: Web.Animated.createAnimatedComponent(everyStep),
+  FlatList: Web.Animated.createAnimatedComponent(FlatList),
+};
