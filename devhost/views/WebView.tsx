@@ -1,4 +1,4 @@
-import { type CSSProperties, useEffect, useRef } from 'react';
+import { type CSSProperties, type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
 import { View } from 'react-native-web';
 import type { WebViewProps } from 'react-native-webview';
 
@@ -8,64 +8,76 @@ declare global {
   }
 }
 
+interface Props extends WebViewProps {
+  ref?: Ref<{ injectJavaScript(script: string): void }>;
+}
+
 const fill: CSSProperties = { border: 0, width: '100%', height: '100%', background: 'transparent' };
 
-/** A page within a page. Only that page's own window can send messages. */
-export function WebView(props: WebViewProps) {
-  const { source, injectedJavaScript, style } = props;
-  const frame = useRef<HTMLIFrameElement>(null);
-  const handlers = useRef(props);
-  handlers.current = props;
+const bridge = 'window.ReactNativeWebView = { postMessage: data => parent.postMessage(data, "*") };';
 
+/** The page of a text: what it needs of the phone stands before its own scripts. */
+function withBridge(html: string, baseUrl = ''): string {
+  const base = baseUrl && `<base href="${baseUrl.replaceAll('"', '&quot;')}">`;
+  return html.replace(/^\s*(<!doctype[^>]*>)?/i, doctype => `${doctype}${base}<script>${bridge}</script>`);
+}
+
+/** A page within a page. Only that page's own window can send messages. */
+export function WebView({ ref, source, injectedJavaScript = '', style, ...props }: Props) {
+  const frame = useRef<HTMLIFrameElement>(null);
+  const uri = source && 'uri' in source ? source.uri : undefined;
+  const html = source && 'html' in source ? withBridge(source.html, source.baseUrl) : undefined;
+
+  const receive = useEffectEvent(({ source: sender, data }: MessageEvent) => {
+    if (sender === frame.current?.contentWindow) props.onMessage?.({ nativeEvent: { data } } as never);
+  });
   useEffect(() => {
-    const receive = (event: MessageEvent) => {
-      if (event.source !== frame.current?.contentWindow) return;
-      handlers.current.onMessage?.({ nativeEvent: { data: event.data } } as never);
-    };
-    window.addEventListener('message', receive);
-    return () => window.removeEventListener('message', receive);
+    const listener = (event: MessageEvent) => receive(event);
+    window.addEventListener('message', listener);
+    return () => window.removeEventListener('message', listener);
   }, []);
 
-  const html = source && 'html' in source ? source.html : undefined;
-  const uri = source && 'uri' in source ? source.uri : undefined;
-
-  // A frame doesn't tell whether its address answered well.
+  // A frame doesn't tell how its address answered, and would load it offline too.
+  const open = useEffectEvent(async (address: string, isWanted: () => boolean) => {
+    try {
+      const { ok, status, type } = await fetch(address, { method: 'HEAD', mode: 'no-cors' });
+      if (!isWanted()) return;
+      if (!ok && type !== 'opaque') props.onHttpError?.({ nativeEvent: { statusCode: status } } as never);
+      if (frame.current) frame.current.src = address;
+    } catch (error) {
+      if (isWanted()) props.onError?.({ nativeEvent: { description: String(error) } } as never);
+    }
+  });
   useEffect(() => {
-    if (!uri) return;
-    let isGone = false;
-    fetch(uri, { method: 'HEAD' }).then(
-      ({ ok, status }) => {
-        if (!ok && !isGone) handlers.current.onHttpError?.({ nativeEvent: { statusCode: status } } as never);
-      },
-      () => {
-        if (!isGone) handlers.current.onError?.({ nativeEvent: {} } as never);
-      },
-    );
+    if (!uri) return undefined;
+    let isWanted = true;
+    open(uri, () => isWanted);
     return () => {
-      isGone = true;
+      isWanted = false;
     };
   }, [uri]);
 
-  const onLoad = () => {
-    const page = frame.current?.contentWindow as (Window & { eval(script: string): void }) | null | undefined;
-    if (injectedJavaScript) page?.eval(`(() => {${injectedJavaScript}})()`);
-    handlers.current.onLoadEnd?.({ nativeEvent: {} } as never);
+  const run = (script: string) => {
+    // Pages from elsewhere are closed to scripts of ours.
+    if (!frame.current?.contentDocument) return;
+    const page = frame.current.contentWindow as (Window & { eval(script: string): void }) | null;
+    page?.eval(`(() => {${bridge}${script}\n})()`);
   };
+  useImperativeHandle(ref, () => ({ injectJavaScript: run }));
+
+  const loaded = () => {
+    if (uri && !frame.current?.src) return;
+    run(injectedJavaScript);
+    const state = { loading: false, url: uri ?? 'about:blank' };
+    props.onLoadEnd?.({ nativeEvent: state } as never);
+    props.onNavigationStateChange?.(state as never);
+  };
+
   return (
     <View style={[{ flex: 1 }, style]}>
-      <iframe
-        ref={frame}
-        title="Web page"
-        src={uri}
-        srcDoc={html && bridge + html}
-        style={fill}
-        onLoad={onLoad}
-      />
+      <iframe ref={frame} title="Web page" srcDoc={html} style={fill} onLoad={loaded} />
     </View>
   );
 }
 
 export default WebView;
-
-const bridge =
-  '<script>window.ReactNativeWebView = { postMessage: data => parent.postMessage(data, "*") }</script>';

@@ -1,0 +1,43 @@
+import { FlatList, View } from 'react-native';
+import { expect, test } from 'vitest';
+import { cdp } from 'vitest/browser';
+import { draw } from '../testing/draw';
+
+/** A finger that draws the page up, and rests before it lets go unless it flings. */
+async function swipe(flings: boolean): Promise<void> {
+  let timestamp = Date.now() / 1000;
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', after: number, y?: number) => {
+    timestamp += after;
+    const touchPoints = y === undefined ? [] : [{ x: 100, y }];
+    return cdp().send('Input.dispatchTouchEvent', { type, touchPoints, timestamp });
+  };
+  const rests = new Promise(resolve =>
+    document.addEventListener('scrollend', () => setTimeout(resolve), { capture: true, once: true }),
+  );
+  await touch('touchStart', 0, 250);
+  for (let y = 240; y >= 100; y -= 20) await touch('touchMove', 0.01, y);
+  await touch('touchEnd', flings ? 0.01 : 1);
+  await rests;
+}
+
+test.each([
+  [true, ['drag', 'let go', 'move on', 'rest']],
+  [false, ['drag', 'let go']],
+])('a list that is flung: %s tells %s', async (flings, expected) => {
+  const moments: string[] = [];
+  const tell = (moment: string) => () => moments.push(moment);
+  draw(
+    <View style={{ height: 300 }}>
+      <FlatList
+        data={Array.from({ length: 100 }, (_, row) => row)}
+        renderItem={() => <View style={{ height: 50 }} />}
+        onScrollBeginDrag={tell('drag')}
+        onScrollEndDrag={tell('let go')}
+        onMomentumScrollBegin={tell('move on')}
+        onMomentumScrollEnd={tell('rest')}
+      />
+    </View>,
+  );
+  await swipe(flings);
+  expect(moments).toEqual(expected);
+});
