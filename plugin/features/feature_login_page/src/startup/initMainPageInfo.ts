@@ -29,12 +29,9 @@ export async function initMainPageInfo(language: string): Promise<void> {
 }
 
 async function fill(language: string, isLatest: () => boolean): Promise<void> {
-  // Neither the last user nor the carrier depends on the country: all three are asked side by side.
+  // The carrier doesn't depend on the country: both are asked side by side.
   const onepass = isAndroid() || isIOS() ? onepassAvailable() : undefined;
-  const [{ country, countries }, lastLogin] = await Promise.all([
-    countriesIn(language),
-    getAccountRepository().getLastLoginInfo(),
-  ]);
+  const { country, countries } = await countriesIn(language);
   if (!isLatest()) return;
 
   useLoginAppStore.getState().setCountry(country);
@@ -42,11 +39,14 @@ async function fill(language: string, isLatest: () => boolean): Promise<void> {
 
   const { updateLoginType, updateLastLoginInfo } = useLoginStore.getState();
   updateLoginType(usualLoginType(country), country, false);
+  const lastLogin = await getAccountRepository().getLastLoginInfo();
+  if (!isLatest()) return;
   const kind = (lastLogin && updateLastLoginInfo(lastLogin, country)) ?? usualLoginType(country);
 
   const { updateSupportLoginTypes, setSupportOnePass } = useThirdPartyLoginStore.getState();
   await updateSupportLoginTypes(kind, country);
-  if (onepass && isLatest()) setSupportOnePass(await onepass);
+  const supportsOnePass = await onepass;
+  if (supportsOnePass !== undefined && isLatest()) setSupportOnePass(supportsOnePass);
 }
 
 /** The country to start with and all that can be chosen, named in the language. */
