@@ -1,11 +1,12 @@
 /** Whether the phone is online. Offline, every request of the page fails as on a phone without network. */
 let isOnline = true;
 
-const { fetch } = window;
+/** For what isn't the phone's own traffic. */
+export const browserFetch = window.fetch.bind(window);
 const { send } = XMLHttpRequest.prototype;
 
 window.fetch = (...request) =>
-  isOnline ? fetch(...request) : Promise.reject(new TypeError('The phone is offline'));
+  isOnline ? browserFetch(...request) : Promise.reject(new TypeError('The phone is offline'));
 
 XMLHttpRequest.prototype.send = function (body) {
   if (isOnline) send.call(this, body);

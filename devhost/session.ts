@@ -1,4 +1,5 @@
 import { memory } from './memory';
+import { browserFetch } from './network';
 import { isReload, parameters } from './parameters';
 
 /** The signed-in user, as the phone app keeps it for all plug-ins. */
@@ -19,12 +20,12 @@ const place = `/cloud/${parameters.world}/session`;
 export async function prepareSession(): Promise<void> {
   const session = currentSession();
   if (session) {
-    const { isKnown } = await (await fetch(`${place}?token=${session.token}`)).json();
+    const { isKnown } = await (await browserFetch(`${place}?token=${session.token}`)).json();
     if (isKnown) return;
     endSession();
   }
   if (!parameters.signedIn || isReload) return;
   const from = new URLSearchParams({ country: parameters.country });
-  const answer = await fetch(place, { method: 'POST', body: from });
+  const answer = await browserFetch(place, { method: 'POST', body: from });
   startSession(await answer.json());
 }

@@ -30,7 +30,7 @@ function setting<Value>(
 export const language = setting('language', parameters.language, 'en', () => emitToPlugin('langDidChange'));
 
 export const colorModel = setting<ColorModel>(
-  'colorModel',
+  'colorMode',
   parameters.initialProperties.colorMode as ColorModel | undefined,
   'default',
   () => {

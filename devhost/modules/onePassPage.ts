@@ -1,35 +1,80 @@
 import type { OnePassPageConfig } from '../../packages/sdk/src/host/QXAuthTurboModule';
 import { emitToPlugin } from '../emitToPlugin';
+import { parameters } from '../parameters';
+import { BackHandler } from '../react-native/BackHandler';
+
+const look = new CSSStyleSheet();
+look.replaceSync(`
+  .onepass { position: fixed; inset: 0; z-index: 10; display: grid; align-content: center; gap: 18px; padding: 32px;
+    background: light-dark(#f8f8fc, #000); color: light-dark(#1c1c1e, #f2f2f7); font: 15px/1.45 system-ui;
+    text-align: center; }
+  .onepass h1 { margin: 0; font-size: 24px; }
+  .onepass .number { margin: 20px 0; font-size: 28px; font-weight: 600; }
+  .onepass button { min-height: 50px; border: 0; border-radius: 25px; background: none; color: inherit;
+    font: 600 16px system-ui; cursor: pointer; }
+  .onepass .logIn { background: light-dark(#1c1c1e, #3a66f0); }
+  .onepass small { color: light-dark(#6b6b70, #a0a0a6); }
+  .onepass a { color: light-dark(#1c1c1e, #f2f2f7); }
+`);
+document.adoptedStyleSheets.push(look);
 
 let page: HTMLElement | undefined;
+let backKey: { remove(): void } | undefined;
 
 export function closeOnePassPage(): void {
+  backKey?.remove();
   page?.remove();
   page = undefined;
 }
 
-function add(tag: 'h1' | 'p' | 'button', text: unknown, onClick?: () => void): void {
-  const element = document.createElement(tag);
-  element.textContent = String(text);
-  if (onClick) element.onclick = onClick;
-  page?.append(element);
+/** The person would rather sign in otherwise. Plug-ins close the page then, but for HarmonyOS. */
+function decline(): true {
+  if (parameters.system === 'harmony') closeOnePassPage();
+  emitToPlugin('onAliOnepassTokenFailed', { code: '700000' });
+  return true;
 }
 
 /** The phone app's own page, above the plug-in: signs in with the number of the SIM card. */
 export function openOnePassPage(config: OnePassPageConfig): void {
   closeOnePassPage();
   page = document.createElement('section');
-  page.setAttribute('role', 'dialog');
-  page.setAttribute('aria-label', String(config.a11y_welcome));
-  page.style.cssText =
-    'position: fixed; inset: 0; z-index: 10; display: grid; align-content: center; gap: 16px; padding: 32px;' +
-    'background: Canvas; color: CanvasText; font: 16px system-ui; color-scheme: light dark';
-  add('h1', config.a11y_welcome);
-  add('p', '138****8000');
-  add('button', config.logBtnText, () =>
-    emitToPlugin('onAliOnepassTokenSuccess', { code: '600000', token: 'carrier-token' }),
+  page.className = 'onepass';
+  page.role = 'dialog';
+  page.ariaLabel = String(config.a11y_welcome);
+
+  const element = <Tag extends keyof HTMLElementTagNameMap>(tag: Tag, text: unknown, className = '') => {
+    const made = document.createElement(tag);
+    made.textContent = String(text);
+    made.className = className;
+    return made;
+  };
+  const agreement = (name: unknown, address: unknown) => {
+    const link = element('a', name);
+    link.href = String(address);
+    link.target = '_blank';
+    return link;
+  };
+
+  const logIn = element('button', config.logBtnText, 'logIn');
+  logIn.style.color = String(config.logBtnTextColor);
+  logIn.onclick = () => emitToPlugin('onAliOnepassTokenSuccess', { code: '600000', token: 'carrier-token' });
+  const otherMethods = element('button', config.otherBtnText);
+  otherMethods.onclick = decline;
+
+  const consent = element('small', `${config.privacyBefore} `);
+  consent.append(
+    agreement(config.appPrivacyOneName, config.appPrivacyOneUrl),
+    ', ',
+    agreement(config.appPrivacyTwoName, config.appPrivacyTwoUrl),
   );
-  add('p', `${config.privacyBefore} ${config.appPrivacyOneName}, ${config.appPrivacyTwoName}`);
-  add('button', config.otherBtnText, () => emitToPlugin('onAliOnepassTokenFailed', { code: '700000' }));
+  page.append(
+    element('h1', config.a11y_welcome),
+    element('p', '138****8000', 'number'),
+    logIn,
+    otherMethods,
+    consent,
+    element('small', config.tipsText),
+  );
   document.body.append(page);
+  backKey = BackHandler.addEventListener('hardwareBackPress', decline);
 }

@@ -1,4 +1,4 @@
-import type { ForcedAnswer, LoggedRequest, Settings } from '../cloud/World';
+import { type Cloud, cloudOf } from '../cloudOf';
 import type { Host } from '../host';
 import type { System } from '../parameters';
 
@@ -14,15 +14,6 @@ export interface PhoneOptions {
   /** A world of its own when none is named. */
   world?: string;
   [initialProperty: string]: string | undefined;
-}
-
-/** The cloud of a phone's world. */
-export interface Cloud {
-  /** What was asked of the path, or of all paths, with passwords as the cloud reads them. */
-  requests(path?: string): Promise<LoggedRequest[]>;
-  /** Decides the next answer of a path. */
-  answer(answer: ForcedAnswer): Promise<void>;
-  set(settings: Partial<Settings>): Promise<void>;
 }
 
 export interface Phone {
@@ -74,20 +65,5 @@ async function open(page: string, options: PhoneOptions, prepare?: (host: Host) 
       return (await inside.load(path)) as Module;
     },
     remove: () => frame.remove(),
-  };
-}
-
-function cloudOf(world: string): Cloud {
-  const post = async (what: string, body: object) => {
-    const headers = { 'Content-Type': 'application/json' };
-    await fetch(`/cloud/${world}/${what}`, { method: 'POST', headers, body: JSON.stringify(body) });
-  };
-  return {
-    async requests(path) {
-      const asked: LoggedRequest[] = await (await fetch(`/cloud/${world}/requests`)).json();
-      return path ? asked.filter(request => request.path === path) : asked;
-    },
-    answer: answer => post('answers', answer),
-    set: settings => post('settings', settings),
   };
 }

@@ -42,7 +42,7 @@ test('only the host reads the key of a captcha', async () => {
 });
 
 test('consents, notices and feedback are kept, and sent as the cloud reads them', async () => {
-  const { services, fieldsOf } = await open();
+  const { phone, services, fieldsOf } = await open();
   const { qxUserAuthService, qxMessageSetService, qxProductFeedbackService } = services;
   await qxUserAuthService.setSignOrCancelImprovementPlan(true);
   await qxUserAuthService.setProductServiceRecommendation('REJECT');
@@ -59,7 +59,11 @@ test('consents, notices and feedback are kept, and sent as the cloud reads them'
     forbiddenDeviceDuids: '["mower-1000"]',
   });
 
-  await qxProductFeedbackService.addFeedback({ content: 'Well done' }, ['album/picture.jpg'], 'app');
+  const { QXProfileTurboModule } = await phone.load<typeof import('../host/QXProfileTurboModule')>(
+    '/packages/sdk/src/host/QXProfileTurboModule.ts',
+  );
+  const picture = await QXProfileTurboModule?.getPictureBase64FromAlbum();
+  await qxProductFeedbackService.addFeedback({ content: 'Well done' }, [String(picture?.path)], 'app');
   const [sent] = await fieldsOf('/api/v1/addFeedback');
   expect(sent).toEqual({
     ...{ content: 'Well done', type: 'app', model: '', pv: '' },

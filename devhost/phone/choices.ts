@@ -1,0 +1,58 @@
+import { ErrorCode } from '../../packages/sdk/src/errors/ErrorCode';
+import type { HostEvents } from '../../packages/sdk/src/host/hostEvents';
+import { countries } from '../../packages/sdk/src/region/countries/countries';
+import { plugins } from '../plugins';
+
+const languages = [
+  ...['en', 'zh-Hans', 'zh-Hant', 'zh-HK', 'zh-TW', 'ar', 'cs', 'da', 'de', 'es', 'es-LA', 'et', 'fi', 'fr'],
+  ...['he', 'hu', 'id', 'it', 'ja', 'ko', 'lt', 'lv', 'ms', 'nb', 'nl', 'pl', 'pt', 'ro', 'ru', 'sk', 'sv'],
+  ...['th', 'tr', 'uk', 'vi'],
+];
+
+/** A language in its own words. The host's Latin American Spanish has another code elsewhere. */
+function nameOfLanguage(code: string): string {
+  const tag = code === 'es-LA' ? 'es-419' : code;
+  return `${new Intl.DisplayNames(tag, { type: 'language' }).of(tag)} · ${code}`;
+}
+
+/** Each event with a payload to begin with. */
+export const events: { [Name in keyof HostEvents]: HostEvents[Name] } = {
+  langDidChange: undefined,
+  themeDidChange: { colorScheme: 'dark' },
+  systemInsetsChanged: { top: 40, bottom: 20 },
+  onAliOnepassTokenSuccess: { code: '600000', token: 'carrier-token' },
+  onAliOnepassTokenFailed: { code: '700002' },
+  MessageCenterEvent: { page: 'MessageCenterMain' },
+  MessageCenterWillAppear: undefined,
+  QXProfilePluginViewWillAppearEvent: undefined,
+  QXProfilePluginViewWillDisappearEvent: undefined,
+  QXDeviceDpsUpdateEvent: { 201: 1 },
+  QXDeviceOTAProgressUpdateEvent: { progress: 50 },
+  otaUpgradeEvent: {
+    params: { duid: '', status: 'DOWNLOADING', progress: 50, errMsg: '', errorCode: '' },
+  },
+};
+
+const nameOfCountry = new Intl.DisplayNames('en', { type: 'region', fallback: 'code' });
+
+type Choice = [value: string, text: string];
+
+/** What can be chosen, by the selector of the element that offers it. */
+const choices: Record<string, Choice[]> = {
+  '[name=component]': Object.keys(plugins).map(name => [name, name]),
+  '[name=country]': countries
+    .map(({ abbr }): Choice => [abbr, `${nameOfCountry.of(abbr)} · ${abbr}`])
+    .sort(([, one], [, other]) => one.localeCompare(other)),
+  '[name=language]': languages.map(code => [code, nameOfLanguage(code)]),
+  '[name=event]': Object.keys(events).map(name => [name, name]),
+  '#codes': Object.entries(ErrorCode)
+    .filter(([, code]) => typeof code === 'number')
+    .map(([name, code]) => [String(code), name]),
+};
+
+export function offer(selector: string, offered: Choice[]): void {
+  const options = offered.map(([value, text]) => new Option(text, value));
+  document.querySelector(selector)?.replaceChildren(...options);
+}
+
+for (const [selector, offered] of Object.entries(choices)) offer(selector, offered);

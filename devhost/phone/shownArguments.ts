@@ -1,0 +1,34 @@
+import type { HostCall } from '../hostModule';
+
+const hidden = '•••';
+const secretNames = /token|password|authorization|sign|qxiot|jwt|^(auth)?code$|^x-/i;
+
+/** Methods whose second argument is a key. */
+const takesKey = ['apiCodecBase64', 'apiCodecString', 'createOtaDevice', 'subscription'];
+
+/** What a call was given, as text and without what signs somebody in. */
+export function shownArguments({ method, args }: HostCall): string {
+  const shown = args.map((argument, at) =>
+    at === 1 && takesKey.includes(method) ? hidden : masked(argument),
+  );
+  return shown.join(', ');
+}
+
+const masked = (value: unknown): string =>
+  JSON.stringify(value, (name, member) => {
+    if (secretNames.test(name) && typeof member !== 'number') return hidden;
+    return typeof member === 'string' ? maskedText(member) : member;
+  }) ?? '';
+
+/** Records often travel as JSON text, also behind a path, with the same secrets inside. */
+function maskedText(text: string): unknown {
+  const [, before = '', json] = /^([^{[]*)([{[].*)$/s.exec(text) ?? [];
+  // The seed of a sign key travels in the address.
+  if (!json) return text.replace(/([?&]s=)[^&]*/, `$1${hidden}`);
+  try {
+    const record = masked(JSON.parse(json));
+    return before ? before + record : JSON.parse(record);
+  } catch {
+    return text;
+  }
+}
