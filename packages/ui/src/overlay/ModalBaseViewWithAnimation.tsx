@@ -21,7 +21,12 @@ const duration = 300;
 const slideDistance = Dimensions.get('window').height;
 
 /** A modal whose background fades while its content slides up from below the screen, both ways from where they stand. */
-export const ModalBaseViewWithAnimation = memo(function ModalBaseViewWithAnimation({
+export const ModalBaseViewWithAnimation = memo(function ModalBaseViewWithAnimation(props: ModalBaseProps) {
+  // Within `memo` itself, React 19.2 lets effect events call the first drawing's callbacks for ever.
+  return <AnimatedModal {...props} />;
+});
+
+function AnimatedModal({
   visible = false,
   onPressBackgroundView,
   disableBackgroundPress = false,
@@ -125,7 +130,7 @@ export const ModalBaseViewWithAnimation = memo(function ModalBaseViewWithAnimati
       {layers}
     </Modal>
   );
-});
+}
 
 const styles = StyleSheet.create({
   content: { flex: 1, pointerEvents: 'box-none' },

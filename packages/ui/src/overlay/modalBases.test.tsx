@@ -12,7 +12,7 @@ test('a modal that is reversed on its way tells only where it ends', async () =>
   const modal = (visible: boolean) => (
     <ModalBaseViewWithAnimation
       visible={visible}
-      onModalShow={() => told.push('shown')}
+      onModalShow={() => told.push(visible ? 'shown' : 'shown, to an earlier owner')}
       onModalDismiss={() => told.push('dismissed')}
     >
       <Text>Content</Text>
