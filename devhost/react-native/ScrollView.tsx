@@ -1,6 +1,7 @@
 import { type ComponentProps, type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import * as Web from 'react-native-web';
+import { turnByMouse } from './turnByMouse';
 
 type Props = ComponentProps<typeof Web.ScrollView> & { ref?: Ref<unknown> };
 
@@ -17,7 +18,7 @@ const scrolled = (view: HTMLElement) =>
  * Tells like a phone's when a finger begins and ends to scroll, and when the content moves on by itself and comes to
  * rest. The wheel of a mouse only sets it moving.
  */
-export function ScrollView({ ref, ...props }: Props) {
+export function ScrollView({ ref, snapToInterval, ...props }: Props) {
   const scroller = useRef<HTMLElement>(null);
   useImperativeHandle(ref, () => scroller.current);
 
@@ -57,8 +58,9 @@ export function ScrollView({ ref, ...props }: Props) {
       moves = undefined;
       tell('onMomentumScrollEnd');
     });
+    if (snapToInterval) turnByMouse(view, snapToInterval, gone.signal);
     return () => gone.abort();
-  }, []);
+  }, [snapToInterval]);
 
   return <Web.ScrollView {...props} ref={scroller as never} />;
 }

@@ -22,7 +22,29 @@ function forBrowsers<Props extends Touchable>(props: Props, role: string): Props
   return { ...(props.accessibilityLabel && { accessibilityRole: role }), ...props, ...area };
 }
 
-export const View = (props: ComponentProps<typeof Web.View>) => <Web.View {...forBrowsers(props, 'group')} />;
+/** What a screen reader's swipes do to something adjustable, a keyboard's arrows do. */
+const adjustments: Record<string, string> = {
+  ArrowUp: 'increment',
+  ArrowRight: 'increment',
+  ArrowDown: 'decrement',
+  ArrowLeft: 'decrement',
+};
+
+function forKeyboards({ onAccessibilityAction, ...props }: ComponentProps<typeof Web.View>) {
+  if (!onAccessibilityAction) return props;
+  const adjust = onAccessibilityAction as (event: { nativeEvent: { actionName: string } }) => void;
+  const onKeyDown = (event: KeyboardEvent) => {
+    const actionName = adjustments[event.key];
+    if (!actionName) return;
+    event.preventDefault();
+    adjust({ nativeEvent: { actionName } });
+  };
+  return { tabIndex: 0 as const, onKeyDown, ...props };
+}
+
+export const View = (props: ComponentProps<typeof Web.View>) => (
+  <Web.View {...forBrowsers(forKeyboards(props), 'group')} />
+);
 
 export const Pressable = (props: ComponentProps<typeof Web.Pressable>) => (
   <Web.Pressable {...forBrowsers(props, 'button')} />

@@ -12,6 +12,7 @@ import { Controls } from './gallery/Controls';
 import { Inputs } from './gallery/Inputs';
 import { Overlays } from './gallery/Overlays';
 import { Pages } from './gallery/Pages';
+import { Pickers } from './gallery/Pickers';
 import { Rows } from './gallery/Rows';
 import { Tooltips } from './gallery/Tooltips';
 
@@ -22,6 +23,7 @@ const sections: Record<string, () => ReactNode> = {
   Inputs,
   Overlays,
   Pages,
+  Pickers,
   Rows,
   Tooltips,
 };

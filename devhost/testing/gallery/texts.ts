@@ -13,6 +13,8 @@ const texts = {
     confirm: 'Save changes',
     agree: 'Join the user experience program and send anonymous statistics',
     remove: 'Delete',
+    birthday: 'Birthday',
+    region: 'Region',
   },
   de: {
     language: 'Sprache',
@@ -25,6 +27,8 @@ const texts = {
     confirm: 'Datenschutzeinstellungen speichern',
     agree: 'Am Programm zur Verbesserung der Benutzererfahrung teilnehmen und Nutzungsstatistiken senden',
     remove: 'Löschen',
+    birthday: 'Geburtstag',
+    region: 'Region',
   },
   ar: {
     language: 'اللغة',
@@ -37,6 +41,8 @@ const texts = {
     confirm: 'حفظ التغييرات',
     agree: 'الانضمام إلى برنامج تجربة المستخدم وإرسال إحصاءات مجهولة الهوية',
     remove: 'حذف',
+    birthday: 'تاريخ الميلاد',
+    region: 'المنطقة',
   },
   'zh-Hans': {
     language: '语言',
@@ -49,6 +55,8 @@ const texts = {
     confirm: '保存修改',
     agree: '加入用户体验计划并发送匿名统计数据',
     remove: '删除',
+    birthday: '生日',
+    region: '地区',
   },
 };
 

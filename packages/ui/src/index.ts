@@ -88,6 +88,12 @@ export { CollapsibleHeaderContainer } from './page/CollapsibleHeaderContainer';
 export { DismissKeyboardContainer } from './page/DismissKeyboardContainer';
 export { KeyboardAvoidingContainer } from './page/KeyboardAvoidingContainer';
 export { useKeyboardHeight } from './page/useKeyboardHeight';
+export { formatDate, isSameDay, parseCustomDate, ScrollPickerTimeMode } from './picker/dateText';
+export { ScrollPicker } from './picker/ScrollPicker';
+export { pareRegionProvince, ScrollPickerAddress } from './picker/ScrollPickerAddress';
+export { ScrollPickerAddressModal } from './picker/ScrollPickerAddressModal';
+export { ScrollPickerTime } from './picker/ScrollPickerTime';
+export { ScrollPickerTimeModal } from './picker/ScrollPickerTimeModal';
 export { colorsDark, colorsIcDark, colorsIcLight, colorsLight } from './theme/colors';
 export {
   borderRadius,

@@ -1,0 +1,76 @@
+import type { ClickEvent } from '@norvane/sdk/src/statistics/useRecordEvent';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { LargePrimaryButton } from '../buttons/PrimaryButton';
+import { SheetFrame } from '../overlay/SheetFrame';
+import type { TextPanelProps } from '../overlay/TextPanel';
+import { spacing } from '../theme/scales';
+import type { PressCallback } from '../touchables/PressCallback';
+import { useChoice } from './useChoice';
+
+export interface PickerSheetProps<Value>
+  extends Pick<
+    TextPanelProps,
+    'visible' | 'title' | 'onRequestClose' | 'onModalShow' | 'onModalDismiss' | 'isModal'
+  > {
+  confirmButtonTitle?: string;
+  onPressConfirm?: { onPress?: (picked: Value) => void; clickEvent?: ClickEvent };
+  onPressClose?: PressCallback;
+}
+
+interface PickerSheetContent<Value> {
+  /** What is confirmed until the picker reports something. Another `given` counts as a new start. */
+  start: Value;
+  given?: string;
+  renderPicker: (report: (picked: Value) => void) => ReactNode;
+}
+
+/** A sheet with wheels. What they say is chosen when it is confirmed. */
+export function PickerSheet<Value>(props: PickerSheetProps<Value> & PickerSheetContent<Value>) {
+  return (
+    <SheetFrame
+      visible={props.visible}
+      title={props.title}
+      onPressClose={props.onPressClose}
+      onPressBackgroundView={props.onRequestClose}
+      onRequestClose={props.onRequestClose}
+      onModalShow={props.onModalShow}
+      onModalDismiss={props.onModalDismiss}
+      isModal={props.isModal}
+      top={spacing.spacing_20}
+      gap={spacing.spacing_16}
+      needScrollContent={false}
+    >
+      <Choice {...props} />
+    </SheetFrame>
+  );
+}
+
+/** Drawn only while the sheet is open, so that each opening starts anew. */
+function Choice<Value>({
+  start,
+  given,
+  renderPicker,
+  confirmButtonTitle,
+  onPressConfirm,
+}: PickerSheetProps<Value> & PickerSheetContent<Value>) {
+  const { choice, choose } = useChoice(given, () => start);
+  return (
+    <View style={styles.choice}>
+      {renderPicker(choose)}
+      {confirmButtonTitle && onPressConfirm ? (
+        <LargePrimaryButton
+          title={confirmButtonTitle}
+          onPress={() => onPressConfirm.onPress?.(choice)}
+          clickEvent={onPressConfirm.clickEvent}
+          containerStyle={styles.confirm}
+        />
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  choice: { alignSelf: 'stretch', paddingHorizontal: spacing.spacing_24 },
+  confirm: { marginTop: spacing.spacing_20 },
+});

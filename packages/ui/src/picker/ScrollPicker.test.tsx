@@ -1,0 +1,88 @@
+import { useState } from 'react';
+import { expect, test, vi } from 'vitest';
+import { page, userEvent } from 'vitest/browser';
+import { drawKit } from '../testing/drawKit';
+import { ScrollPicker } from './ScrollPicker';
+
+const rows = (count: number) => Array.from({ length: count }, (_, row) => `Row ${row}`);
+const data = [rows(12), rows(100), []];
+
+const wheel = (column: number) => page.getByRole('slider').nth(column).element() as HTMLElement;
+const listOf = (column: number) => wheel(column).firstElementChild ?? document.body;
+/** The row in the middle of a wheel. */
+const restingRow = (column: number) => listOf(column).scrollTop / 60;
+
+interface OwnerProps {
+  report: (column: number, row: number) => void;
+  accepts?: boolean;
+}
+
+function Owner({ report, accepts = true }: OwnerProps) {
+  const [selected, setSelected] = useState([2, 90]);
+  return (
+    <ScrollPicker
+      data={data}
+      selectedIndexes={selected}
+      onSelectItem={(column, row) => {
+        report(column, row);
+        if (accepts) setSelected(old => old.map((other, at) => (at === column ? row : other)));
+      }}
+    />
+  );
+}
+
+/** Draws a picker whose wheels have come to rest. */
+async function openPicker(props?: Partial<OwnerProps>) {
+  const report = vi.fn();
+  drawKit(<Owner {...props} report={report} />);
+  const reportedAtFirst = report.mock.calls.splice(0);
+  await expect.poll(() => [restingRow(0), restingRow(1)]).toEqual([2, 90]);
+  return { report, reportedAtFirst };
+}
+
+/** A finger turns a wheel this far and lets it go. */
+async function drag(column: number, offset: number) {
+  const list = listOf(column);
+  list.dispatchEvent(new Event('touchstart'));
+  await new Promise(resolve => {
+    list.addEventListener('scroll', resolve, { once: true });
+    list.scrollTop = offset;
+  });
+  list.dispatchEvent(new Event('touchend'));
+}
+
+test('wheels report in their order where they stand at first', async () => {
+  const { reportedAtFirst } = await openPicker();
+  expect(reportedAtFirst).toEqual([
+    [0, 2],
+    [1, 90],
+  ]);
+});
+
+test('a wheel that is let go between two rows settles on the nearer one', async () => {
+  const { report } = await openPicker();
+  await drag(0, 151);
+  expect(report).not.toHaveBeenCalled();
+  await expect.poll(() => restingRow(0)).toBe(3);
+  expect(report.mock.calls).toEqual([[0, 3]]);
+});
+
+test('a wheel that is flung reports only where it ends', async () => {
+  const { report } = await openPicker();
+  await drag(0, 89);
+  listOf(0).scroll({ top: 430, behavior: 'smooth' });
+  await expect.poll(() => restingRow(0)).toBe(7);
+  expect(report.mock.calls).toEqual([[0, 7]]);
+});
+
+test('a choice that the owner refuses stays where the wheel rests, but is not marked', async () => {
+  const { report } = await openPicker({ accepts: false });
+  wheel(0).focus();
+  await userEvent.keyboard('{ArrowUp}{ArrowUp}');
+  await expect.poll(() => restingRow(0)).toBe(4);
+  expect(report.mock.calls).toEqual([
+    [0, 3],
+    [0, 4],
+  ]);
+  expect(wheel(0)).toHaveAttribute('aria-valuetext', 'Row 2');
+});

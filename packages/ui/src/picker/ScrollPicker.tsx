@@ -1,0 +1,80 @@
+import { commonLocalizationStrings as strings } from '@norvane/sdk/src/strings/commonLocalizationStrings';
+import { formatString } from '@norvane/sdk/src/text/formatString';
+import { memo, useLayoutEffect, useMemo, useRef } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useUIThemeStore } from '../theme/useUIThemeStore';
+import { ScrollPickerColumn, type WheelLook } from './ScrollPickerColumn';
+
+/** The look that pickers hand on to their wheels. */
+export interface PickerLook extends WheelLook {
+  containerStyle?: StyleProp<ViewStyle>;
+  columnStyle?: StyleProp<ViewStyle>;
+  /** Of the band behind the selected rows. */
+  selectedItemStyle?: StyleProp<ViewStyle>;
+}
+
+interface ScrollPickerProps extends PickerLook {
+  /** The rows of each wheel. Lists that stay the same object spare their wheel a drawing. */
+  data: string[][];
+  selectedIndexes?: number[];
+  onSelectItem?: (column: number, row: number) => void;
+}
+
+/** Wheels side by side, their selected rows on one band. */
+export const ScrollPicker = memo(function ScrollPicker({
+  data,
+  selectedIndexes = [],
+  onSelectItem,
+  visibleRows = 5,
+  rowHeight = 60,
+  containerStyle,
+  columnStyle,
+  selectedItemStyle,
+  ...look
+}: ScrollPickerProps) {
+  const bandColor = useUIThemeStore(state => state.theme.colors.Fills.Quaternary);
+  const band = {
+    top: (visibleRows / 2 - 0.5) * rowHeight,
+    height: rowHeight,
+    borderRadius: rowHeight / 2,
+    backgroundColor: bandColor,
+  };
+
+  // Each wheel keeps its callback, so that a choice on one doesn't draw the others anew.
+  const select = useRef(onSelectItem);
+  useLayoutEffect(() => {
+    select.current = onSelectItem;
+  });
+  const count = data.length;
+  const callbacks = useMemo(
+    () => Array.from({ length: count }, (_, column) => (row: number) => select.current?.(column, row)),
+    [count],
+  );
+
+  return (
+    <View style={[styles.wheels, containerStyle]}>
+      <View style={[styles.band, band, selectedItemStyle]} />
+      {callbacks.map((onSelectIndex, column) => (
+        <ScrollPickerColumn
+          {...look}
+          // biome-ignore lint/suspicious/noArrayIndexKey: a wheel is nothing but its place
+          key={column}
+          data={data[column] ?? []}
+          selectedIndex={selectedIndexes[column] ?? 0}
+          onSelectIndex={onSelectIndex}
+          visibleRows={visibleRows}
+          rowHeight={rowHeight}
+          containerStyle={columnStyle}
+          accessibilityLabel={
+            count > 1 ? formatString(strings.a11y_list_accessibility_label, column + 1, count) : undefined
+          }
+        />
+      ))}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  wheels: { flexDirection: 'row', alignSelf: 'stretch' },
+  band: { position: 'absolute', left: 0, right: 0 },
+});

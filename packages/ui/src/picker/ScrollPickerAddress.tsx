@@ -1,0 +1,78 @@
+import type { RegionTreeNode } from '@norvane/sdk/src/profile/MallRemoteSource';
+import { useMemo, useState } from 'react';
+import { type PickerLook, ScrollPicker } from './ScrollPicker';
+import { useChoice } from './useChoice';
+
+export interface AddressPickerProps extends PickerLook {
+  /** The ids of province and city, joined by a hyphen. */
+  region?: string;
+  /** Its provinces are read once, as soon as there are any. */
+  regionData?: RegionTreeNode[];
+}
+
+interface ScrollPickerAddressProps extends AddressPickerProps {
+  onRegionChange?: (region: string) => void;
+}
+
+/** The country whose provinces are offered. */
+const countryId = 4496;
+
+/** The ids in a region such as "12-345". */
+export const pareRegionProvince = (region: string): number[] => region.split('-').map(Number);
+
+const provincesOf = (tree: RegionTreeNode[] = []) =>
+  tree.filter(({ id }) => id === countryId).flatMap(country => country.regions ?? []);
+
+const namesOf = (regions: RegionTreeNode[] = []) => regions.map(({ name }) => name);
+
+const rowOf = (id: number, regions: RegionTreeNode[] = []) =>
+  Math.max(
+    0,
+    regions.findIndex(region => region.id === id),
+  );
+
+/** Wheels of provinces and of the cities in the chosen one. Provinces without cities can't be chosen. */
+export function ScrollPickerAddress({
+  region = '',
+  regionData,
+  onRegionChange,
+  ...look
+}: ScrollPickerAddressProps) {
+  const [kept, keep] = useState<RegionTreeNode[]>([]);
+  const provinces = kept.length > 0 ? kept : provincesOf(regionData);
+  if (provinces !== kept && provinces.length > 0) keep(provinces);
+
+  const { choice, latest, choose } = useChoice(region, () => {
+    const [provinceId = 0, cityId = 0] = pareRegionProvince(region);
+    return { provinceId, cityId };
+  });
+  const provinceRow = rowOf(choice.provinceId, provinces);
+  const province = provinces[provinceRow];
+  const data = useMemo(() => [namesOf(provinces), namesOf(province?.regions)], [provinces, province]);
+
+  const take = (provinceId: number, cityId: number) => {
+    choose({ provinceId, cityId });
+    onRegionChange?.(`${provinceId}-${cityId}`);
+  };
+  const selectProvince = (row: number) => {
+    const next = provinces[row];
+    const firstCity = next?.regions?.[0];
+    if (firstCity && next.id !== latest().provinceId) take(next.id, firstCity.id);
+  };
+  const selectCity = (row: number) => {
+    const city = province?.regions?.[row];
+    // The cities of a province that has just been left count no more.
+    if (!city || province.id !== latest().provinceId) return;
+    if (city.id !== latest().cityId) take(province.id, city.id);
+  };
+
+  return (
+    <ScrollPicker
+      {...look}
+      isNumber={false}
+      data={data}
+      selectedIndexes={[provinceRow, rowOf(choice.cityId, province?.regions)]}
+      onSelectItem={(column, row) => (column === 0 ? selectProvince(row) : selectCity(row))}
+    />
+  );
+}

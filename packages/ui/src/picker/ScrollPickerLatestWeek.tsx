@@ -1,0 +1,27 @@
+import { type DatePickerProps, DateWheels } from './DateWheels';
+import { formatDate, parseCustomDate, startOfDay } from './dateText';
+
+interface ScrollPickerLatestWeekProps extends DatePickerProps {
+  latestDays?: number;
+}
+
+/** A choice among the last days, today being the last. */
+export function ScrollPickerLatestWeek({ latestDays, ...props }: ScrollPickerLatestWeekProps) {
+  const days = recentDays(latestDays || 7);
+  return (
+    <DateWheels
+      {...props}
+      source={{
+        getValueCols: date => ({ cols: [days], values: [formatDate(date)] }),
+        read: ([day = '']) => parseCustomDate(day),
+      }}
+    />
+  );
+}
+
+function recentDays(count: number): string[] {
+  const today = new Date();
+  return Array.from({ length: count }, (_, index) =>
+    formatDate(startOfDay(today.getFullYear(), today.getMonth(), today.getDate() - count + 1 + index)),
+  );
+}

@@ -1,0 +1,29 @@
+import { type Ref, useImperativeHandle, useMemo, useState } from 'react';
+import { type DatePickerProps, DateWheels } from './DateWheels';
+import { type DateRange, dateRange } from './dateRange';
+import { ScrollPickerTimeMode } from './dateText';
+
+interface ScrollPickerTimeProps extends DatePickerProps {
+  ref?: Ref<DateRange>;
+  mode?: ScrollPickerTimeMode;
+  minDate?: Date;
+  /** Now when there is none. */
+  maxDate?: Date;
+}
+
+const earliestDate = new Date(1900, 1, 1);
+
+/** A choice of a year, and with the mode of its month and day. */
+export function ScrollPickerTime({
+  ref,
+  mode = ScrollPickerTimeMode.Date,
+  minDate = earliestDate,
+  maxDate,
+  ...props
+}: ScrollPickerTimeProps) {
+  const [openedAt] = useState(() => new Date());
+  const latestDate = maxDate ?? openedAt;
+  const range = useMemo(() => dateRange(mode, minDate, latestDate), [mode, minDate, latestDate]);
+  useImperativeHandle(ref, () => range, [range]);
+  return <DateWheels {...props} source={range} />;
+}
