@@ -5,8 +5,8 @@ import { BackHandler } from '../react-native/BackHandler';
 
 const look = new CSSStyleSheet();
 look.replaceSync(`
-  .onepass { position: fixed; inset: 0; z-index: 10; display: grid; align-content: center; gap: 18px; padding: 32px;
-    background: light-dark(#f8f8fc, #000); color: light-dark(#1c1c1e, #f2f2f7); font: 15px/1.45 system-ui;
+  .onepass { box-sizing: border-box; width: 100%; max-width: none; height: 100%; max-height: none; border: 0;
+    display: grid; align-content: center; gap: 18px; padding: 32px; background: light-dark(#f8f8fc, #000); color: light-dark(#1c1c1e, #f2f2f7); font: 15px/1.45 system-ui;
     text-align: center; }
   .onepass h1 { margin: 0; font-size: 24px; }
   .onepass .number { margin: 20px 0; font-size: 28px; font-weight: 600; }
@@ -18,10 +18,14 @@ look.replaceSync(`
 `);
 document.adoptedStyleSheets.push(look);
 
-let page: HTMLElement | undefined;
+let page: HTMLDialogElement | undefined;
 let backKey: { remove(): void } | undefined;
 
+const hidePlugin = (isHidden: boolean) =>
+  document.getElementById('root')?.setAttribute('aria-hidden', String(isHidden));
+
 export function closeOnePassPage(): void {
+  hidePlugin(false);
   backKey?.remove();
   page?.remove();
   page = undefined;
@@ -37,9 +41,8 @@ function decline(): true {
 /** The phone app's own page, above the plug-in: signs in with the number of the SIM card. */
 export function openOnePassPage(config: OnePassPageConfig): void {
   closeOnePassPage();
-  page = document.createElement('section');
+  page = document.createElement('dialog');
   page.className = 'onepass';
-  page.role = 'dialog';
   page.ariaLabel = String(config.a11y_welcome);
 
   const element = <Tag extends keyof HTMLElementTagNameMap>(tag: Tag, text: unknown, className = '') => {
@@ -75,6 +78,12 @@ export function openOnePassPage(config: OnePassPageConfig): void {
     consent,
     element('small', config.tipsText),
   );
+  page.addEventListener('cancel', event => {
+    event.preventDefault();
+    decline();
+  });
   document.body.append(page);
+  page.showModal();
+  hidePlugin(true);
   backKey = BackHandler.addEventListener('hardwareBackPress', decline);
 }
