@@ -24,7 +24,10 @@ const OS: string = parameters.system;
 export const Platform = {
   ...Web,
   OS,
-  select: (choices: Record<string, unknown>) => choices[OS] ?? choices.native ?? choices.default,
+  select(choices: Record<string, unknown>) {
+    const fitting = [OS, 'native', 'default'].find(name => name in choices);
+    return fitting && choices[fitting];
+  },
 };
 
 /** The screen of this phone is the plug-in's window, not the one that a person sits at. */

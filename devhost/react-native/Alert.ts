@@ -27,6 +27,7 @@ export const Alert = {
     dialog.className = 'alert';
     dialog.role = 'alertdialog';
     dialog.ariaLabel = title;
+    dialog.ariaDescription = message;
 
     const close = (then?: () => void) => {
       backKey.remove();

@@ -11,9 +11,12 @@ export function KeyboardAvoidingView({ behavior, keyboardVerticalOffset = 0, sty
 
   useEffect(() => {
     const measure = () => {
-      const { bottom = 0 } = (view.current as HTMLElement | null)?.getBoundingClientRect() ?? {};
-      const top = Keyboard.metrics()?.screenY ?? Number.POSITIVE_INFINITY;
-      setCovered(Math.max(0, bottom + keyboardVerticalOffset - top));
+      const frame = view.current as HTMLElement | null;
+      const keyboard = Keyboard.metrics();
+      if (!frame || !keyboard) return setCovered(0);
+      // As on phones, the place within the parent counts: the offset stands for what is above that.
+      const bottom = frame.offsetTop + frame.offsetHeight + keyboardVerticalOffset;
+      setCovered(Math.max(0, bottom - keyboard.screenY));
     };
     const subscriptions = ['keyboardDidShow', 'keyboardDidHide'].map(event =>
       Keyboard.addListener(event, measure),

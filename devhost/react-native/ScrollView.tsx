@@ -20,7 +20,7 @@ const scrolled = (view: HTMLElement) =>
  */
 export function ScrollView({ ref, snapToInterval, ...props }: Props) {
   const scroller = useRef<HTMLElement>(null);
-  useImperativeHandle(ref, () => scroller.current);
+  useImperativeHandle(ref, () => scroller.current, []);
 
   const tell = useEffectEvent(
     (moment: 'onScrollBeginDrag' | 'onScrollEndDrag' | 'onMomentumScrollBegin' | 'onMomentumScrollEnd') => {
