@@ -1,6 +1,5 @@
 import { createApiErrorByMessage } from '../errors/QXApiExecption';
 import type { Headers, IHttpClient, Reply } from '../http/IHttpClient';
-import { QXLog } from '../log/QXLog';
 import { isSuccess, type UserApiResponse } from './envelopes';
 import { repositoryError } from './repositoryError';
 
@@ -49,9 +48,7 @@ export class BaseApi {
       if (typeof reply !== 'object' || reply === null) throw new Error('The reply is no envelope');
       return this.transformResponse(reply) as Data;
     } catch (reason) {
-      const error = repositoryError(reason);
-      QXLog.error('baseapi,request', { code: error.code, message: error.msg });
-      throw error;
+      throw repositoryError(reason);
     }
   }
 

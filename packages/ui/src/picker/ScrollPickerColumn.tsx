@@ -1,8 +1,8 @@
+import { useTimer } from '@norvane/sdk/src/common/useTimer';
 import { isAndroid } from '@norvane/sdk/src/platform/platform';
 import { memo, useEffect, useRef } from 'react';
 import { FlatList, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { SelectorItem } from './SelectorItem';
-import { useTimer } from './useTimer';
 
 /** What all wheels of a picker share. */
 export interface WheelLook {

@@ -1,7 +1,8 @@
 import { Text } from '@norvane/sdk/src/common/Text';
+import { useTimer } from '@norvane/sdk/src/common/useTimer';
 import { isRTLLanguage } from '@norvane/sdk/src/strings/isRTLLanguage';
 import { useLanguageStore } from '@norvane/sdk/src/strings/useLanguageStore';
-import { type Ref, useEffect, useImperativeHandle, useMemo, useRef, useState } from 'react';
+import { type Ref, useImperativeHandle, useMemo, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { localizationStrings } from '../strings/localizationStrings';
 import { useThemeStore } from '../theme/useThemeStore';
@@ -19,20 +20,18 @@ const shownMs = 3000;
 export function CorvCheckTipsView({ ref }: { ref: Ref<CheckTips> }) {
   const [isVisible, setIsVisible] = useState(false);
   const [{ start, top }, setPlace] = useState({ start: 0, top: 0 });
-  const hiding = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const hiding = useTimer();
   const tips = useMemo<CheckTips>(
     () => ({
       setVisible(shows) {
-        clearTimeout(hiding.current);
         setIsVisible(shows);
-        if (shows) hiding.current = setTimeout(() => setIsVisible(false), shownMs);
+        hiding.start(() => setIsVisible(false), shownMs);
       },
       setPosition: (positionStart, positionTop) => setPlace({ start: positionStart, top: positionTop }),
     }),
-    [],
+    [hiding],
   );
   useImperativeHandle(ref, () => tips, [tips]);
-  useEffect(() => () => clearTimeout(hiding.current), []);
 
   const { colors, textStyle } = useThemeStore(store => store.theme);
   const isRTL = useLanguageStore(isRTLLanguage);

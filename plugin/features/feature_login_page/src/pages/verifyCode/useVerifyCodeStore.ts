@@ -26,7 +26,7 @@ export const useVerifyCodeStore = create<VerifyCodeState>()((set, get) => ({
   isTimeCounting: false,
   isCodeCheckError: false,
   startTimer() {
-    clearInterval(get().intervalId);
+    get().stopTimer();
     const intervalId = setInterval(() => {
       const { timeCount, stopTimer } = get();
       if (timeCount > 0) set({ timeCount: timeCount - 1 });
@@ -35,7 +35,8 @@ export const useVerifyCodeStore = create<VerifyCodeState>()((set, get) => ({
     set({ timeCount: waitSeconds, isTimeCounting: true, intervalId });
   },
   stopTimer() {
-    clearInterval(get().intervalId);
+    const { intervalId } = get();
+    if (intervalId !== undefined) clearInterval(intervalId);
     set({ isTimeCounting: false, intervalId: undefined });
   },
   setIsCodeCheckError: isCodeCheckError => set({ isCodeCheckError }),
