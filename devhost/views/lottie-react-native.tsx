@@ -3,12 +3,15 @@ import lottie, { type AnimationItem } from 'lottie-web/build/player/lottie_light
 import { type ComponentRef, useEffect, useRef } from 'react';
 import { View } from 'react-native-web';
 
-/** Plays vector animations. Phones draw them beside the plug-in's own work; here they wait until it pauses. */
+/** Phones draw animations beside the plug-in's own work. A browser can't, so here a short wait shows none. */
+const pageFirstMs = 300;
+
+/** Plays vector animations. */
 export default function LottieView({ source, autoPlay = false, loop = true, style }: LottieViewProps) {
   const stage = useRef<ComponentRef<typeof View>>(null);
   useEffect(() => {
     let animation: AnimationItem | undefined;
-    const start = requestIdleCallback(() => {
+    const start = setTimeout(() => {
       animation = lottie.loadAnimation({
         container: stage.current as unknown as Element,
         // The player writes into its animation.
@@ -17,9 +20,9 @@ export default function LottieView({ source, autoPlay = false, loop = true, styl
         autoplay: autoPlay,
         loop,
       });
-    });
+    }, pageFirstMs);
     return () => {
-      cancelIdleCallback(start);
+      clearTimeout(start);
       animation?.destroy();
     };
   }, [source, autoPlay, loop]);

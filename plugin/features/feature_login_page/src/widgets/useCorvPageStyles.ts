@@ -1,30 +1,45 @@
-import { useRTLCommonStyles } from '@norvane/sdk/src/common/useRTLCommonStyles';
-import type { TextStyle, ViewStyle } from 'react-native';
+import { isRTLLanguage } from '@norvane/sdk/src/strings/isRTLLanguage';
+import { useLanguageStore } from '@norvane/sdk/src/strings/useLanguageStore';
+import { StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 import type { LoginTheme } from '../theme/LoginTheme';
 import { useThemeStore } from '../theme/useThemeStore';
 
 /** The look that all sign-in pages share, in the direction of the language. */
 export function useCorvPageStyles() {
   const theme = useThemeStore(store => store.theme);
+  const isRTL = useLanguageStore(isRTLLanguage);
+  const { leftToRight, rightToLeft } = stylesOf(theme);
+  return isRTL ? rightToLeft : leftToRight;
+}
+
+const built = new Map<LoginTheme, ReturnType<typeof buildStyles>>();
+
+/** Built once a theme: every widget of a page asks for them. */
+function stylesOf(theme: LoginTheme) {
+  const styles = built.get(theme) ?? buildStyles(theme);
+  built.set(theme, styles);
+  return styles;
+}
+
+function buildStyles(theme: LoginTheme) {
   const shared = sharedStyles(theme);
-  return useRTLCommonStyles(
-    {
+  return {
+    leftToRight: StyleSheet.create({
       ...shared,
       inputWithBorderNomal: { ...shared.inputWithBorderNomal, flexDirection: 'row' },
       inputContentLabel: { ...shared.inputContentLabel, marginRight: 16 },
       welcomeContainer: { alignItems: 'flex-start', marginTop: 144 },
       logoImage: { marginTop: 12, marginHorizontal: 32, alignSelf: 'flex-start' },
-    },
-    {
+    }),
+    rightToLeft: StyleSheet.create({
       ...shared,
       inputWithBorderNomal: { ...shared.inputWithBorderNomal, flexDirection: 'row-reverse' },
       inputContentLabel: { ...shared.inputContentLabel, marginLeft: 16 },
       inputContent: { ...shared.inputContent, textAlign: 'right', writingDirection: 'rtl' },
       welcomeContainer: { alignItems: 'flex-end', marginTop: 133 },
       logoImage: { marginTop: 12, marginHorizontal: 32, alignSelf: 'flex-end' },
-    },
-    [theme],
-  );
+    }),
+  };
 }
 
 function sharedStyles({ colors, textStyle }: LoginTheme) {
