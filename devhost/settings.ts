@@ -16,7 +16,7 @@ function setting<Value>(
   usual: Value,
   tell: () => void,
 ): Setting<Value> {
-  if (given !== undefined && !isReload) memory.set(name, given);
+  if (given !== undefined && !(isReload && memory.get(name))) memory.set(name, given);
   memory.onChange(name, tell);
   return {
     get: () => memory.get<Value>(name) ?? usual,

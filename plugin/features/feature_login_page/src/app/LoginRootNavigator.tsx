@@ -1,4 +1,6 @@
 import { useDarkModeStore } from '@norvane/sdk/src/common/DarkModeStore';
+import { isRTLLanguage } from '@norvane/sdk/src/strings/isRTLLanguage';
+import { useLanguageStore } from '@norvane/sdk/src/strings/useLanguageStore';
 import { QXNativeStackNavigator } from '@norvane/ui/src/navigation/QXNativeStackNavigator';
 import {
   DarkTheme,
@@ -6,6 +8,7 @@ import {
   NavigationContainer,
   useNavigationContainerRef,
 } from '@react-navigation/native';
+import type { ComponentType } from 'react';
 import { LAFSModal, LGFSModal } from '../startup/CaptchaModals';
 import { useAppInit } from '../startup/useAppInit';
 import { LoginLoadingOverlay } from './LoginLoadingOverlay';
@@ -13,8 +16,16 @@ import { LoginToastView } from './LoginToastView';
 import { type LoginRoutes, PageName } from './PageName';
 import { routers } from './routers';
 import { useBackKey } from './useBackKey';
+import { useLoginAppStore } from './useLoginAppStore';
 
-const pages = Object.entries(routers).map(([name, component]) => ({ name, component }));
+/** Pages read their texts while they draw: a new language draws them anew. */
+const redrawnByLanguage = (Page: ComponentType) =>
+  function LocalizedPage() {
+    useLoginAppStore(store => store.language);
+    return <Page />;
+  };
+
+const pages = Object.entries(routers).map(([name, Page]) => ({ name, component: redrawnByLanguage(Page) }));
 
 /** The pages, under what every page can show over itself. */
 export function LoginRootNavigator() {
@@ -22,12 +33,13 @@ export function LoginRootNavigator() {
   const navigation = useNavigationContainerRef<LoginRoutes>();
   useBackKey(navigation);
   const isDarkMode = useDarkModeStore(store => store.isDarkMode);
+  const isRTL = useLanguageStore(isRTLLanguage);
   return (
     <NavigationContainer ref={navigation} theme={isDarkMode ? DarkTheme : DefaultTheme}>
       <QXNativeStackNavigator
         routers={pages}
         initialRouteName={PageName.Login}
-        screenOptions={{ headerShown: false, headerTitle: '', animation: 'slide_from_right' }}
+        screenOptions={{ headerShown: false, animation: isRTL ? 'slide_from_left' : 'slide_from_right' }}
       />
       <LoginLoadingOverlay />
       <LoginToastView />

@@ -16,6 +16,8 @@ import { type LoginNavigation, useLoginNavigation } from './useLoginNavigation';
 export interface UIService {
   showLoading(): void;
   hideLoading(): void;
+  /** Shows that the plug-in is busy until the task has ended, well or badly. */
+  whileLoading<Result>(task: () => Promise<Result>): Promise<Result>;
   showToast(message: string): void;
   /** Tells the user what an error means. */
   showError(error: unknown): void;
@@ -54,9 +56,18 @@ export function createUIService(navigation: LoginNavigation, isOpen: () => boole
   const showToast = (message: string) => {
     if (isOpen()) useToastStore.getState().showToast(message);
   };
+  const { showLoading, hideLoading } = useLoadingStore.getState();
   return {
-    showLoading: () => useLoadingStore.getState().showLoading(),
-    hideLoading: () => useLoadingStore.getState().hideLoading(),
+    showLoading,
+    hideLoading,
+    async whileLoading(task) {
+      showLoading();
+      try {
+        return await task();
+      } finally {
+        hideLoading();
+      }
+    },
     showToast,
     showError: error => showToast(parseMsgByErro(error)),
     loginSuccess: () => QXLog.info('Login success'),

@@ -1,10 +1,11 @@
 import { getAccountRepository, getRegionRepository } from '@norvane/sdk/src/composition/getters';
 import { QXLog } from '@norvane/sdk/src/log/QXLog';
-import { isAndroid, isHarmony, isIOS } from '@norvane/sdk/src/platform/platform';
+import { isHarmony } from '@norvane/sdk/src/platform/platform';
 import { isTaiWan } from '@norvane/sdk/src/region/isChina';
 import { useLoadingStore } from '@norvane/ui/src/feedback/useLoadingStore';
 import { useLoginAppStore } from '../app/useLoginAppStore';
 import { useCountryListStore } from '../pages/countryList/useCountryListStore';
+import { isOnePassAvailable } from '../pages/login/isOnePassAvailable';
 import { useLoginStore } from '../pages/login/useLoginStore';
 import { useThirdPartyLoginStore } from '../pages/login/useThirdPartyLoginStore';
 import { usualLoginType } from '../pages/login/verifyTypes';
@@ -23,30 +24,33 @@ export async function initMainPageInfo(language: string): Promise<void> {
   } catch (error) {
     QXLog.error('initMainPageInfo', error);
   }
-  if (run !== latestRun) return;
+  const { initialized, setInitialized } = useLoginAppStore.getState();
+  // A later run shows no overlay: what is up then belongs to a request.
+  if (run !== latestRun || initialized) return;
   useLoadingStore.getState().hideLoading();
-  useLoginAppStore.getState().setInitialized(true);
+  setInitialized(true);
 }
 
 async function fill(language: string, isLatest: () => boolean): Promise<void> {
+  const { setSupportOnePass, updateSupportLoginTypes } = useThirdPartyLoginStore.getState();
   // The carrier doesn't depend on the country: both are asked side by side.
-  const onepass = isAndroid() || isIOS() ? onepassAvailable() : undefined;
+  const onePass = isHarmony() ? undefined : isOnePassAvailable().then(setSupportOnePass);
+  const selected = () => useLoginAppStore.getState().region;
+  const before = selected();
   const { country, countries } = await countriesIn(language);
   if (!isLatest()) return;
+  useCountryListStore.getState().setAllCountries(countries);
+  // What the user has chosen meanwhile stands.
+  if (selected() !== before) return;
 
   useLoginAppStore.getState().setCountry(country);
-  useCountryListStore.getState().setAllCountries(countries);
-
   const { updateLoginType, updateLastLoginInfo } = useLoginStore.getState();
-  updateLoginType(usualLoginType(country), country, false);
+  updateLoginType(usualLoginType(country), country);
   const lastLogin = await getAccountRepository().getLastLoginInfo();
-  if (!isLatest()) return;
+  if (selected() !== country) return;
   const kind = (lastLogin && updateLastLoginInfo(lastLogin, country)) ?? usualLoginType(country);
-
-  const { updateSupportLoginTypes, setSupportOnePass } = useThirdPartyLoginStore.getState();
   await updateSupportLoginTypes(kind, country);
-  const supportsOnePass = await onepass;
-  if (supportsOnePass !== undefined && isLatest()) setSupportOnePass(supportsOnePass);
+  await onePass;
 }
 
 /** The country to start with and all that can be chosen, named in the language. */
@@ -56,13 +60,4 @@ async function countriesIn(language: string) {
   const country = await regions.getCountryByAbbrAndLanguage(abbr, language);
   const countries = await regions.getCountryListByLanguage(language);
   return { country, countries: countries.filter(candidate => !isTaiWan(candidate.abbr)) };
-}
-
-async function onepassAvailable(): Promise<boolean> {
-  try {
-    return await getAccountRepository().checkOnepassAvailable();
-  } catch (error) {
-    QXLog.info('initMainPageInfo', 'no one-click sign-in', error);
-    return false;
-  }
 }

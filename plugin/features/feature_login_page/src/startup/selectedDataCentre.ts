@@ -1,4 +1,5 @@
 import type { AccountRepository } from '@norvane/sdk/src/account/AccountRepository';
+import type { AgreementInfo } from '@norvane/sdk/src/agreement/AgreementInfo';
 import {
   getAccountRepository,
   getAgreementRepository,
@@ -20,19 +21,30 @@ export function selectDataCentre(abbr: string): void {
 
 async function switchTo(abbr: string, isSelected: () => boolean): Promise<void> {
   const address = await getRegionRepository().getDataCenterUrl(abbr);
-  if (!isSelected()) return selection;
+  if (!isSelected()) return;
+  const agreements = getAgreementRepository();
   getAccountRepository().changeDataCenter(address);
-  await getAgreementRepository().changeDataCenter(address);
-  getAgreementRepository()
+  await agreements.changeDataCenter(address);
+  agreements
     .changeCountry(abbr)
     .catch(error => QXLog.info('selectDataCentre', 'the agreements will be asked for again', error));
 }
 
-/**
- * The account repository once it points at the selected country's data centre. Fails when the switch failed: nothing
- * is ever sent to the country before.
- */
+/** Ends with the switch to the country chosen last. Fails when that failed: the country before gets nothing. */
+async function switched(): Promise<void> {
+  const awaited = selection;
+  const [outcome] = await Promise.allSettled([awaited]);
+  if (awaited !== selection) return switched();
+  if (outcome.status === 'rejected') throw outcome.reason;
+}
+
+/** The account repository, once it points at the selected country's data centre. */
 export async function accountOfSelectedCountry(): Promise<AccountRepository> {
-  await selection;
+  await switched();
   return getAccountRepository();
+}
+
+export async function agreementsOfSelectedCountry(): Promise<AgreementInfo> {
+  await switched();
+  return getAgreementRepository().getAgreementInfo();
 }

@@ -4,7 +4,7 @@ export const de = {
   login: 'Anmelden',
   forget_password: 'Passwort vergessen',
   get_code: 'Bestätigungscode anfordern',
-  login_with_verify_code: 'Mit Bestätigungscode anmelden',
+  login_with_verify_code: 'Mit Code anmelden',
   login_with_password: 'Mit Passwort anmelden',
   phone_login_auto_register_tips:
     'Wenn Sie eine nicht registrierte Telefonnummer bestätigen, wird ein neues Konto erstellt.',
@@ -38,7 +38,7 @@ export const de = {
   search: 'Suchen',
   a11y_search_region: 'Land oder Region suchen',
   a11y_clear_search: 'Eingabefeld leeren',
-  select_region: 'Land oder Region auswählen',
+  select_region: 'Land/Region wählen',
   all_country: 'Alle',
   current_country: 'Ausgewählt',
   a11y_go_back: 'Zurück',
@@ -63,7 +63,7 @@ export const de = {
   forget_password_by_phone: 'Per Telefonnummer wiederherstellen',
   forget_password_by_email: 'Per E-Mail wiederherstellen',
   bind_other_phone: 'Andere Telefonnummer verknüpfen',
-  bind_other_email: 'Andere E-Mail-Adresse verknüpfen',
+  bind_other_email: 'Andere E-Mail verknüpfen',
   email_has_bound:
     'Diese E-Mail-Adresse ist bereits mit einem bestehenden Konto verknüpft. Bitte melden Sie sich mit dieser E-Mail-Adresse an.',
   phone_has_bound:

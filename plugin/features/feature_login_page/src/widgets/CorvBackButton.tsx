@@ -1,10 +1,13 @@
 import { SafeTouchableOpacity } from '@norvane/sdk/src/common/touchables';
 import { useRTLCommonStyles } from '@norvane/sdk/src/common/useRTLCommonStyles';
 import { Image, type StyleProp, type ViewStyle } from 'react-native';
+import { useLoginNavigation } from '../app/useLoginNavigation';
 import { localizationStrings } from '../strings/localizationStrings';
 import { useThemeStore } from '../theme/useThemeStore';
 
-export function CorvBackButton({ style, onClick }: { style?: StyleProp<ViewStyle>; onClick(): void }) {
+/** Leads to the page below. */
+export function CorvBackButton({ style }: { style?: StyleProp<ViewStyle> }) {
+  const navigation = useLoginNavigation();
   const arrow = useThemeStore(store => store.theme.images.IcPageBack);
   const styles = useRTLCommonStyles(
     { button: { position: 'absolute', top: 63, left: 16, zIndex: 1 }, arrow: { width: 20, height: 20 } },
@@ -19,7 +22,7 @@ export function CorvBackButton({ style, onClick }: { style?: StyleProp<ViewStyle
       accessibilityLabel={localizationStrings.a11y_go_back}
       hitSlop={12}
       style={[styles.button, style]}
-      onPress={onClick}
+      onPress={() => navigation.goBack()}
     >
       <Image source={arrow} style={styles.arrow} />
     </SafeTouchableOpacity>

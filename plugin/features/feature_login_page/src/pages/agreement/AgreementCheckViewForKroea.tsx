@@ -2,36 +2,31 @@ import { Text } from '@norvane/sdk/src/common/Text';
 import { SafePressable } from '@norvane/sdk/src/common/touchables';
 import { useRTLCommonStyles } from '@norvane/sdk/src/common/useRTLCommonStyles';
 import { formatString } from '@norvane/sdk/src/text/formatString';
-import { type Ref, useState } from 'react';
+import type { Ref } from 'react';
 import { type Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { localizationStrings } from '../../strings/localizationStrings';
 import { CheckBox } from '../../widgets/CheckBox';
 import { useCorvPageStyles } from '../../widgets/useCorvPageStyles';
 import { AgreementLinkType } from './AgreementLinkType';
+import { agreesToAll, type KoreanConsents } from './koreanConsents';
 import { LinkedText } from './LinkedText';
 
 interface Props {
-  /** All three boxes start with it. */
-  isChecked: boolean;
+  consents: KoreanConsents;
   layoutStyle?: StyleProp<ViewStyle>;
   /** The box for all items, for measuring where it lies. */
   ref?: Ref<Image>;
-  /** Told after every tap whether both required items are agreed to. */
-  onCheckedChange(isChecked: boolean): void;
+  onChange(consents: KoreanConsents): void;
   onAgreementLinkClick(link: AgreementLinkType): void;
   onLayout?(): void;
 }
 
 /** Korea asks for each consent on its own. */
 export function AgreementCheckViewForKroea(props: Props) {
-  const { isChecked, layoutStyle, ref, onCheckedChange, onAgreementLinkClick, onLayout } = props;
-  const [agrees, setAgrees] = useState({ user: isChecked, age: isChecked });
-  const agreesToAll = agrees.user && agrees.age;
-  const change = (next: typeof agrees) => {
-    setAgrees(next);
-    onCheckedChange(next.user && next.age);
-  };
-  const switchAll = () => change({ user: !agreesToAll, age: !agreesToAll });
+  const { consents, layoutStyle, ref, onChange, onAgreementLinkClick, onLayout } = props;
+  const { userAgreement, age } = consents;
+  const hasAll = agreesToAll(consents);
+  const switchAll = () => onChange({ userAgreement: !hasAll, age: !hasAll });
 
   const { row, notice } = useRTLCommonStyles(
     { row: { flexDirection: 'row', gap: 4 }, notice: {} },
@@ -42,14 +37,14 @@ export function AgreementCheckViewForKroea(props: Props) {
   return (
     <View style={[styles.items, layoutStyle]} onLayout={onLayout}>
       <SafePressable accessible={false} style={row} onPress={switchAll}>
-        <CheckBox ref={ref} isChecked={agreesToAll} label={label} onClick={switchAll} />
+        <CheckBox ref={ref} isChecked={hasAll} label={label} onClick={switchAll} />
         <Text style={assistText}>{localizationStrings.i_agree_all_project}</Text>
       </SafePressable>
       <View style={row}>
         <CheckBox
-          isChecked={agrees.user}
+          isChecked={userAgreement}
           label={label}
-          onClick={() => change({ ...agrees, user: !agrees.user })}
+          onClick={() => onChange({ age, userAgreement: !userAgreement })}
         />
         <LinkedText
           text={localizationStrings.i_agree_user_agreement + detail}
@@ -58,11 +53,7 @@ export function AgreementCheckViewForKroea(props: Props) {
         />
       </View>
       <View style={row}>
-        <CheckBox
-          isChecked={agrees.age}
-          label={label}
-          onClick={() => change({ ...agrees, age: !agrees.age })}
-        />
+        <CheckBox isChecked={age} label={label} onClick={() => onChange({ userAgreement, age: !age })} />
         <Text style={[assistText, styles.text]}>{localizationStrings.i_agree_over_14_years_old}</Text>
       </View>
       <LinkedText

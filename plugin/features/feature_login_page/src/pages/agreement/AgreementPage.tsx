@@ -5,12 +5,11 @@ import { config } from '@norvane/sdk/src/config';
 import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { WebView } from 'react-native-webview';
-import { CorvAccountHeader } from '../../app/CorvAccountHeader';
 import type { PageName } from '../../app/PageName';
 import { usePageParameters } from '../../app/usePageParameters';
-import { useToolbar } from '../../app/useToolbar';
 import { localizationStrings } from '../../strings/localizationStrings';
 import { useThemeStore } from '../../theme/useThemeStore';
+import { CorvAccountHeader } from '../../widgets/CorvAccountHeader';
 
 /** Dresses the document for the appearance of the app. */
 const styleScript = (isDarkMode: boolean) => `
@@ -22,7 +21,6 @@ const styleScript = (isDarkMode: boolean) => `
 
 export function AgreementPage() {
   const { pageUrl, pageTitle } = usePageParameters<PageName.Agreement>();
-  useToolbar(false, pageTitle);
   const isDarkMode = useDarkModeStore(store => store.isDarkMode);
   const background = useThemeStore(store => store.theme.colors.system.background.card);
   const [hasFailed, setHasFailed] = useState(false);

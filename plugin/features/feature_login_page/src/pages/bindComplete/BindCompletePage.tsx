@@ -5,8 +5,10 @@ import { useUIService } from '../../app/UIService';
 import { usePageParameters } from '../../app/usePageParameters';
 import { localizationStrings } from '../../strings/localizationStrings';
 import { useThemeStore } from '../../theme/useThemeStore';
+import { CorvBackButton } from '../../widgets/CorvBackButton';
+import { CorvPage } from '../../widgets/CorvPage';
 import { CorvStrokeSubmitButton, CorvSubmitButton } from '../../widgets/CorvSubmitButton';
-import { SignInPage } from '../../widgets/SignInPage';
+import { WelcomeBlock } from '../../widgets/WelcomeBlock';
 import { ForgetPasswordType } from '../forgetPassword/ForgetPasswordType';
 import { LoginType } from '../login/LoginType';
 import { useVerifyCodeSubmit } from '../verifyCode/useVerifyCodeSubmit';
@@ -22,7 +24,9 @@ export function BindCompletePage() {
   const [explanation, bindOther] =
     type === LoginType.PHONE ? [phone_has_bound, bind_other_phone] : [email_has_bound, bind_other_email];
   return (
-    <SignInPage>
+    <CorvPage>
+      <CorvBackButton />
+      <WelcomeBlock />
       <Text style={[textStyle.titleLevel1, styles.text, { color: colors.text.level1 }]}>{username}</Text>
       <Text style={[textStyle.contentMedium, styles.text, { color: colors.text.level2 }]}>{explanation}</Text>
       <CorvSubmitButton
@@ -42,7 +46,7 @@ export function BindCompletePage() {
           )
         }
       />
-    </SignInPage>
+    </CorvPage>
   );
 }
 

@@ -3,12 +3,13 @@ import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import type { LocalizedCountry } from '@norvane/sdk/src/region/LocalizedCountry';
 import { useCallback, useMemo, useRef } from 'react';
 import { FlatList, SectionList, StyleSheet, View } from 'react-native';
-import { CorvAccountHeader } from '../../app/CorvAccountHeader';
 import { useLoginAppStore } from '../../app/useLoginAppStore';
 import { useLoginNavigation } from '../../app/useLoginNavigation';
-import { useToolbar } from '../../app/useToolbar';
 import { localizationStrings } from '../../strings/localizationStrings';
 import { useThemeStore } from '../../theme/useThemeStore';
+import { CorvAccountHeader } from '../../widgets/CorvAccountHeader';
+import { useLoginStore } from '../login/useLoginStore';
+import { usualLoginType } from '../login/verifyTypes';
 import { CountryRow, countryRowHeight } from './CountryRow';
 import { createSectionListItemLayout } from './createSectionListItemLayout';
 import type { CountrySection } from './groupCountries';
@@ -29,11 +30,11 @@ const keyOf = ({ code, abbr }: LocalizedCountry, index: number) => `${code}-${ab
 
 export function CountryListPage() {
   const title = localizationStrings.select_region;
-  useToolbar(false, title);
   const navigation = useLoginNavigation();
   const select = useCallback(
     (country: LocalizedCountry) => {
       useLoginAppStore.getState().setCountry(country);
+      useLoginStore.getState().updateLoginType(usualLoginType(country), country, true);
       navigation.goBack();
     },
     [navigation],
@@ -79,7 +80,6 @@ function MatchList({ onSelect }: ListProps) {
 
 function GroupedList({ onSelect }: ListProps) {
   const sections = useGroupCountries();
-  const showIndexBar = useCountryListStore(store => store.showIndexBar);
   const list = useRef<SectionList<LocalizedCountry, CountrySection>>(null);
   const titles = useMemo(() => sections.slice(1).map(section => section.title), [sections]);
   const jump = useCallback(
@@ -113,7 +113,7 @@ function GroupedList({ onSelect }: ListProps) {
           QXLog.info('onScrollToIndexFailed,', `${index}-${averageItemLength}-${highestMeasuredFrameIndex}`)
         }
       />
-      {showIndexBar ? <IndexBar indexList={titles} onSelect={jump} /> : null}
+      {titles.length > 1 ? <IndexBar indexList={titles} onSelect={jump} /> : null}
     </View>
   );
 }

@@ -16,7 +16,7 @@ export function groupCountries(countries: LocalizedCountry[], language: string |
   const groups = new Map<string, LocalizedCountry[]>();
   for (const country of countries) {
     const initial = (language === 'en' ? country.name : country.spell)?.charAt(0).toUpperCase() ?? '';
-    const title = /[A-Z]/.test(initial) ? initial : rest;
+    const title = /^[A-Z]$/.test(initial) ? initial : rest;
     const group = groups.get(title);
     if (group) group.push(country);
     else groups.set(title, [country]);

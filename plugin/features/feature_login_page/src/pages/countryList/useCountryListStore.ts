@@ -2,19 +2,16 @@ import type { LocalizedCountry } from '@norvane/sdk/src/region/LocalizedCountry'
 import { create } from 'zustand';
 
 interface CountryListState {
-  showIndexBar: boolean;
   filterText: string;
   allCountries: LocalizedCountry[];
   /** Those that match the search. */
   filteredCountries: LocalizedCountry[];
   filterCountryList(text: string): void;
   setAllCountries(allCountries: LocalizedCountry[]): void;
-  updateIndexBar(showIndexBar: boolean): void;
 }
 
 /** The countries to choose from, and the search among them, which outlives the page. */
 export const useCountryListStore = create<CountryListState>()((set, get) => ({
-  showIndexBar: true,
   filterText: '',
   allCountries: [],
   filteredCountries: [],
@@ -26,5 +23,4 @@ export const useCountryListStore = create<CountryListState>()((set, get) => ({
         : [],
     }),
   setAllCountries: allCountries => set({ allCountries }),
-  updateIndexBar: showIndexBar => set({ showIndexBar }),
 }));

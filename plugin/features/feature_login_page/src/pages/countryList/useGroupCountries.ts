@@ -1,4 +1,4 @@
-import { useEffect, useMemo } from 'react';
+import { useMemo } from 'react';
 import { useLoginAppStore } from '../../app/useLoginAppStore';
 import { localizationStrings } from '../../strings/localizationStrings';
 import { type CountrySection, groupCountries } from './groupCountries';
@@ -13,7 +13,6 @@ export function useGroupCountries(): CountrySection[] {
     () => groupCountries(allCountries, language, localizationStrings.all_country),
     [allCountries, language],
   );
-  useEffect(() => useCountryListStore.getState().updateIndexBar(groups.length > 1), [groups]);
   return useMemo(
     () => [{ title: localizationStrings.current_country, data: region ? [region] : [] }, ...groups],
     [groups, region],

@@ -5,37 +5,37 @@ import { QXProfileTurboModule } from '@norvane/sdk/src/host/QXProfileTurboModule
 import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useLoginNavigation } from '../../app/useLoginNavigation';
-import { useToolbar } from '../../app/useToolbar';
 import { CorvBackButton } from '../../widgets/CorvBackButton';
-import { CorvPageBackground } from '../../widgets/CorvPageBackground';
+import { CorvPage } from '../../widgets/CorvPage';
 import { useCorvPageStyles } from '../../widgets/useCorvPageStyles';
 
 /** For testers, in Chinese only. The host decides who may switch the environment. */
 export function DevSettingPage() {
-  useToolbar(false);
-  const navigation = useLoginNavigation();
   const { isTestEnv, versionName, pluginVersion, switchTestEnv } = useAppEnvStore();
   const { assistText } = useCorvPageStyles();
   const mayDevelop = useDeveloperPermission();
   return (
-    <CorvPageBackground>
-      <CorvBackButton onClick={() => navigation.goBack()} />
+    <CorvPage>
+      <CorvBackButton />
       <View style={styles.items}>
         {mayDevelop ? (
-          <SafePressable accessibilityRole="button" onPress={switchTestEnv}>
+          <SafePressable accessibilityRole="button" hitSlop={6} onPress={switchTestEnv}>
             <Text style={assistText}>{isTestEnv ? '当前在测试环境' : '当前在正式环境'}</Text>
           </SafePressable>
         ) : null}
         <Text style={assistText}>{`app版本：${versionName}`}</Text>
         {pluginVersion ? <Text style={assistText}>{`插件版本：${pluginVersion}`}</Text> : null}
         {mayDevelop ? (
-          <SafePressable accessibilityRole="button" onPress={() => QXProfileTurboModule?.gotoDeveloperView()}>
+          <SafePressable
+            accessibilityRole="button"
+            hitSlop={6}
+            onPress={() => QXProfileTurboModule?.gotoDeveloperView()}
+          >
             <Text style={assistText}>设置插件环境</Text>
           </SafePressable>
         ) : null}
       </View>
-    </CorvPageBackground>
+    </CorvPage>
   );
 }
 

@@ -1,7 +1,7 @@
 import { Text } from '@norvane/sdk/src/common/Text';
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect } from 'react';
-import { StyleSheet } from 'react-native';
+import { useCallback, useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import type { PageName } from '../../app/PageName';
 import { useUIService } from '../../app/UIService';
 import { useLoginAppStore } from '../../app/useLoginAppStore';
@@ -9,24 +9,26 @@ import { usePageParameters } from '../../app/usePageParameters';
 import { localizationStrings } from '../../strings/localizationStrings';
 import { useThemeStore } from '../../theme/useThemeStore';
 import { CorvAccountInput } from '../../widgets/CorvAccountInput';
+import { CorvBackButton } from '../../widgets/CorvBackButton';
 import { CorvCheckTipsView } from '../../widgets/CorvCheckTipsView';
 import { CorvLoginMethodButton } from '../../widgets/CorvLoginMethodButton';
+import { CorvPage } from '../../widgets/CorvPage';
 import { CorvSubmitButton } from '../../widgets/CorvSubmitButton';
-import { SignInPage } from '../../widgets/SignInPage';
 import { useConsentTips } from '../../widgets/useConsentTips';
+import { WelcomeBlock } from '../../widgets/WelcomeBlock';
 import { CorvAgreementCheckView } from '../agreement/CorvAgreementCheckView';
 import { useGetAgreementVersionAndJump } from '../agreement/useGetAgreementVersionAndJump';
+import { namePassChecker } from '../login/namePassChecker';
 import { OtherPlatform } from '../login/useThirdPartyLoginStore';
 import { useGetCodeClick } from '../verifyCode/useGetCodeClick';
-import { otherBindType } from './otherBindType';
-import {
-  btnDisableSelector,
-  descTextSelector,
-  isPhoneSelector,
-  isPhoneType,
-  isRecovery,
-  useForgetPasswordStore,
-} from './useForgetPasswordStore';
+import { ForgetPasswordType, isPhoneType, isRecovery, otherBindType } from './ForgetPasswordType';
+
+const purposes = {
+  [ForgetPasswordType.Phone]: 'forget_password_by_phone',
+  [ForgetPasswordType.Email]: 'forget_password_by_email',
+  [ForgetPasswordType.BindPhone]: 'bind_phone',
+  [ForgetPasswordType.BindEmail]: 'bind_email',
+} as const;
 
 /** Names the account whose password is forgotten, or to which a third-party account will belong. */
 export function ForgetPasswordPage() {
@@ -36,16 +38,19 @@ export function ForgetPasswordPage() {
   const openAgreement = useGetAgreementVersionAndJump(uiService);
   const consent = useConsentTips();
   const region = useLoginAppStore(store => store.region);
-  const { type, username, agreementChecked, ...store } = useForgetPasswordStore();
-  const { setType, onAgreementChecked, onUserNameChanged, onUserNameClear } = store;
+  const [type, setType] = useState(route.type);
+  const [username, setUsername] = useState(route.userName ?? '');
+  const [agreementChecked, setAgreementChecked] = useState(false);
+  const clear = useCallback(() => setUsername(''), []);
 
-  useEffect(() => {
-    onAgreementChecked(false);
-    if (isRecovery(route.type)) onUserNameChanged(route.userName ?? '');
-  }, [route.type, route.userName, onAgreementChecked, onUserNameChanged]);
-  useEffect(() => setType(route.type), [route.type, setType]);
-  useFocusEffect(useCallback(() => onUserNameClear, [onUserNameClear]));
+  // An open page is returned to for another binding.
+  useEffect(() => setType(route.type), [route.type]);
+  useFocusEffect(useCallback(() => clear, [clear]));
 
+  const isPhone = isPhoneType(type);
+  const isComplete = isPhone
+    ? !namePassChecker.checkPhone(username, region?.code ?? '')
+    : !namePassChecker.checkEmail(username);
   const getCode = () => {
     if (isRecovery(type) && !agreementChecked) {
       consent.show();
@@ -53,50 +58,52 @@ export function ForgetPasswordPage() {
     }
     if (!region) return;
     const binding = route.bindThirdPlatformParam;
-    if (isRecovery(route.type)) onForgetPwdGetCodeClick(isPhoneType(type), region, username);
-    else if (binding) onBindGetCodeClick(isPhoneType(type), region, username, binding);
+    if (isRecovery(type)) onForgetPwdGetCodeClick(isPhone, region, username);
+    else if (binding) onBindGetCodeClick(isPhone, region, username, binding);
   };
 
   const { colors, textStyle } = useThemeStore(({ theme }) => theme);
   const other = otherBindType(type, region);
   return (
-    <SignInPage>
+    <CorvPage overlay={<CorvCheckTipsView ref={consent.tips} />} onScroll={consent.point}>
+      <CorvBackButton />
+      <WelcomeBlock />
       <Text style={[textStyle.titleGroupLargeBold, styles.purpose, { color: colors.text.level1 }]}>
-        {useForgetPasswordStore(descTextSelector)}
+        {localizationStrings[purposes[type]]}
       </Text>
       <CorvAccountInput
         countryNumber={region?.code}
-        isLogin={useForgetPasswordStore(isPhoneSelector)}
+        isLogin={isPhone}
         username={username}
         layoutStyle={styles.account}
-        onUserNameChanged={onUserNameChanged}
-        onUserNameClear={onUserNameClear}
+        onUserNameChanged={setUsername}
+        onUserNameClear={clear}
       />
       {isRecovery(type) ? (
         <CorvAgreementCheckView
           ref={consent.box}
           isAgreementChecked={agreementChecked}
           layoutStyle={styles.consent}
-          switchAgreementChecked={() => onAgreementChecked(!agreementChecked)}
+          switchAgreementChecked={() => setAgreementChecked(!agreementChecked)}
           onAgreementLinkClick={openAgreement}
           onLayout={consent.point}
         />
       ) : null}
       <CorvSubmitButton
         title={localizationStrings.get_code}
-        btnDisable={useForgetPasswordStore(btnDisableSelector(region?.code ?? ''))}
+        btnDisable={!isComplete}
         layoutStyle={[styles.button, { marginTop: isRecovery(type) ? 8 : 81 }]}
         onBtnClick={getCode}
       />
       {other ? (
-        <CorvLoginMethodButton
-          type={isPhoneType(other) ? OtherPlatform.PHONE : OtherPlatform.EMAIL}
-          style={styles.other}
-          onClick={() => setType(other)}
-        />
+        <View style={styles.other}>
+          <CorvLoginMethodButton
+            type={isPhoneType(other) ? OtherPlatform.PHONE : OtherPlatform.EMAIL}
+            onClick={() => setType(other)}
+          />
+        </View>
       ) : null}
-      <CorvCheckTipsView ref={consent.tips} />
-    </SignInPage>
+    </CorvPage>
   );
 }
 
@@ -105,5 +112,13 @@ const styles = StyleSheet.create({
   account: { marginTop: 16, marginHorizontal: 24 },
   consent: { marginTop: 81, marginHorizontal: 28 },
   button: { marginHorizontal: 24 },
-  other: { marginTop: 214, alignSelf: 'center' },
+  // Moves up to the button where the phone is too low.
+  other: {
+    flexGrow: 1,
+    minHeight: 64,
+    maxHeight: 254,
+    marginBottom: 24,
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+  },
 });

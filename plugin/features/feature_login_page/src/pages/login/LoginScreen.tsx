@@ -4,27 +4,25 @@ import { useRTLCommonStyles } from '@norvane/sdk/src/common/useRTLCommonStyles';
 import { useAppEnvStore } from '@norvane/sdk/src/environment/useAppEnvStore';
 import { isHarmony } from '@norvane/sdk/src/platform/platform';
 import { isTaiWan } from '@norvane/sdk/src/region/isChina';
-import { useEffect, useRef, useState } from 'react';
-import { useWindowDimensions } from 'react-native';
+import { useEffect, useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { PageName } from '../../app/PageName';
 import { useUIService } from '../../app/UIService';
 import { useLoginAppStore } from '../../app/useLoginAppStore';
 import { useLoginNavigation } from '../../app/useLoginNavigation';
-import { useToolbar } from '../../app/useToolbar';
 import { localizationStrings } from '../../strings/localizationStrings';
 import { useThemeStore } from '../../theme/useThemeStore';
 import { CorvCheckTipsView } from '../../widgets/CorvCheckTipsView';
 import { CorvDirectImage } from '../../widgets/CorvDirectImage';
-import { CorvPageBackground } from '../../widgets/CorvPageBackground';
+import { CorvPage } from '../../widgets/CorvPage';
 import { CorvSubmitButton } from '../../widgets/CorvSubmitButton';
-import { KeyboardDismissView } from '../../widgets/KeyboardDismissView';
 import { useConsentTips } from '../../widgets/useConsentTips';
 import { useCorvPageStyles } from '../../widgets/useCorvPageStyles';
 import { WelcomeBlock } from '../../widgets/WelcomeBlock';
 import { AgreementCheckViewForKroea } from '../agreement/AgreementCheckViewForKroea';
 import { CorvAgreementCheckView } from '../agreement/CorvAgreementCheckView';
+import { agreesToAll } from '../agreement/koreanConsents';
 import { useGetAgreementVersionAndJump } from '../agreement/useGetAgreementVersionAndJump';
-import { useScreenShotStore } from '../verifyCode/useScreenShotStore';
 import { CorvTabGroup } from './CorvTabGroup';
 import { LoginFields } from './LoginFields';
 import { LoginType, VerifyType } from './LoginType';
@@ -36,9 +34,16 @@ import { useLoginStore, userNameSelector } from './useLoginStore';
 import { useOnePathLogin } from './useOnePathLogin';
 import { isPlatform, type LoginMethod } from './useThirdPartyLoginStore';
 
+const tabTitles = {
+  [VerifyType.VERIFY_CODE]: 'login_with_verify_code',
+  [VerifyType.PASSWORD]: 'login_with_password',
+} as const;
+
+/** Between the form and the other methods. With less, the page becomes compact. */
+const comfortableRoom = 16;
+
 /** The first page. It stays blank until start-up is over, but the host's one-click page may open before. */
 export function LoginScreen() {
-  useToolbar(false);
   const uiService = useUIService();
   const { onOnePassLogin } = useOnePathLogin(uiService);
   const region = useLoginAppStore(store => store.region);
@@ -57,17 +62,13 @@ interface Props {
 function LoginForm({ uiService, onOnePassLogin }: Props) {
   const region = useLoginAppStore(store => store.region);
   const isKorea = region?.abbr === 'KR';
-  const { showRegion, verifyType, loginType, verifyTypeTabs, agreementChecked, allChecked } = useLoginStore();
+  const { showRegion, verifyType, verifyTypeTabs, agreementChecked, koreanConsents, updateVerifyType } =
+    useLoginStore();
   const isPasswordMode = verifyType === VerifyType.PASSWORD;
   const consent = useConsentTips();
-  const hasConsent = isKorea ? allChecked : agreementChecked;
+  const hasConsent = isKorea ? agreesToAll(koreanConsents) : agreementChecked;
   const submit = useSubmit(uiService, hasConsent, consent.show);
   const openAgreement = useGetAgreementVersionAndJump(uiService);
-
-  const showsTips = useScreenShotStore(store => store.isScreenShotShowCheckTipsView);
-  useEffect(() => {
-    if (showsTips) consent.show();
-  }, [showsTips, consent.show]);
 
   const checkAgreement = (method: LoginMethod) => {
     if (!isPlatform(method) || hasConsent) return true;
@@ -76,19 +77,12 @@ function LoginForm({ uiService, onOnePassLogin }: Props) {
   };
 
   const { height: windowHeight } = useWindowDimensions();
-  const crowding = useCrowding();
-  const layout = loginLayout({ windowHeight, isKorea, isCompact: crowding.isCompact, isPasswordMode });
-  const styles = useCorvPageStyles();
-  const { colors, textStyle } = useThemeStore(store => store.theme);
-  const directed = useRTLCommonStyles(
+  const [isCompact, setIsCompact] = useState(false);
+  const layout = loginLayout({ windowHeight, isKorea, isCompact, isPasswordMode });
+  const { tabs } = useRTLCommonStyles(
     { tabs: { marginLeft: 32, alignSelf: 'flex-start' } },
     { tabs: { marginRight: 32, alignSelf: 'flex-end', flexDirection: 'row-reverse' } },
   );
-  const { login_with_verify_code, login_with_password } = localizationStrings;
-  const tabTitles = {
-    [VerifyType.VERIFY_CODE]: login_with_verify_code,
-    [VerifyType.PASSWORD]: login_with_password,
-  };
   const consentView = {
     ref: consent.box,
     layoutStyle: { marginTop: layout.consentTop, marginHorizontal: 28 },
@@ -96,65 +90,66 @@ function LoginForm({ uiService, onOnePassLogin }: Props) {
     onLayout: consent.point,
   };
   return (
-    <KeyboardDismissView>
-      <CorvPageBackground>
-        <WelcomeBlock style={{ marginTop: layout.welcomeTop }} />
-        <CorvTabGroup
-          tabs={verifyTypeTabs.map(type => tabTitles[type])}
-          activeIndex={verifyTypeTabs.indexOf(verifyType)}
-          layoutStyle={[{ marginTop: layout.tabsTop }, directed.tabs]}
-          itemClick={index => {
-            const chosen = verifyTypeTabs[index];
-            if (chosen !== undefined && chosen !== verifyType)
-              useLoginStore.getState().updateVerifyType(chosen);
-          }}
+    <CorvPage overlay={<CorvCheckTipsView ref={consent.tips} />} onScroll={consent.point}>
+      {showRegion && region?.name ? <RegionLink name={region.name} /> : null}
+      <WelcomeBlock style={{ marginTop: layout.welcomeTop }} />
+      <CorvTabGroup
+        tabs={verifyTypeTabs.map(type => localizationStrings[tabTitles[type]])}
+        activeIndex={verifyTypeTabs.indexOf(verifyType)}
+        layoutStyle={[{ marginTop: layout.tabsTop }, tabs]}
+        itemClick={index => {
+          const chosen = verifyTypeTabs[index];
+          if (chosen !== undefined && chosen !== verifyType) updateVerifyType(chosen);
+        }}
+      />
+      <LoginFields uiService={uiService} />
+      {isKorea ? (
+        <AgreementCheckViewForKroea
+          {...consentView}
+          consents={koreanConsents}
+          onChange={changed => useLoginStore.setState({ koreanConsents: changed })}
         />
-        <LoginFields uiService={uiService} />
-        {isKorea ? (
-          <AgreementCheckViewForKroea
-            {...consentView}
-            isChecked={allChecked}
-            onCheckedChange={isChecked => useLoginStore.setState({ allChecked: isChecked })}
-          />
-        ) : (
-          <CorvAgreementCheckView
-            {...consentView}
-            isAgreementChecked={agreementChecked}
-            switchAgreementChecked={() => useLoginStore.setState({ agreementChecked: !agreementChecked })}
-          />
-        )}
-        <CorvSubmitButton
-          title={isPasswordMode ? localizationStrings.login : localizationStrings.get_code}
-          btnDisable={useLoginStore(submitDisableSelector(region?.code ?? ''))}
-          layoutStyle={{ marginTop: isKorea ? 16 : 20, marginHorizontal: 24 }}
-          onBtnClick={submit}
-          onLayout={crowding.onFormLayout}
+      ) : (
+        <CorvAgreementCheckView
+          {...consentView}
+          isAgreementChecked={agreementChecked}
+          switchAgreementChecked={() => useLoginStore.setState({ agreementChecked: !agreementChecked })}
         />
-        <ThirdPartyLoginBar
-          uiService={uiService}
-          style={{ position: 'absolute', bottom: layout.methodsBottom }}
-          checkAgreement={checkAgreement}
-          onOnePassLogin={onOnePassLogin}
-          onLayout={crowding.onMethodsLayout}
-        />
-        {isPasswordMode ? null : (
-          <Text
-            style={[
-              textStyle.auxiliarySmall,
-              { position: 'absolute', bottom: layout.tipBottom, width: '100%', paddingHorizontal: 24 },
-              { textAlign: 'center', color: colors.text.level3 },
-            ]}
-          >
-            {loginType === LoginType.PHONE
-              ? localizationStrings.phone_login_auto_register_tips
-              : localizationStrings.email_login_auto_register_tips}
-          </Text>
-        )}
-        {showRegion && region?.name ? <RegionLink name={region.name} style={styles.regionLabel} /> : null}
-        <DeveloperEntry />
-        <CorvCheckTipsView ref={consent.tips} />
-      </CorvPageBackground>
-    </KeyboardDismissView>
+      )}
+      <CorvSubmitButton
+        title={isPasswordMode ? localizationStrings.login : localizationStrings.get_code}
+        btnDisable={useLoginStore(submitDisableSelector(region?.code ?? ''))}
+        layoutStyle={{ marginTop: isKorea ? 16 : 20, marginHorizontal: 24 }}
+        onBtnClick={submit}
+      />
+      <View
+        style={styles.room}
+        onLayout={({ nativeEvent }) => {
+          if (nativeEvent.layout.height < comfortableRoom) setIsCompact(true);
+        }}
+      />
+      <ThirdPartyLoginBar
+        uiService={uiService}
+        checkAgreement={checkAgreement}
+        onOnePassLogin={onOnePassLogin}
+      />
+      <View style={[styles.foot, { minHeight: layout.methodsBottom, paddingBottom: layout.tipBottom }]}>
+        {isPasswordMode ? null : <RegistrationTip />}
+      </View>
+      <DeveloperEntry />
+    </CorvPage>
+  );
+}
+
+/** What a sign-in with a code does for somebody new. */
+function RegistrationTip() {
+  const isPhone = useLoginStore(store => store.loginType === LoginType.PHONE);
+  const { colors, textStyle } = useThemeStore(store => store.theme);
+  const { phone_login_auto_register_tips, email_login_auto_register_tips } = localizationStrings;
+  return (
+    <Text style={[textStyle.auxiliarySmall, styles.tip, { color: colors.text.level3 }]}>
+      {isPhone ? phone_login_auto_register_tips : email_login_auto_register_tips}
+    </Text>
   );
 }
 
@@ -179,28 +174,9 @@ function useSubmit(uiService: Props['uiService'], hasConsent: boolean, askForCon
   };
 }
 
-interface LaidOut {
-  nativeEvent: { layout: { y: number; height: number } };
-}
-
-/** Whether form and methods come closer than a margin. Once they did, the page stays compact. */
-function useCrowding() {
-  const edges = useRef({ formBottom: 0, methodsTop: 0 });
-  const [isCompact, setIsCompact] = useState(false);
-  const measured = (edge: Partial<typeof edges.current>) => {
-    const { formBottom, methodsTop } = Object.assign(edges.current, edge);
-    if (formBottom > 0 && methodsTop > 0 && formBottom + 16 > methodsTop) setIsCompact(true);
-  };
-  return {
-    isCompact,
-    onFormLayout: ({ nativeEvent: { layout } }: LaidOut) =>
-      measured({ formBottom: layout.y + layout.height }),
-    onMethodsLayout: ({ nativeEvent: { layout } }: LaidOut) => measured({ methodsTop: layout.y }),
-  };
-}
-
-function RegionLink({ name, style }: { name: string; style: object }) {
+function RegionLink({ name }: { name: string }) {
   const navigation = useLoginNavigation();
+  const { regionLabel } = useCorvPageStyles();
   const { place } = useRTLCommonStyles(
     { place: { position: 'absolute', top: 64, right: 16 } },
     { place: { position: 'absolute', top: 64, left: 16 } },
@@ -213,7 +189,7 @@ function RegionLink({ name, style }: { name: string; style: object }) {
       style={place}
       onPress={() => navigation.navigate(PageName.CountryList)}
     >
-      <Text style={style}>{name}</Text>
+      <Text style={regionLabel}>{name}</Text>
     </SafePressable>
   );
 }
@@ -237,3 +213,9 @@ function DeveloperEntry() {
     />
   );
 }
+
+const styles = StyleSheet.create({
+  room: { flexGrow: 1, minHeight: comfortableRoom - 1 },
+  foot: { justifyContent: 'flex-end', paddingTop: 4 },
+  tip: { marginHorizontal: 24, textAlign: 'center' },
+});

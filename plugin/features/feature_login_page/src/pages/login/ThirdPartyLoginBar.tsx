@@ -1,12 +1,10 @@
-import type { Ref } from 'react';
-import { StyleSheet, View, type ViewProps } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { UIService } from '../../app/UIService';
 import { CorvLoginMethodButton } from '../../widgets/CorvLoginMethodButton';
 import { useThirdPartyLogin } from './useThirdPartyLogin';
 import { type LoginMethod, OtherPlatform, useThirdPartyLoginStore } from './useThirdPartyLoginStore';
 
-interface Props extends Pick<ViewProps, 'style' | 'onLayout'> {
-  ref?: Ref<View>;
+interface Props {
   uiService: UIService;
   onOnePassLogin(): void;
   /** Whether the method may go on; shows what is missing when not. */
@@ -14,12 +12,12 @@ interface Props extends Pick<ViewProps, 'style' | 'onLayout'> {
 }
 
 /** The other ways to sign in, an icon each. */
-export function ThirdPartyLoginBar({ uiService, onOnePassLogin, checkAgreement, style, ...bar }: Props) {
+export function ThirdPartyLoginBar({ uiService, onOnePassLogin, checkAgreement }: Props) {
   const onCLickThirdPartyLogin = useThirdPartyLogin(uiService, onOnePassLogin);
   const { supportOnePass, supportLoginTypes } = useThirdPartyLoginStore();
   const methods = supportLoginTypes.filter(({ support }) => support).map(({ type }) => type);
   return (
-    <View {...bar} style={[styles.row, style]}>
+    <View style={styles.row}>
       {[...(supportOnePass ? [OtherPlatform.ONEPASS] : []), ...methods].map(method => (
         <CorvLoginMethodButton
           key={method}

@@ -1,7 +1,6 @@
 import type { AccountRepository } from '@norvane/sdk/src/account/AccountRepository';
 import { ErrorCode } from '@norvane/sdk/src/errors/ErrorCode';
 import type { LocalizedCountry } from '@norvane/sdk/src/region/LocalizedCountry';
-import { useMemo } from 'react';
 import type { UIService } from '../../app/UIService';
 import { accountOfSelectedCountry } from '../../startup/selectedDataCentre';
 import { useGetCodeClick } from '../verifyCode/useGetCodeClick';
@@ -9,37 +8,32 @@ import { useGetCodeClick } from '../verifyCode/useGetCodeClick';
 /** The four ways to submit the sign-in page. */
 export function useLogin(uiService: UIService) {
   const { onLoginGetCodeClick } = useGetCodeClick(uiService);
-  return useMemo(() => {
-    async function signIn(
-      isPhoneType: boolean,
-      region: LocalizedCountry,
-      userName: string,
-      submit: (account: AccountRepository) => Promise<void>,
-    ): Promise<void> {
-      uiService.showLoading();
-      try {
-        await submit(await accountOfSelectedCountry());
-        uiService.hideLoading();
-        uiService.loginSuccess();
-      } catch (error) {
-        uiService.hideLoading();
-        const isNewDevice = (error as { code?: unknown }).code === ErrorCode.NEED_SECONDARY_VERIFICATION;
-        if (isNewDevice) uiService.gotoNewDeviceLoginPage(userName, isPhoneType, region);
-        else uiService.showError(error);
-      }
-    }
 
-    return {
-      onLoginByPhonePassword: (region: LocalizedCountry, phone: string, password: string) =>
-        signIn(true, region, phone, account =>
-          account.loginByPhonePwd(region.code, region.abbr, phone, password),
-        ),
-      onLoginByEmailPassword: (region: LocalizedCountry, email: string, password: string) =>
-        signIn(false, region, email, account => account.loginByEmailPwd(region.abbr, email, password)),
-      onLoginByPhoneCode: (region: LocalizedCountry, phone: string) =>
-        onLoginGetCodeClick(true, region, phone),
-      onLoginByEmailCode: (region: LocalizedCountry, email: string) =>
-        onLoginGetCodeClick(false, region, email),
-    };
-  }, [uiService, onLoginGetCodeClick]);
+  async function signIn(
+    isPhoneType: boolean,
+    region: LocalizedCountry,
+    userName: string,
+    submit: (account: AccountRepository) => Promise<void>,
+  ): Promise<void> {
+    try {
+      await uiService.whileLoading(async () => submit(await accountOfSelectedCountry()));
+      uiService.loginSuccess();
+    } catch (error) {
+      const isNewDevice = (error as { code?: unknown }).code === ErrorCode.NEED_SECONDARY_VERIFICATION;
+      if (isNewDevice) uiService.gotoNewDeviceLoginPage(userName, isPhoneType, region);
+      else uiService.showError(error);
+    }
+  }
+
+  return {
+    onLoginByPhonePassword: (region: LocalizedCountry, phone: string, password: string) =>
+      signIn(true, region, phone, account =>
+        account.loginByPhonePwd(region.code, region.abbr, phone, password),
+      ),
+    onLoginByEmailPassword: (region: LocalizedCountry, email: string, password: string) =>
+      signIn(false, region, email, account => account.loginByEmailPwd(region.abbr, email, password)),
+    onLoginByPhoneCode: (region: LocalizedCountry, phone: string) => onLoginGetCodeClick(true, region, phone),
+    onLoginByEmailCode: (region: LocalizedCountry, email: string) =>
+      onLoginGetCodeClick(false, region, email),
+  };
 }

@@ -1,6 +1,7 @@
 import type { LastLoginInfo } from '@norvane/sdk/src/account/LastLoginInfo';
 import type { Country } from '@norvane/sdk/src/region/countries/CountryListDocument';
 import { create } from 'zustand';
+import { type KoreanConsents, noConsents } from '../agreement/koreanConsents';
 import { LoginType, VerifyType } from './LoginType';
 import { allowsKind, usualVerifyType, verifyTypes } from './verifyTypes';
 
@@ -12,8 +13,7 @@ export interface LoginState {
   passwordMasked: boolean;
   /** Consent in every country but Korea. */
   agreementChecked: boolean;
-  /** Both required consents of Korea. */
-  allChecked: boolean;
+  koreanConsents: KoreanConsents;
   /** The proofs to choose from. */
   verifyTypeTabs: VerifyType[];
   email: string;
@@ -45,7 +45,7 @@ export const useLoginStore = create<LoginState & LoginActions>()((set, get) => (
   password: '',
   passwordMasked: true,
   agreementChecked: false,
-  allChecked: false,
+  koreanConsents: noConsents,
   verifyTypeTabs: [VerifyType.VERIFY_CODE, VerifyType.PASSWORD],
   email: '',
   phone: '',
@@ -67,7 +67,7 @@ export const useLoginStore = create<LoginState & LoginActions>()((set, get) => (
   updateUserName: userName =>
     set(get().loginType === LoginType.EMAIL ? { email: userName } : { phone: userName }),
   updatePassword: password => set({ password }),
-  updateShowRegion: showRegion => set({ showRegion, allChecked: false, agreementChecked: false }),
+  updateShowRegion: showRegion => set({ showRegion, koreanConsents: noConsents, agreementChecked: false }),
 
   updateLastLoginInfo(info, country) {
     const loginType = kindOf(info, country);

@@ -41,15 +41,15 @@ export function useOnePathLogin(uiService: UIService) {
   const language = useLoginAppStore(store => store.language);
 
   const onOnePassLogin = useCallback(async () => {
-    const setSupported = useThirdPartyLoginStore.getState().setSupportOnePass;
+    const { setSupportOnePass } = useThirdPartyLoginStore.getState();
     try {
-      if (language) {
-        const info = await getAgreementRepository().getAgreementInfoByCountry('CN');
-        if (info) await getAccountRepository().onepassLogin(onePassPage(info, language));
-      }
-      if (isHarmony()) setSupported(true);
+      const info = language && (await getAgreementRepository().getAgreementInfoByCountry('CN'));
+      // A newer language offers the page in its own words.
+      if (language !== useLoginAppStore.getState().language) return;
+      if (info) await getAccountRepository().onepassLogin(onePassPage(info, language));
+      if (isHarmony()) setSupportOnePass(true);
     } catch (error) {
-      if (isHarmony()) setSupported(false);
+      if (isHarmony()) setSupportOnePass(false);
       else uiService.showError(error);
     }
   }, [language, uiService]);
@@ -60,7 +60,14 @@ export function useOnePathLogin(uiService: UIService) {
 
   useEffect(() => {
     const account = getAccountRepository();
-    const success = account.onOnePassSuccess.addListener(({ token }) => signIn(token, uiService));
+    let isSigningIn = false;
+    const success = account.onOnePassSuccess.addListener(async ({ token }) => {
+      // The host's button can be tapped twice.
+      if (isSigningIn) return;
+      isSigningIn = true;
+      await signIn(token, uiService);
+      isSigningIn = false;
+    });
     const failure = account.onOnePassFail.addListener(({ code }) => {
       if (isIOS() && staysOpenOnIOS.includes(code)) return;
       leaveHostPage({ closes: !isHarmony() });
@@ -75,14 +82,13 @@ export function useOnePathLogin(uiService: UIService) {
 }
 
 async function signIn(token: string, uiService: UIService): Promise<void> {
-  uiService.showLoading();
   try {
-    await getAccountRepository().loginByOneKey(token);
-    await leaveHostPage({ closes: true });
-    uiService.hideLoading();
+    await uiService.whileLoading(() =>
+      getAccountRepository()
+        .loginByOneKey(token)
+        .finally(() => leaveHostPage({ closes: true })),
+    );
   } catch (error) {
-    await leaveHostPage({ closes: true });
-    uiService.hideLoading();
     uiService.showError(error);
   }
 }

@@ -1,4 +1,3 @@
-import type { AccountRepository } from '@norvane/sdk/src/account/AccountRepository';
 import { BindThirdPlatformParam } from '@norvane/sdk/src/account/BindThirdPlatformParam';
 import { VerifyCodePlatform, VerifyCodeRequestType } from '@norvane/sdk/src/account/enums';
 import { GetVerificationCodeParam } from '@norvane/sdk/src/account/GetVerificationCodeParam';
@@ -7,18 +6,18 @@ import { getAccountRepository } from '@norvane/sdk/src/composition/getters';
 import { ErrorCode } from '@norvane/sdk/src/errors/ErrorCode';
 import { ResponseErrorType } from '@norvane/sdk/src/errors/QXApiExecption';
 import { Platform } from '@norvane/sdk/src/host/Platform';
-import type { ThirdPartyAuthInfo } from '@norvane/sdk/src/host/QXAuthTurboModule';
-import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import { isAndroid, isHarmony } from '@norvane/sdk/src/platform/platform';
 import { isChina } from '@norvane/sdk/src/region/isChina';
-import type { LocalizedCountry } from '@norvane/sdk/src/region/LocalizedCountry';
+import { useRef } from 'react';
 import type { UIService } from '../../app/UIService';
 import { useLoginAppStore } from '../../app/useLoginAppStore';
 import { accountOfSelectedCountry } from '../../startup/selectedDataCentre';
 import { localizationStrings } from '../../strings/localizationStrings';
 import { ForgetPasswordType } from '../forgetPassword/ForgetPasswordType';
 import { useVerifyCodeSubmit } from '../verifyCode/useVerifyCodeSubmit';
+import { isOnePassAvailable } from './isOnePassAvailable';
 import { LoginType } from './LoginType';
+import { type Authorisation, platformSignIns } from './platformSignIns';
 import { useLoginStore } from './useLoginStore';
 import {
   isPlatform,
@@ -26,100 +25,43 @@ import {
   OtherPlatform,
   useThirdPartyLoginStore,
 } from './useThirdPartyLoginStore';
-import { usualLoginType } from './verifyTypes';
 
-interface PlatformSignIn {
-  /** Android shows nothing of its own while it asks these platforms. */
-  waitsOnAndroid: boolean;
-  authorise(account: AccountRepository): Promise<ThirdPartyAuthInfo & { bizSeq?: string }>;
-  signIn(
-    account: AccountRepository,
-    info: Required<ThirdPartyAuthInfo> & { bizSeq: string },
-    abbr: string,
-  ): Promise<void>;
-  /** What binding the platform's account needs, should the cloud not know it yet. */
-  platform: VerifyCodePlatform;
-  platformInfo: 'code' | 'token' | 'jwt';
-}
-
-const { GOOGLE, FACEBOOK } = VerifyCodePlatform;
-
-const platforms: Record<Platform, PlatformSignIn> = {
-  [Platform.Wechat]: {
-    waitsOnAndroid: true,
-    authorise: account => account.getWechatAuthInfo(),
-    signIn: (account, { code }, abbr) => account.loginByPlatformWechat(code, abbr),
-    platform: VerifyCodePlatform.WECHAT,
-    platformInfo: 'code',
-  },
-  [Platform.Huawei]: {
-    waitsOnAndroid: true,
-    authorise: account => account.getHuaweiAuthInfo(),
-    signIn: (account, { code }, abbr) => account.loginByPlatformHuawei(code, abbr),
-    platform: VerifyCodePlatform.HUAWEI,
-    platformInfo: 'code',
-  },
-  [Platform.CTID]: {
-    waitsOnAndroid: true,
-    authorise: account => account.getCTIDAuthInfo(),
-    signIn: (account, { bizSeq, code }, abbr) => account.loginByPlatformCtid(bizSeq, code, abbr),
-    platform: VerifyCodePlatform.CTID,
-    platformInfo: 'code',
-  },
-  [Platform.Google]: {
-    waitsOnAndroid: true,
-    authorise: account => account.getGoogleAuthInfo(),
-    signIn: (account, { token }, abbr) => account.loginByPlatformFG(token, GOOGLE, abbr),
-    platform: GOOGLE,
-    platformInfo: 'token',
-  },
-  [Platform.Facebook]: {
-    waitsOnAndroid: false,
-    authorise: account => account.getFacebookAuthInfo(),
-    signIn: (account, { token }, abbr) => account.loginByPlatformFG(token, FACEBOOK, abbr),
-    platform: FACEBOOK,
-    platformInfo: 'token',
-  },
-  [Platform.Apple]: {
-    waitsOnAndroid: false,
-    authorise: account => account.getAppleAuthInfo(),
-    signIn: (account, { authCode, jwt }, abbr) => account.loginByPlatformApple(authCode, jwt, abbr),
-    platform: VerifyCodePlatform.APPLE,
-    platformInfo: 'jwt',
-  },
-};
-
-const nothingKnown = {
+const nothingKnown: Authorisation = {
   ...{ code: '', token: '', avatar: '', displayName: '', email: '' },
   ...{ authCode: '', jwt: '', bizSeq: '' },
 };
 
-/** Signs in by the method whose icon was tapped, and keeps form and icons in step with the country. */
+const { GOOGLE, FACEBOOK } = VerifyCodePlatform;
+
+/** Signs in by the method whose icon was tapped, and keeps the icons in step with the form. */
 export function useThirdPartyLogin(uiService: UIService, onOnePassLogin: () => void) {
   const region = useLoginAppStore(store => store.region);
   const loginType = useLoginStore(store => store.loginType);
   const { updateLoginType } = useLoginStore.getState();
   const { updateSupportLoginTypes, setSupportOnePass } = useThirdPartyLoginStore.getState();
   const verifyCodeSubmit = useVerifyCodeSubmit(uiService);
+  const latestAttempt = useRef(0);
 
-  useUpdateEffect(() => {
-    if (region) updateLoginType(usualLoginType(region), region, true);
-  }, [region]);
   useUpdateEffect(() => {
     updateSupportLoginTypes(loginType, region);
   }, [loginType, region]);
 
   async function signInWith(method: Platform): Promise<void> {
-    const { waitsOnAndroid, authorise, signIn, platform, platformInfo } = platforms[method];
+    const { waitsOnAndroid, authorise, signIn, platform, platformInfo } = platformSignIns[method];
+    latestAttempt.current += 1;
+    const attempt = latestAttempt.current;
+    // Some platforms never answer, so a tap always starts anew. Only its own outcome counts then.
+    const isLatest = () => attempt === latestAttempt.current;
     let info = nothingKnown;
     try {
-      const account = await accountOfSelectedCountry();
       if (waitsOnAndroid && isAndroid()) uiService.showLoading();
-      info = { ...nothingKnown, ...(await authorise(account)) };
-      uiService.showLoading();
-      await signIn(await accountOfSelectedCountry(), info, region?.abbr ?? '');
-      uiService.hideLoading();
+      info = { ...nothingKnown, ...(await authorise(await accountOfSelectedCountry())) };
+      if (!isLatest()) return;
+      await uiService.whileLoading(async () =>
+        signIn(await accountOfSelectedCountry(), info, region?.abbr ?? ''),
+      );
     } catch (error) {
+      if (!isLatest()) return;
       uiService.hideLoading();
       if (!isUnknownUser(error)) {
         uiService.showError(error);
@@ -134,31 +76,18 @@ export function useThirdPartyLogin(uiService: UIService, onOnePassLogin: () => v
   /** The cloud knows nobody by that platform's account yet. */
   function bind(param: BindThirdPlatformParam, email: string): void {
     if (isChina(region?.abbr)) uiService.gotoForgetPasswordPage(ForgetPasswordType.BindPhone, param);
-    else if ([GOOGLE, FACEBOOK].includes(param.platform) && email) bindPlatformEmailDirectly(param, region);
+    else if ([GOOGLE, FACEBOOK].includes(param.platform) && email) bindPlatformEmailDirectly(param);
     else uiService.gotoForgetPasswordPage(ForgetPasswordType.BindEmail, param);
   }
 
   /** The platform vouches for the address: the cloud takes it from there, without a code. */
-  function bindPlatformEmailDirectly(
-    { platform, platformInfo, nickname, avatar }: BindThirdPlatformParam,
-    country?: LocalizedCountry,
-  ): void {
-    const request = { isPhoneType: false, region: country, codeType: VerifyCodeRequestType.CONNECT };
+  function bindPlatformEmailDirectly(binding: BindThirdPlatformParam): void {
+    const { platform, platformInfo, nickname, avatar } = binding;
+    const request = { isPhoneType: false, region, codeType: VerifyCodeRequestType.CONNECT };
     const param = Object.assign(new GetVerificationCodeParam(), request, {
       ...{ platform, platformInfo, nickname, avatar },
     });
     verifyCodeSubmit('', undefined, param);
-  }
-
-  async function openOnePass(): Promise<void> {
-    const isOffered =
-      isHarmony() ||
-      (await (async () => getAccountRepository().checkOnepassAvailable())().catch(error => {
-        QXLog.info('useThirdPartyLogin', 'no one-click sign-in', error);
-        return false;
-      }));
-    if (isOffered) onOnePassLogin();
-    else setSupportOnePass(false);
   }
 
   async function openPlatform(method: Platform): Promise<void> {
@@ -166,6 +95,11 @@ export function useThirdPartyLogin(uiService: UIService, onOnePassLogin: () => v
     const { platform_wx_no_install, platform_ctid_no_install } = localizationStrings;
     if (method === Platform.Wechat) uiService.showToast(platform_wx_no_install);
     if (method === Platform.CTID) uiService.showToast(platform_ctid_no_install);
+  }
+
+  async function openOnePass(): Promise<void> {
+    if (isHarmony() || (await isOnePassAvailable())) onOnePassLogin();
+    else setSupportOnePass(false);
   }
 
   return function onCLickThirdPartyLogin(method: LoginMethod): void {

@@ -5,8 +5,10 @@ import { useUIService } from '../../app/UIService';
 import { usePageParameters } from '../../app/usePageParameters';
 import { localizationStrings } from '../../strings/localizationStrings';
 import { useThemeStore } from '../../theme/useThemeStore';
+import { CorvBackButton } from '../../widgets/CorvBackButton';
+import { CorvPage } from '../../widgets/CorvPage';
 import { CorvSubmitButton } from '../../widgets/CorvSubmitButton';
-import { SignInPage } from '../../widgets/SignInPage';
+import { WelcomeBlock } from '../../widgets/WelcomeBlock';
 import { useGetCodeClick } from '../verifyCode/useGetCodeClick';
 
 /** A password alone isn't enough on a phone that the cloud doesn't know: a code has to follow. */
@@ -15,7 +17,9 @@ export function NewDeviceLoginPage() {
   const { onAuthGetCodeClick } = useGetCodeClick(useUIService());
   const { colors, textStyle } = useThemeStore(store => store.theme);
   return (
-    <SignInPage>
+    <CorvPage>
+      <CorvBackButton />
+      <WelcomeBlock />
       <Text style={[textStyle.titleLevel1, styles.text, { color: colors.text.level1 }]}>{username}</Text>
       <Text style={[textStyle.contentMedium, styles.text, { color: colors.text.level2 }]}>
         {localizationStrings.new_device_login_tips}
@@ -25,7 +29,7 @@ export function NewDeviceLoginPage() {
         layoutStyle={styles.button}
         onBtnClick={() => onAuthGetCodeClick(isPhoneType, region, username)}
       />
-    </SignInPage>
+    </CorvPage>
   );
 }
 

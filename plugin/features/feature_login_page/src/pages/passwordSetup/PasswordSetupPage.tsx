@@ -1,18 +1,20 @@
 import { Text } from '@norvane/sdk/src/common/Text';
+import { InputValidateUtil } from '@norvane/sdk/src/text/InputValidateUtil';
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback } from 'react';
+import { useCallback, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import type { PageName } from '../../app/PageName';
 import { useUIService } from '../../app/UIService';
 import { usePageParameters } from '../../app/usePageParameters';
 import { localizationStrings } from '../../strings/localizationStrings';
 import { useThemeStore } from '../../theme/useThemeStore';
+import { CorvBackButton } from '../../widgets/CorvBackButton';
+import { CorvPage } from '../../widgets/CorvPage';
 import { CorvPasswordInput } from '../../widgets/CorvPasswordInput';
 import { CorvSubmitButton } from '../../widgets/CorvSubmitButton';
-import { SignInPage } from '../../widgets/SignInPage';
+import { WelcomeBlock } from '../../widgets/WelcomeBlock';
 import { namePassChecker } from '../login/namePassChecker';
 import { useVerifyCodeSubmit } from '../verifyCode/useVerifyCodeSubmit';
-import { usePasswordSetupStore } from './usePasswordSetupStore';
 import { useResetPasswordClick } from './useResetPasswordClick';
 
 /** Takes a new password: to replace a forgotten one, or for an account that has none yet. */
@@ -22,9 +24,11 @@ export function PasswordSetupPage() {
   const uiService = useUIService();
   const onResetPasswordClick = useResetPasswordClick(uiService);
   const verifyCodeSubmit = useVerifyCodeSubmit(uiService);
-  const { password, btnSubmitDisable, onPasswordClear, ...field } = usePasswordSetupStore();
+  const [password, setPassword] = useState('');
+  const [passwordMasked, setPasswordMasked] = useState(true);
+  const clear = useCallback(() => setPassword(''), []);
   // A password that was typed is gone when the page is left, also for another above it.
-  useFocusEffect(useCallback(() => onPasswordClear, [onPasswordClear]));
+  useFocusEffect(useCallback(() => clear, [clear]));
 
   const onDone = () => {
     if (!namePassChecker.checkPasswordFormat(password)) {
@@ -38,28 +42,30 @@ export function PasswordSetupPage() {
 
   const { colors, textStyle } = useThemeStore(store => store.theme);
   return (
-    <SignInPage>
+    <CorvPage>
+      <CorvBackButton />
+      <WelcomeBlock />
       <Text style={[textStyle.titleGroupLargeBold, styles.heading, { color: colors.text.level1 }]}>
         {`${localizationStrings.set_login_password} `}
       </Text>
       <CorvPasswordInput
         password={password}
-        passwordMasked={field.passwordMasked}
+        passwordMasked={passwordMasked}
         layoutStyle={styles.password}
-        onPasswordChanged={field.onPasswordChanged}
-        onPasswordClear={onPasswordClear}
-        onPasswordMaskSwitch={field.onPasswordMaskSwitch}
+        onPasswordChanged={setPassword}
+        onPasswordClear={clear}
+        onPasswordMaskSwitch={() => setPasswordMasked(!passwordMasked)}
       />
       <Text style={[textStyle.contentSmall, styles.rule, { color: colors.text.level3 }]}>
         {localizationStrings.password_ruler}
       </Text>
       <CorvSubmitButton
         title={localizationStrings.done}
-        btnDisable={btnSubmitDisable}
+        btnDisable={!InputValidateUtil.checkNewPassword(password)}
         layoutStyle={styles.done}
         onBtnClick={onDone}
       />
-    </SignInPage>
+    </CorvPage>
   );
 }
 

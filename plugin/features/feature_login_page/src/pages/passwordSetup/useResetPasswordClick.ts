@@ -7,15 +7,14 @@ export function useResetPasswordClick(uiService: UIService) {
   return async function onResetPasswordClick(param: ResetPasswordParam, password: string): Promise<void> {
     const { isPhoneType, region, userName, code } = param;
     const { code: dialCode = '', abbr = '' } = region ?? {};
-    uiService.showLoading();
     try {
-      const account = await accountOfSelectedCountry();
-      await (isPhoneType
-        ? account.resetPasswordByPhone(dialCode, abbr, userName, password, code)
-        : account.resetPasswordByEmail(abbr, userName, password, code));
-      uiService.hideLoading();
+      await uiService.whileLoading(async () => {
+        const account = await accountOfSelectedCountry();
+        await (isPhoneType
+          ? account.resetPasswordByPhone(dialCode, abbr, userName, password, code)
+          : account.resetPasswordByEmail(abbr, userName, password, code));
+      });
     } catch (error) {
-      uiService.hideLoading();
       uiService.showError(error);
     }
   };

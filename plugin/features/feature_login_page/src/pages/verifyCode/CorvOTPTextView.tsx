@@ -2,7 +2,7 @@ import { Text } from '@norvane/sdk/src/common/Text';
 import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import { isAndroid } from '@norvane/sdk/src/platform/platform';
 import Clipboard from '@react-native-clipboard/clipboard';
-import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import {
   type GestureResponderEvent,
   Pressable,
@@ -16,7 +16,6 @@ import { useThemeStore } from '../../theme/useThemeStore';
 import { GlobalTextInput } from '../../widgets/GlobalTextInput';
 import { codeDigits } from './codeCells';
 import { PastePopup } from './PastePopup';
-import { useScreenShotStore } from './useScreenShotStore';
 
 export interface CodeInput {
   clear(): void;
@@ -41,12 +40,6 @@ export function CorvOTPTextView({ numberOfInputs, isCodeCheckError, ref, onSubmi
   const [code, setCode] = useState('');
   const [popup, setPopup] = useState(closed);
   useImperativeHandle(ref, () => ({ clear: () => setCode(''), blur: () => field.current?.blur() }), []);
-
-  const { isScreenShotShowPasteMock, isScreenShotShowPasteTipsView } = useScreenShotStore();
-  useEffect(() => {
-    if (!isScreenShotShowPasteMock) return;
-    setPopup(isScreenShotShowPasteTipsView ? { ...closed, isVisible: true, x: 100, y: 130 } : closed);
-  }, [isScreenShotShowPasteMock, isScreenShotShowPasteTipsView]);
 
   const handleChangeText = (text: string) => {
     const digits = codeDigits(text, numberOfInputs);

@@ -4,7 +4,6 @@ import { VerifyCodePlatform, VerifyCodeRequestType } from '@norvane/sdk/src/acco
 import type { GetVerificationCodeParam } from '@norvane/sdk/src/account/GetVerificationCodeParam';
 import { ResetPasswordParam } from '@norvane/sdk/src/account/ResetPasswordParam';
 import { ErrorCode } from '@norvane/sdk/src/errors/ErrorCode';
-import { useMemo } from 'react';
 import type { UIService } from '../../app/UIService';
 import { parseMsgByErro } from '../../errors/parseMsgByErro';
 import { accountOfSelectedCountry } from '../../startup/selectedDataCentre';
@@ -46,40 +45,35 @@ interface Callbacks {
 
 /** Submits a typed code, and leads on where the cloud asks for more. */
 export function useVerifyCodeSubmit(uiService: UIService) {
-  return useMemo(
-    () =>
-      async (
-        code: string,
-        password: string | undefined,
-        param: GetVerificationCodeParam,
-        { onError = uiService.showToast, onSuccess }: Callbacks = {},
-      ): Promise<void> => {
-        uiService.showLoading();
-        try {
-          await submitCode(await accountOfSelectedCountry(), code, password, param);
-        } catch (error) {
-          uiService.hideLoading();
-          const { code: refusal } = error as { code?: unknown };
-          if (refusal === ErrorCode.NORVANE_ALREADY_BIND_THIRD_PARTY_ACCOUNT) {
-            // The code page below holds the same record: its next code signs in to that account.
-            param.codeType = VerifyCodeRequestType.LOGIN;
-            const type = param.isPhoneType ? LoginType.PHONE : LoginType.EMAIL;
-            uiService.gotoBindCompletePage(type, param.userName, code, param, thirdPartyOf(param));
-          } else if (refusal === ErrorCode.NEED_SET_PASSWORD) {
-            uiService.gotoPasswordSetupPage(undefined, param, code);
-          } else {
-            onError(parseMsgByErro(error));
-          }
-          return;
-        }
-        if (param.codeType === VerifyCodeRequestType.FORGET_PASSWORD) {
-          uiService.gotoPasswordSetupPage(resetOf(param, code));
-        }
-        uiService.hideLoading();
-        onSuccess?.();
-      },
-    [uiService],
-  );
+  return async function verifyCodeSubmit(
+    code: string,
+    password: string | undefined,
+    param: GetVerificationCodeParam,
+    { onError = uiService.showToast, onSuccess }: Callbacks = {},
+  ): Promise<void> {
+    try {
+      await uiService.whileLoading(async () =>
+        submitCode(await accountOfSelectedCountry(), code, password, param),
+      );
+    } catch (error) {
+      const { code: refusal } = error as { code?: unknown };
+      if (refusal === ErrorCode.NORVANE_ALREADY_BIND_THIRD_PARTY_ACCOUNT) {
+        // The code page below holds the same record: its next code signs in to that account.
+        param.codeType = VerifyCodeRequestType.LOGIN;
+        const type = param.isPhoneType ? LoginType.PHONE : LoginType.EMAIL;
+        uiService.gotoBindCompletePage(type, param.userName, code, param, thirdPartyOf(param));
+      } else if (refusal === ErrorCode.NEED_SET_PASSWORD) {
+        uiService.gotoPasswordSetupPage(undefined, param, code);
+      } else {
+        onError(parseMsgByErro(error));
+      }
+      return;
+    }
+    if (param.codeType === VerifyCodeRequestType.FORGET_PASSWORD) {
+      uiService.gotoPasswordSetupPage(resetOf(param, code));
+    }
+    onSuccess?.();
+  };
 }
 
 function resetOf({ isPhoneType, region, userName }: GetVerificationCodeParam, code: string) {

@@ -1,0 +1,25 @@
+import { formatString } from '@norvane/sdk/src/text/formatString';
+import { useEffect, useState } from 'react';
+import { localizationStrings } from '../../strings/localizationStrings';
+
+/** How long until another code can be requested. */
+const waitSeconds = 60;
+
+/** Counts down from the moment at which the page opens, with what the button says meanwhile. */
+export function useResendCountdown() {
+  const [secondsLeft, setSecondsLeft] = useState<number | undefined>(waitSeconds);
+  const isCounting = secondsLeft !== undefined;
+  useEffect(() => {
+    if (!isCounting) return undefined;
+    const tick = setInterval(() => setSecondsLeft(seconds => (seconds ? seconds - 1 : undefined)), 1000);
+    return () => clearInterval(tick);
+  }, [isCounting]);
+
+  const { resend, resend_code, a11y_resend_code } = localizationStrings;
+  return {
+    isCounting,
+    title: isCounting ? `${resend} (${secondsLeft}s)` : resend_code,
+    label: isCounting ? formatString(a11y_resend_code, secondsLeft) : resend_code,
+    restart: () => setSecondsLeft(waitSeconds),
+  };
+}

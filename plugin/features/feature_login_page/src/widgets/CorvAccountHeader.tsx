@@ -1,0 +1,27 @@
+import { Text } from '@norvane/sdk/src/common/Text';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useThemeStore } from '../theme/useThemeStore';
+import { CorvBackButton } from './CorvBackButton';
+
+/** The bar over a page that has a title, with the way back. */
+export function CorvAccountHeader({ title, style }: { title: string; style?: StyleProp<ViewStyle> }) {
+  const { colors, textStyle } = useThemeStore(store => store.theme);
+  return (
+    <View style={[styles.bar, style]}>
+      <CorvBackButton style={styles.back} />
+      <Text
+        accessibilityRole="header"
+        numberOfLines={1}
+        style={[textStyle.titleGroupBold, styles.title, { color: colors.text.level1 }]}
+      >
+        {title}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { width: '100%', height: 102 },
+  back: { top: 64 },
+  title: { position: 'absolute', top: 64, left: 64, right: 64, textAlign: 'center' },
+});
