@@ -5,36 +5,60 @@ const email = 'Enter your email address';
 const phone = 'Enter your phone number';
 const getCode = 'Get verification code';
 
-async function byPassword(user: SignIn, name = 'user@example.com', password = 'Passw0rd1') {
-  await user.choosePassword();
-  await user.type(email, name);
-  await user.type('Enter password', password);
-  await user.agree();
-  await user.tap('Log in');
-}
-
-async function byCode(user: SignIn, name = 'user@example.com') {
-  await user.type(email, name);
-  await user.agree();
-  await user.tap(getCode);
-  await user.sees('Verification code sent to');
-  await user.enterCode();
-}
-
 async function setPassword(user: SignIn) {
   await user.sees('Set login password');
+  await user.type('Enter password', 'nocapitals');
+  await user.tap('Done');
+  await user.sees('Invalid password format');
   await user.type('Enter password', 'N3wPassword');
   await user.tap('Done');
 }
 
+/** The code for a third party's account that belongs to nobody yet. */
+async function bind(user: SignIn, field: string, name: string) {
+  await user.type(field, name);
+  await user.tap(getCode);
+  if (field === phone) await user.passCaptcha();
+  await user.sees('Verification code sent to');
+  await user.enterCode();
+}
+
 test.each<[string, Record<string, string>, (user: SignIn) => Promise<void>]>([
-  ['password', {}, user => byPassword(user)],
-  ['code', {}, user => byCode(user)],
+  ['password', {}, user => user.byPassword()],
+  [
+    'code',
+    {},
+    async user => {
+      await user.requestCode();
+      await user.enterCode();
+    },
+  ],
+  [
+    'code to a phone number',
+    { country: 'CN', system: 'ios' },
+    async user => {
+      await user.agree();
+      await bind(user, phone, '13800138000');
+    },
+  ],
+  [
+    'code on HarmonyOS, in China and Chinese alone',
+    { system: 'harmony', country: 'US', language: 'en' },
+    async user => {
+      await user.type('请输入手机号', '13800138000');
+      await user.agree();
+      await user.tap('获取验证码');
+      await user.passCaptcha();
+      await user.sees('验证码已发送至 +86 13800138000');
+      await user.enterCode();
+    },
+  ],
   [
     'code and a first password',
     {},
     async user => {
-      await byCode(user, 'nopassword@example.com');
+      await user.requestCode('nopassword@example.com');
+      await user.enterCode();
       await setPassword(user);
     },
   ],
@@ -43,7 +67,7 @@ test.each<[string, Record<string, string>, (user: SignIn) => Promise<void>]>([
     {},
     async user => {
       await user.cloud.set({ newDevice: true });
-      await byPassword(user);
+      await user.byPassword();
       await user.sees('You are logging in on a new device');
       await user.tap(getCode);
       await user.sees('Verification code sent to');
@@ -58,6 +82,8 @@ test.each<[string, Record<string, string>, (user: SignIn) => Promise<void>]>([
       await user.type(email, 'user@example.com');
       await user.tap('Forgot password');
       await user.sees('Recover via email');
+      await user.tap(getCode);
+      await user.sees('Tick to Confirm');
       await user.agree();
       await user.tap(getCode);
       await user.sees('Verification code sent to');
@@ -66,31 +92,45 @@ test.each<[string, Record<string, string>, (user: SignIn) => Promise<void>]>([
     },
   ],
   [
-    'an account of another company that is bound on the way',
+    "a third party's account that is bound to a phone number",
     { country: 'CN' },
     async user => {
       await user.agree();
       await user.tap('Log in with WeChat');
       await user.sees('Link your phone number');
-      await user.type(phone, '13800138000');
-      await user.tap(getCode);
-      await user.passCaptcha();
-      await user.sees('Verification code sent to');
-      await user.enterCode();
+      await bind(user, phone, '13800138000');
     },
   ],
   [
-    'an account of another company whose address is bound to somebody',
+    "a third party's account that vouches for an e-mail address",
+    {},
+    async user => {
+      await user.agree();
+      await user.tap('Log in with Google');
+    },
+  ],
+  [
+    "a third party's account whose address is somebody's, with another one",
     {},
     async user => {
       await user.agree();
       await user.tap('Log in with Apple');
       await user.sees('Link your email address');
-      await user.type(email, 'bound@example.com');
-      await user.tap(getCode);
-      await user.sees('Verification code sent to');
-      await user.enterCode();
+      await bind(user, email, 'bound@example.com');
       await user.sees('This email is already linked');
+      await user.tap('Link another email address');
+      await user.sees('Link your email address');
+      await bind(user, email, 'alex@example.com');
+    },
+  ],
+  [
+    "the account to which a third party's could not be bound",
+    { country: 'CN' },
+    async user => {
+      await user.agree();
+      await user.tap('Log in with WeChat');
+      await bind(user, phone, '13800138028');
+      await user.sees('This phone number is already linked');
       await user.tap('Log in directly');
     },
   ],
@@ -98,27 +138,29 @@ test.each<[string, Record<string, string>, (user: SignIn) => Promise<void>]>([
     'the number of the phone itself',
     { country: 'CN', oneClick: '1' },
     async user => {
-      await user.screen.getByRole('dialog').getByRole('button').first().click();
+      await user.screen.getByRole('dialog').getByRole('button').first().dblClick();
     },
   ],
 ])('signs in with %s, and hands the session over once', async (_, options, signIn) => {
   const user = await openSignIn(options);
   await signIn(user);
   await expect.poll(user.sessions).toHaveLength(1);
-  await expect.element(user.screen.getByRole('progressbar')).not.toBeInTheDocument();
-  expect(user.sessions()).toHaveLength(1);
+  await user.isFree();
+  const isChina = options.country === 'CN' || options.system === 'harmony';
+  const address = expect.stringMatching(isChina ? /\/cn$/ : /\/us$/);
+  expect(user.sessions()).toEqual([[expect.stringContaining('"token"'), address]]);
 });
 
 test.each<[string, string, (user: SignIn) => Promise<void>]>([
-  ['a wrong password', 'Incorrect username or password', user => byPassword(user, undefined, 'nonsense1')],
-  ['a locked account', 'Too many failed password attempts', user => byPassword(user, 'locked@example.com')],
+  ['a wrong password', 'Incorrect username or password', user => user.byPassword(undefined, 'nonsense1')],
+  ['a locked account', 'Too many failed password attempts', user => user.byPassword('locked@example.com')],
   [
     'a lost network',
     'Network unavailable',
     async user => {
       await user.sees('Welcome to');
       user.host.setOnline(false);
-      await byPassword(user);
+      await user.byPassword();
     },
   ],
   [
@@ -126,14 +168,15 @@ test.each<[string, string, (user: SignIn) => Promise<void>]>([
     'Verification code expired or incorrect',
     async user => {
       await user.cloud.answer({ path: '/api/v5/auth/email/login/code', answer: { code: 2018, msg: '' } });
-      await byCode(user);
+      await user.requestCode();
+      await user.enterCode();
     },
   ],
 ])('says what to do about %s, and stays usable', async (_, message, attempt) => {
   const user = await openSignIn();
   await attempt(user);
   await user.sees(message);
-  await expect.element(user.screen.getByRole('progressbar')).not.toBeInTheDocument();
+  await user.isFree();
   expect(user.sessions()).toEqual([]);
 });
 
@@ -161,7 +204,21 @@ test('an answer that comes after its page has gone is kept quiet and frees the s
   await user.tap(getCode);
   user.host.back();
   await expect.element(user.screen.getByText('Recover via email')).not.toBeInTheDocument();
-  await expect.element(user.screen.getByRole('progressbar')).not.toBeInTheDocument();
+  await user.isFree();
   await expect.element(user.screen.getByText('Verification code sent')).not.toBeInTheDocument();
   await user.sees('Welcome to');
+});
+
+test('everything on the highest page can be reached on the smallest phone', async () => {
+  const user = await openSignIn({ country: 'KR', language: 'de' });
+  user.window.frameElement?.setAttribute('style', 'border: 0; width: 320px; height: 480px');
+  await user.screen.getByRole('tab', { name: 'Mit Passwort anmelden' }).click();
+  await user.type('E-Mail-Adresse eingeben', 'user@example.com');
+  await user.type('Passwort eingeben', 'Passw0rd1');
+  await user.screen.getByRole('checkbox').first().click();
+  await user.tap('Anmelden');
+  await expect.poll(user.sessions).toHaveLength(1);
+  await user.isFree();
+  await user.tap('Mit Telefonnummer anmelden');
+  await expect.element(user.screen.getByPlaceholder('Telefonnummer eingeben')).toBeVisible();
 });

@@ -19,15 +19,47 @@ export async function openSignIn(options: PhoneOptions = {}, prepare?: (host: Ho
       return knob;
     }, 5000);
 
+  const tap = (name: string) => button(name).click();
+  const type = (placeholder: string, text: string) => screen.getByPlaceholder(placeholder).last().fill(text);
+  const agree = () => screen.getByRole('checkbox').last().click();
+  const sees = (text: string) => expect.element(screen.getByText(text).last()).toBeVisible();
+  const choosePassword = () => screen.getByRole('tab', { name: 'Log in with password' }).click();
+
   return {
     ...phone,
     screen,
-    tap: (name: string) => button(name).click(),
-    type: (placeholder: string, text: string) => screen.getByPlaceholder(placeholder).last().fill(text),
-    agree: () => screen.getByRole('checkbox').last().click(),
-    sees: (text: string) => expect.element(screen.getByText(text).last()).toBeVisible(),
-    enterCode: () => screen.getByLabelText('Enter verification code').last().fill('123456'),
-    choosePassword: () => screen.getByRole('tab', { name: 'Log in with password' }).click(),
+    ...{ tap, type, agree, sees, choosePassword },
+    async byPassword(name = 'user@example.com', password = 'Passw0rd1') {
+      await choosePassword();
+      await type('Enter your email address', name);
+      await type('Enter password', password);
+      await agree();
+      await tap('Log in');
+    },
+    /** Has a code sent to an e-mail address. */
+    async requestCode(name = 'user@example.com') {
+      await type('Enter your email address', name);
+      await agree();
+      await tap('Get verification code');
+      await sees('Verification code sent to');
+    },
+    /** Nothing covers the page. */
+    isFree: () => expect.element(screen.getByRole('progressbar')).not.toBeInTheDocument(),
+    enterCode: (code = '123456') =>
+      screen
+        .getByLabelText(/^(Enter verification code|请输入验证码)$/)
+        .last()
+        .fill(code),
+    async chooseCountry(name: string) {
+      await screen.getByRole('button', { name: 'Change region button' }).click();
+      await screen.getByPlaceholder('Search').fill(name);
+      await screen.getByText(name).last().click();
+    },
+    /** The phone is set to another language. */
+    speak(language: string) {
+      phone.host.answer('LocalizationModule', 'getLanguage', language);
+      phone.host.emit('langDidChange');
+    },
     async failCaptcha() {
       await captcha();
       captchaPage()?.ReactNativeWebView?.postMessage(

@@ -1,0 +1,45 @@
+import { expect, test } from 'vitest';
+import { openSignIn } from '../../testing/openSignIn';
+
+test('Korea asks for each consent, and anew after another choice of the country', async () => {
+  const user = await openSignIn({ country: 'KR' });
+  const boxes = user.screen.getByRole('checkbox');
+  const ticked = () => boxes.elements().map(box => box.getAttribute('aria-checked') === 'true');
+  const [all, agreement, age] = [0, 1, 2].map(at => boxes.nth(at));
+  await agreement?.click();
+  await expect.poll(ticked).toEqual([false, true, false]);
+  await age?.click();
+  await expect.poll(ticked).toEqual([true, true, true]);
+  await all?.click();
+  await expect.poll(ticked).toEqual([false, false, false]);
+
+  await user.screen.getByText('I agree to all items.').click();
+  await expect.poll(ticked).toEqual([true, true, true]);
+  await user.chooseCountry('Korea');
+  await expect.poll(ticked).toEqual([false, false, false]);
+  await user.type('Enter your email address', 'user@example.com');
+  await user.tap('Get verification code');
+  await user.sees('Tick to Confirm');
+  expect(await user.cloud.requests('/api/v5/email/code/send')).toEqual([]);
+});
+
+test('an agreement is dressed like the app, and loaded again on request when that failed', async () => {
+  const user = await openSignIn({ colorMode: 'dark' });
+  const agreement = () => user.window.document.querySelector('iframe')?.contentDocument;
+  const isShown = async () => {
+    await expect.poll(() => agreement()?.body.textContent).toContain('Privacy Policy');
+    await expect.poll(() => agreement()?.head.innerHTML).toContain('/AppSupport/css/dark.css');
+  };
+  const link = user.screen.getByRole('link', { name: 'Privacy Policy' });
+  await link.click();
+  await isShown();
+  user.host.back();
+  await expect.poll(agreement).toBeUndefined();
+
+  user.host.setOnline(false);
+  await link.click();
+  await user.sees('Tap to retry');
+  user.host.setOnline(true);
+  await user.tap('Tap to retry');
+  await isShown();
+});

@@ -1,0 +1,49 @@
+import { expect, test, vi } from 'vitest';
+import { openSignIn } from '../../testing/openSignIn';
+
+const region = /Change region button$/;
+
+test('a country is found by letter, by name and by dial code, and asks for consent anew', async () => {
+  const user = await openSignIn();
+  await user.agree();
+  await user.screen.getByRole('button', { name: region }).click();
+  await user.tap('跳转到 N 分组');
+  await user.screen.getByText('Norway').click();
+  await user.sees('Norway');
+  await expect.element(user.screen.getByRole('checkbox')).not.toBeChecked();
+
+  await user.screen.getByRole('button', { name: region }).click();
+  const search = user.screen.getByPlaceholder('Search');
+  await search.fill('ger');
+  await expect.element(user.screen.getByText('Algeria')).toBeVisible();
+  await expect.element(user.screen.getByText('Germany')).not.toBeInTheDocument();
+  await search.fill('86');
+  await user.screen.getByText('Chinese Mainland').last().click();
+  await user.sees('+86');
+  await expect.element(user.screen.getByRole('button', { name: 'Log in with WeChat' })).toBeVisible();
+});
+
+test('of two quick choices only the last gets the password, whichever is answered first', async () => {
+  const user = await openSignIn();
+  await user.sees('Welcome to');
+  const answers: ((isTest: boolean) => void)[] = [];
+  user.host.answer(
+    'QXPluginStateSyncTurboModule',
+    'getUseTestEnvironment',
+    () => new Promise(resolve => answers.push(resolve)),
+  );
+  await user.chooseCountry('Germany');
+  await user.chooseCountry('Chinese Mainland');
+  await user.screen.getByRole('tab', { name: 'Log in with password' }).click();
+  await user.type('Enter your phone number', '13800138000');
+  await user.type('Enter password', 'Passw0rd1');
+  await user.agree();
+  await user.tap('Log in');
+  await vi.waitFor(() => expect(answers.length).toBeGreaterThan(1));
+  user.host.answer('QXPluginStateSyncTurboModule', 'getUseTestEnvironment', false);
+  for (const answer of answers.reverse()) answer(false);
+
+  await expect.poll(user.sessions).toHaveLength(1);
+  const signIns = await user.cloud.requests('/api/v5/auth/mobile/login/pwd');
+  expect(signIns.map(({ api }) => api)).toEqual(['cn']);
+});

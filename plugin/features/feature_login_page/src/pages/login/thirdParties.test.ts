@@ -1,0 +1,51 @@
+import { expect, test } from 'vitest';
+import { openSignIn } from '../../testing/openSignIn';
+
+/** Somebody whose accounts of all platforms are linked already. */
+function authoriseSam(platform: unknown) {
+  const proof = `${platform === 'Huawei' ? 'harmony' : String(platform).toLowerCase()}-sam`;
+  return { code: proof, token: proof, jwt: proof, authCode: 'apple-code' };
+}
+
+test.each([
+  ['CN', ['Log in with WeChat', 'Log in with Apple', '国家网络身份认证登录', '']],
+  ['US', ['Log in with Google', 'Log in with Facebook', 'Log in with Apple']],
+])('accounts of all platforms of %s sign in at once', async (country, platforms) => {
+  const user = await openSignIn({ country }, host =>
+    host.answer('QXAuthTurboModule', 'getThirdPartyAuthToken', authoriseSam),
+  );
+  await user.agree();
+  for (const [index, platform] of platforms.entries()) {
+    await user.tap(platform);
+    await expect.poll(user.sessions).toHaveLength(index + 1);
+    await user.isFree();
+  }
+});
+
+test('a platform that is tapped twice signs in once', async () => {
+  const user = await openSignIn({ system: 'ios' }, host =>
+    host.answer('QXAuthTurboModule', 'getThirdPartyAuthToken', authoriseSam),
+  );
+  await user.agree();
+  await user.screen.getByRole('button', { name: 'Log in with Google' }).dblClick();
+  await expect.poll(user.sessions).toHaveLength(1);
+  await user.isFree();
+  expect(user.sessions()).toHaveLength(1);
+});
+
+const refuse = () => {
+  throw { code: 'C0412001', message: 'Refused' };
+};
+
+test.each([
+  ['whose app is missing', 'isPlatformAppInstalled', false, 'WeChat is not installed.'],
+  ['that refuses', 'getThirdPartyAuthToken', refuse, 'Authorization failed'],
+])('a platform %s says so', async (_, method, reply, message) => {
+  const user = await openSignIn({ country: 'CN' }, host => host.answer('QXAuthTurboModule', method, reply));
+  await user.tap('Log in with WeChat');
+  await user.sees('Tick to Confirm');
+  await user.agree();
+  await user.tap('Log in with WeChat');
+  await user.sees(message);
+  await user.isFree();
+});

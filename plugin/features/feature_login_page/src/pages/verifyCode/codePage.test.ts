@@ -1,0 +1,39 @@
+import { expect, test } from 'vitest';
+import { openSignIn } from '../../testing/openSignIn';
+
+const signIns = '/api/v5/auth/email/login/code';
+
+test('only a whole code is sent, once, and a wrong one can be mended', async () => {
+  const user = await openSignIn();
+  await user.requestCode();
+  await user.enterCode('12 34 56');
+  await user.enterCode('12345');
+  await user.enterCode('123450');
+  await user.sees('Verification code expired or incorrect');
+  await user.enterCode('12345');
+  await expect.element(user.screen.getByText('expired or incorrect')).not.toBeInTheDocument();
+  await user.enterCode('123456');
+  await expect.poll(user.sessions).toHaveLength(1);
+  const codes = (await user.cloud.requests(signIns)).map(({ fields }) => fields.code);
+  expect(codes).toEqual(['123450', '123456']);
+});
+
+/** Lets the seconds of the countdown pass in no time. */
+function hurry() {
+  const phone = document.querySelector('iframe')?.contentWindow;
+  if (!phone) throw new Error('There is no phone');
+  const { setInterval } = phone;
+  phone.setInterval = ((tick: () => void, ms: number) => setInterval(tick, ms / 200)) as typeof setInterval;
+}
+
+test('another code can be requested after a minute', async () => {
+  const user = await openSignIn({}, hurry);
+  await user.requestCode();
+  const resend = user.screen.getByRole('button', { name: 'Resend verification code' });
+  await resend.click();
+  await expect.poll(() => user.cloud.requests('/api/v5/email/code/send')).toHaveLength(2);
+  await expect
+    .element(user.screen.getByRole('button', { name: /^Please try again after \d+ seconds/ }))
+    .toBeDisabled();
+  await expect.element(resend).toBeEnabled();
+});

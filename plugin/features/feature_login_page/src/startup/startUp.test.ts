@@ -1,0 +1,42 @@
+import { expect, test } from 'vitest';
+import { openSignIn } from '../testing/openSignIn';
+
+test('the last account is offered again, and a new language reaches the open page', async () => {
+  const world = crypto.randomUUID();
+  const before = await openSignIn({ world });
+  await before.tap('Log in with phone number');
+  await before.screen.getByRole('tab', { name: 'Log in with verification code' }).click();
+  await before.type('Enter your phone number', '5550100');
+  await before.agree();
+  await before.tap('Get verification code');
+  await before.sees('Verification code sent to +1 5550100');
+  before.speak('de');
+  await before.sees('Bestätigungscode gesendet an +1 5550100');
+  await before.screen.getByLabelText('Bestätigungscode eingeben').fill('123456');
+  await expect.poll(before.sessions).toHaveLength(1);
+  before.remove();
+
+  const user = await openSignIn({ world });
+  await expect.element(user.screen.getByPlaceholder('Enter your phone number')).toHaveValue('5550100');
+  user.speak('de');
+  await expect.element(user.screen.getByPlaceholder('Telefonnummer eingeben')).toHaveValue('5550100');
+});
+
+test('testers of a test build switch to the cloud for testing', async () => {
+  const user = await openSignIn({ testBuild: '1' });
+  await user.tap('Developer settings');
+  await user.tap('当前在正式环境');
+  await user.sees('当前在测试环境');
+  user.host.back();
+  await user.byPassword();
+  await expect.poll(user.sessions).toEqual([[expect.any(String), expect.stringMatching(/\/test$/)]]);
+});
+
+test('the back key closes the page on top, and then the plug-in', async () => {
+  const user = await openSignIn();
+  await user.screen.getByRole('button', { name: /Change region button$/ }).click();
+  await user.sees('Select country or region');
+  expect(user.host.back()).toBe(false);
+  await expect.element(user.screen.getByText('Select country or region')).not.toBeInTheDocument();
+  expect(user.host.back()).toBe(true);
+});
