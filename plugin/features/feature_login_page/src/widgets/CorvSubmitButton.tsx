@@ -1,6 +1,7 @@
 import { Text } from '@norvane/sdk/src/common/Text';
 import { SafeTouchableOpacity } from '@norvane/sdk/src/common/touchables';
-import { type LayoutChangeEvent, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useLoadingStore } from '@norvane/ui/src/feedback/useLoadingStore';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useCorvPageStyles } from './useCorvPageStyles';
 
 interface Props {
@@ -9,7 +10,6 @@ interface Props {
   layoutStyle?: StyleProp<ViewStyle>;
   accessibilityLabel?: string;
   onBtnClick(): void;
-  onLayout?(event: LayoutChangeEvent): void;
 }
 
 /** The page's main button. */
@@ -19,22 +19,26 @@ export function CorvSubmitButton(props: Props) {
 }
 
 /** The outlined button beside it. */
-export function CorvStrokeSubmitButton(props: Omit<Props, 'accessibilityLabel' | 'onLayout'>) {
+export function CorvStrokeSubmitButton(props: Omit<Props, 'accessibilityLabel'>) {
   const { btnStrokeBg, btnStrokeText } = useCorvPageStyles();
   return <SubmitButton {...props} buttonStyle={btnStrokeBg} titleStyle={btnStrokeText} />;
 }
 
 function SubmitButton(props: Props & { buttonStyle: object; titleStyle: object }) {
   const { title, btnDisable = false, accessibilityLabel = title } = props;
+  // On a slow phone a second tap can arrive before the loading overlay takes it.
+  const press = () => {
+    if (!useLoadingStore.getState().isLoading) props.onBtnClick();
+  };
   return (
-    <View style={[btnDisable && styles.disabled, props.layoutStyle]} onLayout={props.onLayout}>
+    <View style={[btnDisable && styles.disabled, props.layoutStyle]}>
       <SafeTouchableOpacity
         accessibilityRole="button"
         accessibilityLabel={accessibilityLabel}
         accessibilityState={{ disabled: btnDisable }}
         disabled={btnDisable}
         style={props.buttonStyle}
-        onPress={props.onBtnClick}
+        onPress={press}
       >
         <Text numberOfLines={1} style={[props.titleStyle, styles.title]}>
           {title}

@@ -24,7 +24,10 @@ test.each([
 
 test('a platform that is tapped twice signs in once', async () => {
   const user = await openSignIn({ system: 'ios' }, host =>
-    host.answer('QXAuthTurboModule', 'getThirdPartyAuthToken', authoriseSam),
+    host.answer('QXAuthTurboModule', 'getThirdPartyAuthToken', async (platform: unknown) => {
+      await new Promise(resolve => setTimeout(resolve, 300));
+      return authoriseSam(platform);
+    }),
   );
   await user.agree();
   await user.screen.getByRole('button', { name: 'Log in with Google' }).dblClick();

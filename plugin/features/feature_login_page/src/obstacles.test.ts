@@ -1,0 +1,91 @@
+import { expect, test } from 'vitest';
+import { openSignIn, type SignIn } from './testing/openSignIn';
+
+const email = 'Enter your email address';
+const getCode = 'Get verification code';
+
+test.each<[string, string, (user: SignIn) => Promise<void>]>([
+  ['a wrong password', 'Incorrect username or password', user => user.byPassword(undefined, 'nonsense1')],
+  ['a locked account', 'Too many failed password attempts', user => user.byPassword('locked@example.com')],
+  [
+    'a lost network',
+    'Network unavailable',
+    async user => {
+      await user.sees('Welcome to');
+      user.host.setOnline(false);
+      await user.byPassword();
+    },
+  ],
+  [
+    'an expired code',
+    'Verification code expired or incorrect',
+    async user => {
+      await user.cloud.answer({ path: '/api/v5/auth/email/login/code', answer: { code: 2018, msg: '' } });
+      await user.requestCode();
+      await user.enterCode();
+    },
+  ],
+])('says what to do about %s, and stays usable', async (_, message, attempt) => {
+  const user = await openSignIn();
+  await attempt(user);
+  await user.sees(message);
+  await user.isFree();
+  expect(user.sessions()).toEqual([]);
+});
+
+test('a second tap that comes before the screen could react sends nothing', async () => {
+  const user = await openSignIn();
+  await user.choosePassword();
+  await user.type(email, 'user@example.com');
+  await user.type('Enter password', 'Passw0rd1');
+  await user.agree();
+  const button = user.screen.getByRole('button', { name: 'Log in', exact: true }).element() as HTMLElement;
+  button.click();
+  button.click();
+  await expect.poll(user.sessions).toHaveLength(1);
+  await user.isFree();
+  expect(await user.cloud.requests('/api/v5/auth/email/login/pwd')).toHaveLength(1);
+});
+
+test('a captcha that is solved after a failure leads to one code page', async () => {
+  const user = await openSignIn({ country: 'CN' });
+  await user.type('Enter your phone number', '13800138000');
+  await user.agree();
+  await user.tap(getCode);
+  await user.failCaptcha();
+  await user.passCaptcha();
+  await user.sees('Verification code sent to');
+  user.host.back();
+  await user.sees('Welcome to');
+  await expect.element(user.screen.getByText('Verification code sent to')).not.toBeInTheDocument();
+});
+
+test('an answer that comes after its page has gone is kept quiet and frees the screen', async () => {
+  const user = await openSignIn();
+  await user.choosePassword();
+  await user.type(email, 'user@example.com');
+  await user.tap('Forgot password');
+  await user.sees('Recover via email');
+  await user.agree();
+  await user.cloud.answer({ path: '/api/v5/email/code/send', delay: 700 });
+  await user.tap(getCode);
+  user.host.back();
+  await expect.element(user.screen.getByText('Recover via email')).not.toBeInTheDocument();
+  await user.isFree();
+  await expect.element(user.screen.getByText('Verification code sent')).not.toBeInTheDocument();
+  await user.sees('Welcome to');
+});
+
+test('everything on the highest page can be reached on the smallest phone', async () => {
+  const user = await openSignIn({ country: 'KR', language: 'de' });
+  user.window.frameElement?.setAttribute('style', 'border: 0; width: 320px; height: 480px');
+  await user.screen.getByRole('tab', { name: 'Mit Passwort anmelden' }).click();
+  await user.type('E-Mail-Adresse eingeben', 'user@example.com');
+  await user.type('Passwort eingeben', 'Passw0rd1');
+  await user.screen.getByRole('checkbox').first().click();
+  await user.tap('Anmelden');
+  await expect.poll(user.sessions).toHaveLength(1);
+  await user.isFree();
+  await user.tap('Mit Telefonnummer anmelden');
+  await expect.element(user.screen.getByPlaceholder('Telefonnummer eingeben')).toBeVisible();
+});
