@@ -129,6 +129,7 @@ test.each<[string, Record<string, string>, (user: SignIn) => Promise<void>]>([
     async user => {
       await user.agree();
       await user.tap('Log in with WeChat');
+      await user.sees('Link your phone number');
       await bind(user, phone, '13800138028');
       await user.sees('This phone number is already linked');
       await user.tap('Log in directly');
