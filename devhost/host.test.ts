@@ -3,6 +3,7 @@ import NetInfo from '@react-native-community/netinfo';
 import axios from 'axios';
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { QXPluginHttpTurboModule } from '../packages/sdk/src/host/QXPluginHttpTurboModule';
+import { memoryOf } from './memory';
 import { parameters } from './parameters';
 import { openPhone, openPlugin, type PhoneOptions } from './testing/phone';
 
@@ -70,6 +71,18 @@ test('a changed language reaches the open plug-ins and outlives a reload', async
   plugin.window.location.reload();
   await reloaded;
   await isShown('Willkommen');
+});
+
+test('a page that is reloaded before it has begun still takes the language of its address', async () => {
+  const world = crypto.randomUUID();
+  memoryOf(world).set('language', 'en');
+  const frame = document.createElement('iframe');
+  frame.src = `/plugin.html?${new URLSearchParams({ component: 'LoginPage', language: 'de', world })}`;
+  document.body.append(frame);
+  onTestFinished(() => frame.remove());
+  await vi.waitUntil(() => frame.contentWindow?.location.pathname === '/plugin.html', { interval: 1 });
+  frame.contentWindow?.location.reload();
+  await expect.poll(() => frame.contentDocument?.body?.textContent).toContain('Willkommen');
 });
 
 test('offline, nothing gets through and the plug-in is told', async () => {

@@ -1,6 +1,6 @@
 import { memory } from './memory';
 import { browserFetch } from './network';
-import { isReload, parameters } from './parameters';
+import { hasBegun, parameters } from './parameters';
 
 /** The signed-in user, as the phone app keeps it for all plug-ins. */
 export interface Session {
@@ -24,7 +24,7 @@ export async function prepareSession(): Promise<void> {
     if (isKnown) return;
     endSession();
   }
-  if (!parameters.signedIn || isReload) return;
+  if (!parameters.signedIn || hasBegun) return;
   const from = new URLSearchParams({ country: parameters.country });
   const answer = await browserFetch(place, { method: 'POST', body: from });
   startSession(await answer.json());

@@ -2,7 +2,7 @@ import { Appearance } from 'react-native-web';
 import type { ColorModel } from '../packages/sdk/src/host/QXPluginDarkMode';
 import { emitToPlugin } from './emitToPlugin';
 import { memory } from './memory';
-import { isReload, parameters } from './parameters';
+import { hasBegun, parameters } from './parameters';
 
 interface Setting<Value> {
   get(): Value;
@@ -16,7 +16,7 @@ function setting<Value>(
   usual: Value,
   tell: () => void,
 ): Setting<Value> {
-  if (given !== undefined && !(isReload && memory.get(name))) memory.set(name, given);
+  if (given !== undefined && !(hasBegun && memory.get(name))) memory.set(name, given);
   memory.onChange(name, tell);
   return {
     get: () => memory.get<Value>(name) ?? usual,

@@ -25,8 +25,10 @@ let isHome = false;
 
 /** A fresh page is a fresh plug-in. */
 function openPlugin(): void {
-  const chosen = String(new URLSearchParams(new FormData(form) as never));
-  sessionStorage.setItem('phone', chosen);
+  const chosen = new URLSearchParams(new FormData(form) as never);
+  // Named in the address, they would undo what is chosen before the plug-in's page has begun.
+  for (const name of Object.keys(settings)) chosen.delete(name);
+  sessionStorage.setItem('phone', String(chosen));
   isHome = false;
   frame.contentWindow?.location.replace(`/plugin.html?${chosen}`);
 }
