@@ -48,9 +48,11 @@ export function readParameters(search: string): Parameters {
 
 export const parameters = readParameters(location.search);
 
+const [navigation] = performance.getEntriesByType('navigation') as PerformanceNavigationTiming[];
+
 /**
  * The address says how the phone begins. A page that is loaded again finds what was changed since, but only if it had
  * begun: one that is reloaded before that still has to take its address's word.
  */
-export const hasBegun = history.state?.hasBegun === true;
+export const hasBegun = navigation?.type === 'reload' && history.state?.hasBegun === true;
 export const begin = () => history.replaceState({ hasBegun: true }, '');
