@@ -1,6 +1,7 @@
-import { FlatList, View } from 'react-native';
+import { createRef } from 'react';
+import { FlatList, SectionList, Text, View } from 'react-native';
 import { expect, test } from 'vitest';
-import { cdp } from 'vitest/browser';
+import { cdp, page } from 'vitest/browser';
 import { draw } from '../testing/draw';
 
 /** A finger that draws the page up, and rests before it lets go unless it flings. */
@@ -40,4 +41,27 @@ test.each([
   );
   await swipe(flings);
   expect(moments).toEqual(expected);
+});
+
+test('the first place of a section is its header', async () => {
+  const list = createRef<SectionList>();
+  draw(
+    <View style={{ height: 300 }}>
+      <SectionList
+        ref={list}
+        sections={['A', 'B', 'C', 'D'].map(title => ({ title, data: [1, 2, 3, 4] }))}
+        renderItem={() => <View style={{ height: 50 }} />}
+        renderSectionHeader={({ section }) => <Text>{section.title}</Text>}
+      />
+    </View>,
+  );
+  const topOf = (title: string) =>
+    page.getByText(title, { exact: true }).element().getBoundingClientRect().top;
+  await expect.element(page.getByText('C', { exact: true })).toBeInTheDocument();
+  const top = topOf('A');
+  const headerAfterJump = () => {
+    list.current?.scrollToLocation({ sectionIndex: 2, itemIndex: 0, animated: false });
+    return topOf('C');
+  };
+  await expect.poll(headerAfterJump).toBeCloseTo(top, 0);
 });

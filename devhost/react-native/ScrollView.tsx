@@ -1,5 +1,5 @@
 import { type ComponentProps, type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
-import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+import type { NativeScrollEvent, NativeSyntheticEvent, SectionListScrollParams } from 'react-native';
 import * as Web from 'react-native-web';
 import { turnByMouse } from './turnByMouse';
 
@@ -71,9 +71,14 @@ export const FlatList = (props: ComponentProps<typeof Web.FlatList>) => (
   <Web.FlatList renderScrollComponent={scrollView} {...props} />
 );
 
-export const SectionList = (props: ComponentProps<typeof Web.SectionList>) => (
-  <Web.SectionList renderScrollComponent={scrollView} {...props} />
-);
+export class SectionList extends Web.SectionList {
+  static defaultProps = { renderScrollComponent: scrollView };
+
+  /** On a phone, a section's first place is its header. */
+  override scrollToLocation({ itemIndex, ...place }: SectionListScrollParams) {
+    super.scrollToLocation({ ...place, itemIndex: itemIndex - 1 });
+  }
+}
 
 /** An animation follows every step of a scroll. */
 const everyStep = (props: Props) => <ScrollView scrollEventThrottle={0.0001} {...props} />;
