@@ -31,12 +31,12 @@ const languages: Record<string, Words> = {
   },
   de: {
     user: 'Nutzungsvereinbarung',
-    privacy: 'Datenschutzrichtlinie',
+    privacy: 'Datenschutzerklärung',
     improvement: 'Programm zur Verbesserung der Nutzererfahrung',
     collection: 'Erhobene personenbezogene Daten',
     sharing: 'An Dritte weitergegebene Daten',
     about: 'Über uns',
-    text: 'Dieses Dokument steht für das des Herstellers. Es verpflichtet niemanden.',
+    text: 'Dieses Dokument vertritt das des Herstellers und ist für niemanden verbindlich.',
   },
   ar: {
     user: 'اتفاقية المستخدم',

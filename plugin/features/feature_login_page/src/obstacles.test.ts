@@ -80,12 +80,41 @@ test('everything on the highest page can be reached on the smallest phone', asyn
   const user = await openSignIn({ country: 'KR', language: 'de' });
   user.window.frameElement?.setAttribute('style', 'border: 0; width: 320px; height: 480px');
   await user.screen.getByRole('tab', { name: 'Mit Passwort anmelden' }).click();
-  await user.type('E-Mail-Adresse eingeben', 'user@example.com');
-  await user.type('Passwort eingeben', 'Passw0rd1');
+  await user.type('E-Mail-Adresse', 'user@example.com');
+  await user.type('Passwort', 'Passw0rd1');
   await user.screen.getByRole('checkbox').first().click();
   await user.tap('Anmelden');
   await expect.poll(user.sessions).toHaveLength(1);
   await user.isFree();
   await user.tap('Mit Telefonnummer anmelden');
-  await expect.element(user.screen.getByPlaceholder('Telefonnummer eingeben')).toBeVisible();
+  await expect.element(user.screen.getByPlaceholder('Telefonnummer')).toBeVisible();
+});
+
+/** The text as its lines stand on the screen. */
+function linesOf(element: Element): string[] {
+  const letters = document.createRange();
+  const text = element.firstChild as Text;
+  const lines = new Map<number, string>();
+  for (const [at, letter] of [...text.data].entries()) {
+    letters.setStart(text, at);
+    letters.setEnd(text, at + 1);
+    const { bottom } = letters.getBoundingClientRect();
+    if (letter !== '\u200b') lines.set(bottom, (lines.get(bottom) ?? '') + letter);
+  }
+  return [...lines.values()];
+}
+
+test('no word of a long address is torn apart on the smallest phone', async () => {
+  const user = await openSignIn();
+  user.window.frameElement?.setAttribute('style', 'border: 0; width: 320px; height: 568px');
+  await user.cloud.answer({ path: '/api/v5/auth/email/login/pwd', answer: { code: 2031, msg: '' } });
+  const address = 'christopherjohnson@verwaltungsgesellschaft.example.com';
+  await user.byPassword(address);
+  const title = user.screen.getByLabelText(address);
+  await expect.element(title).toBeVisible();
+  expect(linesOf(title.element())).toEqual([
+    'christopherjohnson@',
+    'verwaltungsgesellschaft.',
+    'example.com',
+  ]);
 });

@@ -19,7 +19,7 @@ test('the last account is offered again, and a new language reaches the open pag
   const user = await openSignIn({ world });
   await expect.element(user.screen.getByPlaceholder('Enter your phone number')).toHaveValue('5550100');
   user.speak('de');
-  await expect.element(user.screen.getByPlaceholder('Telefonnummer eingeben')).toHaveValue('5550100');
+  await expect.element(user.screen.getByPlaceholder('Telefonnummer')).toHaveValue('5550100');
 });
 
 test('testers of a test build switch to the cloud for testing', async () => {

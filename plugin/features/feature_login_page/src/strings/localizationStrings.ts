@@ -4,10 +4,12 @@ import { de } from './de';
 import { en } from './en';
 import { zhHans } from './zh-Hans';
 
-/** The texts of the sign-in pages. `useLoginAppStore` switches them. */
-export const localizationStrings = localizedStringSet({
+export const loginStringTables = {
   ar: () => ar,
   de: () => de,
   en: () => en,
   'zh-Hans': () => zhHans,
-});
+};
+
+/** The texts of the sign-in pages. `useLoginAppStore` switches them. */
+export const localizationStrings = localizedStringSet(loginStringTables);

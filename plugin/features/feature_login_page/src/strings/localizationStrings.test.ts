@@ -1,0 +1,7 @@
+import { tableFaults } from '@norvane/sdk/src/strings/testing/tableFaults';
+import { expect, test } from 'vitest';
+import { loginStringTables } from './localizationStrings';
+
+test('the tables of the sign-in pages are sound', () => {
+  expect(tableFaults(loginStringTables)).toEqual([]);
+});
