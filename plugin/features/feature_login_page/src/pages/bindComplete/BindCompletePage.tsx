@@ -5,6 +5,7 @@ import { useUIService } from '../../app/UIService';
 import { usePageParameters } from '../../app/usePageParameters';
 import { localizationStrings } from '../../strings/localizationStrings';
 import { useThemeStore } from '../../theme/useThemeStore';
+import { AccountTitle } from '../../widgets/AccountTitle';
 import { CorvBackButton } from '../../widgets/CorvBackButton';
 import { CorvPage } from '../../widgets/CorvPage';
 import { CorvStrokeSubmitButton, CorvSubmitButton } from '../../widgets/CorvSubmitButton';
@@ -27,7 +28,7 @@ export function BindCompletePage() {
     <CorvPage>
       <CorvBackButton />
       <WelcomeBlock />
-      <Text style={[textStyle.titleLevel1, styles.text, { color: colors.text.level1 }]}>{username}</Text>
+      <AccountTitle account={username} margin={24} />
       <Text style={[textStyle.contentMedium, styles.text, { color: colors.text.level2 }]}>{explanation}</Text>
       <CorvSubmitButton
         title={localizationStrings.login_directly}

@@ -34,7 +34,7 @@ export const CountryRow = memo(({ country, isFirst, isLast, onSelect }: Props) =
       onPress={() => onSelect(country)}
     >
       <View style={[styles.texts, texts]}>
-        <Text numberOfLines={1} style={[styles.name, { color: colors.text.level1 }]}>
+        <Text numberOfLines={2} style={[styles.name, { color: colors.text.level1 }]}>
           {country.name}
         </Text>
         <Text style={[styles.code, { color: colors.text.level3 }]}>{countryCodeAddPlus(country.code)}</Text>
@@ -47,7 +47,14 @@ const styles = StyleSheet.create({
   row: { height: countryRowHeight, paddingHorizontal: 8, justifyContent: 'center' },
   first: { borderTopLeftRadius: 16, borderTopRightRadius: 16 },
   last: { borderBottomLeftRadius: 16, borderBottomRightRadius: 16 },
-  texts: { justifyContent: 'space-between', paddingHorizontal: 16, paddingVertical: 14 },
-  name: { flexShrink: 1, fontSize: 16 },
+  texts: {
+    justifyContent: 'space-between',
+    alignItems: 'center',
+    gap: 8,
+    paddingHorizontal: 16,
+    paddingVertical: 14,
+  },
+  // Two lines of a long name fill the row.
+  name: { flexShrink: 1, fontSize: 16, lineHeight: 19 },
   code: { fontSize: 16 },
 });

@@ -45,7 +45,11 @@ function CorvTabGroupItem(props: { title: string; isActive: boolean; onPress(): 
     >
       <Text
         numberOfLines={2}
-        style={[isActive ? bold : regular, { color: isActive ? colors.text.level1 : colors.text.level3 }]}
+        style={[
+          isActive ? bold : regular,
+          styles.title,
+          { color: isActive ? colors.text.level1 : colors.text.level3 },
+        ]}
       >
         {title}
       </Text>
@@ -57,5 +61,6 @@ function CorvTabGroupItem(props: { title: string; isActive: boolean; onPress(): 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-end' },
   tab: { alignItems: 'center' },
+  title: { textAlign: 'center' },
   mark: { width: 16, height: 3, marginTop: 4, borderRadius: 1.5 },
 });

@@ -5,6 +5,7 @@ import { useUIService } from '../../app/UIService';
 import { usePageParameters } from '../../app/usePageParameters';
 import { localizationStrings } from '../../strings/localizationStrings';
 import { useThemeStore } from '../../theme/useThemeStore';
+import { AccountTitle } from '../../widgets/AccountTitle';
 import { CorvBackButton } from '../../widgets/CorvBackButton';
 import { CorvPage } from '../../widgets/CorvPage';
 import { CorvSubmitButton } from '../../widgets/CorvSubmitButton';
@@ -20,7 +21,7 @@ export function NewDeviceLoginPage() {
     <CorvPage>
       <CorvBackButton />
       <WelcomeBlock />
-      <Text style={[textStyle.titleLevel1, styles.text, { color: colors.text.level1 }]}>{username}</Text>
+      <AccountTitle account={username} margin={32} />
       <Text style={[textStyle.contentMedium, styles.text, { color: colors.text.level2 }]}>
         {localizationStrings.new_device_login_tips}
       </Text>

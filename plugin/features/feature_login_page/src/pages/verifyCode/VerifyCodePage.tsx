@@ -9,6 +9,7 @@ import { useLoginAppStore } from '../../app/useLoginAppStore';
 import { usePageParameters } from '../../app/usePageParameters';
 import { localizationStrings } from '../../strings/localizationStrings';
 import { useThemeStore } from '../../theme/useThemeStore';
+import { breakableAccount } from '../../widgets/breakableAccount';
 import { CorvBackButton } from '../../widgets/CorvBackButton';
 import { CorvPage } from '../../widgets/CorvPage';
 import { CorvSubmitButton } from '../../widgets/CorvSubmitButton';
@@ -86,7 +87,7 @@ function SentTo({ userName, isPhoneType }: { userName: string; isPhoneType: bool
   return (
     <Text style={[textStyle.contentMedium, styles.sentTo, { color: colors.text.level3 }]}>
       {localizationStrings.code_already_sent_to}
-      <Text> {isPhoneType ? phoneCountryCodeAddPlus(userName, dialCode) : userName}</Text>
+      <Text> {isPhoneType ? phoneCountryCodeAddPlus(userName, dialCode) : breakableAccount(userName)}</Text>
     </Text>
   );
 }
