@@ -93,8 +93,9 @@ function textKey(error: unknown): TextKey {
     const isOffline = type === ResponseErrorType.HuaweiAuthError && code === HuaweiAuthErrorCode.ErrorNetwork;
     return isOffline ? 'network_error2' : 'auth_fail';
   }
-  const texts = { [ResponseErrorType.ApiError]: serverTexts, [ResponseErrorType.CustomError]: clientTexts };
-  return texts[type as keyof typeof texts]?.get(code) ?? 'network_error2';
+  if (type === ResponseErrorType.ApiError) return serverTexts.get(code) ?? 'network_error2';
+  if (type === ResponseErrorType.CustomError) return clientTexts.get(code) ?? 'network_error2';
+  return 'network_error2';
 }
 
 /** What to tell the user about a failure, whatever it is. */
