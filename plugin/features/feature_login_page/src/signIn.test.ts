@@ -136,6 +136,20 @@ test.each<[string, Record<string, string>, (user: SignIn) => Promise<void>]>([
     },
   ],
   [
+    'the account of an address that a third party vouches for, where it could not be bound',
+    {},
+    async user => {
+      const info = { token: 'google-other-bound', email: 'bound@example.com' };
+      user.host.answer('QXAuthTurboModule', 'getThirdPartyAuthToken', info);
+      await user.agree();
+      await user.tap('Log in with Google');
+      await user.sees('bound@example.com');
+      await user.tap('Log in directly');
+      await user.sees('Verification code sent to');
+      await user.enterCode();
+    },
+  ],
+  [
     'the number of the phone itself',
     { country: 'CN', oneClick: '1' },
     async user => {

@@ -12,6 +12,7 @@ import { CorvStrokeSubmitButton, CorvSubmitButton } from '../../widgets/CorvSubm
 import { WelcomeBlock } from '../../widgets/WelcomeBlock';
 import { ForgetPasswordType } from '../forgetPassword/ForgetPasswordType';
 import { LoginType } from '../login/LoginType';
+import { useGetCodeClick } from '../verifyCode/useGetCodeClick';
 import { useVerifyCodeSubmit } from '../verifyCode/useVerifyCodeSubmit';
 
 /** The phone number or e-mail address to bind belongs to an account that has a third-party account already. */
@@ -20,6 +21,14 @@ export function BindCompletePage() {
   const { type, username, code, getVerificationCodeParam, bindThirdPlatformParam } = route;
   const uiService = useUIService();
   const verifyCodeSubmit = useVerifyCodeSubmit(uiService);
+  const { onLoginGetCodeClick } = useGetCodeClick(uiService);
+  const { isPhoneType, region } = getVerificationCodeParam;
+  const logIn = () => {
+    if (code) verifyCodeSubmit(code, undefined, getVerificationCodeParam);
+    // So far only a platform vouches for the address: the account itself wants a code.
+    else if (region) onLoginGetCodeClick(isPhoneType, region, username);
+  };
+
   const { colors, textStyle } = useThemeStore(store => store.theme);
   const { phone_has_bound, email_has_bound, bind_other_phone, bind_other_email } = localizationStrings;
   const [explanation, bindOther] =
@@ -33,16 +42,14 @@ export function BindCompletePage() {
       <CorvSubmitButton
         title={localizationStrings.login_directly}
         layoutStyle={[styles.button, { marginTop: 20 }]}
-        onBtnClick={() => verifyCodeSubmit(code, undefined, getVerificationCodeParam)}
+        onBtnClick={logIn}
       />
       <CorvStrokeSubmitButton
         title={bindOther}
         layoutStyle={[styles.button, { marginTop: 12 }]}
         onBtnClick={() =>
           uiService.gotoForgetPasswordPage(
-            getVerificationCodeParam.isPhoneType
-              ? ForgetPasswordType.BindPhone
-              : ForgetPasswordType.BindEmail,
+            isPhoneType ? ForgetPasswordType.BindPhone : ForgetPasswordType.BindEmail,
             bindThirdPlatformParam,
           )
         }

@@ -31,6 +31,12 @@ const nothingKnown: Authorisation = {
   ...{ authCode: '', jwt: '', bizSeq: '' },
 };
 
+/** Hosts leave out what a platform didn't tell, or send null for it. */
+const completed = (told: Partial<Authorisation>): Authorisation => ({
+  ...nothingKnown,
+  ...Object.fromEntries(Object.entries(told).filter(([, value]) => value)),
+});
+
 const { GOOGLE, FACEBOOK } = VerifyCodePlatform;
 
 /** Signs in by the method whose icon was tapped, and keeps the icons in step with the form. */
@@ -55,7 +61,7 @@ export function useThirdPartyLogin(uiService: UIService, onOnePassLogin: () => v
     let info = nothingKnown;
     try {
       if (waitsOnAndroid && isAndroid()) uiService.showLoading();
-      info = { ...nothingKnown, ...(await authorise(await accountOfSelectedCountry())) };
+      info = completed(await authorise(await accountOfSelectedCountry()));
       if (!isLatest()) return;
       await uiService.whileLoading(async () =>
         signIn(await accountOfSelectedCountry(), info, region?.abbr ?? ''),
@@ -76,14 +82,14 @@ export function useThirdPartyLogin(uiService: UIService, onOnePassLogin: () => v
   /** The cloud knows nobody by that platform's account yet. */
   function bind(param: BindThirdPlatformParam, email: string): void {
     if (isChina(region?.abbr)) uiService.gotoForgetPasswordPage(ForgetPasswordType.BindPhone, param);
-    else if ([GOOGLE, FACEBOOK].includes(param.platform) && email) bindPlatformEmailDirectly(param);
+    else if ([GOOGLE, FACEBOOK].includes(param.platform) && email) bindPlatformEmailDirectly(param, email);
     else uiService.gotoForgetPasswordPage(ForgetPasswordType.BindEmail, param);
   }
 
-  /** The platform vouches for the address: the cloud takes it from there, without a code. */
-  function bindPlatformEmailDirectly(binding: BindThirdPlatformParam): void {
+  /** The platform vouches for the address, so that no code has to. */
+  function bindPlatformEmailDirectly(binding: BindThirdPlatformParam, userName: string): void {
     const { platform, platformInfo, nickname, avatar } = binding;
-    const request = { isPhoneType: false, region, codeType: VerifyCodeRequestType.CONNECT };
+    const request = { isPhoneType: false, userName, region, codeType: VerifyCodeRequestType.CONNECT };
     const param = Object.assign(new GetVerificationCodeParam(), request, {
       ...{ platform, platformInfo, nickname, avatar },
     });

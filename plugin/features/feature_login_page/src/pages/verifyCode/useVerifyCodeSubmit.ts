@@ -29,7 +29,8 @@ function submitCode(
       : account.loginByEmailCode(abbr, dialCode, userName, code, password);
   }
 
-  const binding = [platform, platformInfo, abbr, dialCode, userName, code] as const;
+  // Without a code the platform vouches for the address, which the cloud then takes from there alone.
+  const binding = [platform, platformInfo, abbr, dialCode, code && userName, code] as const;
   if (isPhoneType) return account.loginByPlatformBindPhone(...binding, authCode, bizSeq, password);
   const hasProfile = platform === VerifyCodePlatform.FACEBOOK || platform === VerifyCodePlatform.GOOGLE;
   return hasProfile
