@@ -33,6 +33,19 @@ test.each<[string, string, (user: SignIn) => Promise<void>]>([
   expect(user.sessions()).toEqual([]);
 });
 
+test('a message stays in sight above an open keyboard', async () => {
+  const user = await openSignIn();
+  user.window.frameElement?.setAttribute('style', 'border: 0; width: 320px; height: 312px');
+  await user.byPassword(undefined, 'nonsense1');
+  const message = user.screen.getByText('Incorrect username or password').first();
+  // What is spoken stands below the screen.
+  const isInSight = () => {
+    const { top, bottom } = message.element().getBoundingClientRect();
+    return top > 0 && bottom < 312;
+  };
+  await expect.poll(isInSight).toBe(true);
+});
+
 test('a second tap that comes before the screen could react sends nothing', async () => {
   const user = await openSignIn();
   await user.choosePassword();

@@ -14,12 +14,21 @@ export function LoginToastView() {
       <View style={[styles.bubble, { backgroundColor: colors.text.level1 }]}>
         <Text style={[textStyle.auxiliaryLarge, styles.text, { color: colors.text.level7 }]}>{text}</Text>
       </View>
+      <View style={styles.below} />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  strip: { position: 'absolute', bottom: 420, width: '100%', alignItems: 'center', paddingHorizontal: 24 },
+  strip: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    paddingTop: 64,
+    paddingHorizontal: 24,
+  },
   bubble: { borderRadius: 20, paddingHorizontal: 20, paddingVertical: 10 },
   text: { textAlign: 'center' },
+  // Gives way where an open keyboard leaves less room, so that the message stays in sight.
+  below: { height: 420, flexShrink: 1 },
 });
