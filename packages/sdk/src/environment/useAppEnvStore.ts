@@ -6,13 +6,14 @@ interface AppEnvStore {
   pluginVersion: string;
   isTestEnv: boolean;
   isAppBuildForTest: boolean;
-  versionName: string;
+  /** Empty until the host has told of its build; some builds have none. */
+  versionName?: string;
   versionCode: string | number;
   setIsTestEnv(isTestEnv: boolean): void;
   /** The host keeps the choice. */
   switchTestEnv(): void;
   setIsAppBuildForTest(isAppBuildForTest: boolean): void;
-  setVersionName(versionName: string): void;
+  setVersionName(versionName?: string): void;
   setVersionCode(versionCode: string | number): void;
   setPluginVersion(pluginVersion: string): void;
 }

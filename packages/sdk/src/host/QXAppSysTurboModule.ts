@@ -4,7 +4,7 @@ import { recordAnswers } from './recordAnswers';
 export interface AppBuildConfig {
   /** The host app is a build for testing. */
   testMode: boolean;
-  versionName: string;
+  versionName?: string;
   versionCode: string | number;
 }
 

@@ -32,6 +32,15 @@ test('testers of a test build switch to the cloud for testing', async () => {
   await expect.poll(user.sessions).toEqual([[expect.any(String), expect.stringMatching(/\/test$/)]]);
 });
 
+test('testers whom the host gives no more see the builds alone', async () => {
+  const user = await openSignIn({ testBuild: '1', without: 'QXProfileTurboModule' }, host =>
+    host.answer('QXAppSysTurboModule', 'getAppBuildConfig', { testMode: true, versionCode: 7 }),
+  );
+  await user.tap('Developer settings');
+  await user.sees('插件版本：324');
+  expect(user.screen.getByText(/环境|app版本/).elements()).toEqual([]);
+});
+
 test('the back key closes the page on top, and then the plug-in', async () => {
   const user = await openSignIn();
   await user.screen.getByRole('button', { name: /Change region button$/ }).click();

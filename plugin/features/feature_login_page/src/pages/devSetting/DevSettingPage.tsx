@@ -23,7 +23,7 @@ export function DevSettingPage() {
             <Text style={assistText}>{isTestEnv ? '当前在测试环境' : '当前在正式环境'}</Text>
           </SafePressable>
         ) : null}
-        <Text style={assistText}>{`app版本：${versionName}`}</Text>
+        {versionName === undefined ? null : <Text style={assistText}>{`app版本：${versionName}`}</Text>}
         {pluginVersion ? <Text style={assistText}>{`插件版本：${pluginVersion}`}</Text> : null}
         {mayDevelop ? (
           <SafePressable
