@@ -13,7 +13,7 @@ const fixed = (k: number | number[]) => ({ a: 0, k });
  * room around it. The colour is one of the theme's, "#rrggbbaa".
  */
 export function spinner(colour: string, canvas = 24): Animation {
-  const [red = 0, green = 0, blue = 0, alpha = 1] = (colour.match(/[0-9a-f]{2}/g) ?? []).map(
+  const [red = 0, green = 0, blue = 0, alpha = 1] = (colour.match(/[0-9a-f]{2}/gi) ?? []).map(
     part => Number.parseInt(part, 16) / 255,
   );
 
