@@ -45,7 +45,8 @@ async function fill(language: string, isLatest: () => boolean): Promise<void> {
 
   useLoginAppStore.getState().setCountry(country);
   const { updateLoginType, updateLastLoginInfo } = useLoginStore.getState();
-  updateLoginType(usualLoginType(country), country);
+  // A phone number belongs to the country that it was typed for.
+  updateLoginType(usualLoginType(country), country, country.abbr !== before?.abbr);
   const lastLogin = await getAccountRepository().getLastLoginInfo();
   if (selected() !== country) return;
   const kind = (lastLogin && updateLastLoginInfo(lastLogin, country)) ?? usualLoginType(country);

@@ -22,6 +22,17 @@ test('the last account is offered again, and a new language reaches the open pag
   await expect.element(user.screen.getByPlaceholder('Telefonnummer')).toHaveValue('5550100');
 });
 
+test('a new language brings the usual country back, without the number typed for another', async () => {
+  const user = await openSignIn();
+  await user.chooseCountry('Germany');
+  await user.tap('Log in with phone number');
+  await user.type('Enter your phone number', '0171555');
+  user.speak('zh-Hans');
+  await user.sees('美国');
+  await user.tap('手机号登录');
+  await expect.element(user.screen.getByPlaceholder('请输入手机号')).toHaveValue('');
+});
+
 test('testers of a test build switch to the cloud for testing', async () => {
   const user = await openSignIn({ testBuild: '1' });
   await user.tap('Developer settings');
