@@ -86,18 +86,18 @@ async function signIn(token: string, uiService: UIService): Promise<void> {
     await uiService.whileLoading(() =>
       getAccountRepository()
         .loginByOneKey(token)
-        .finally(() => leaveHostPage({ closes: true })),
+        .finally(() => void leaveHostPage({ closes: true })),
     );
   } catch (error) {
     uiService.showError(error);
   }
 }
 
+/** Hosts needn't answer these calls, so neither waits for the other and nothing waits for them. */
 async function leaveHostPage({ closes }: { closes: boolean }): Promise<void> {
   try {
     const account = getAccountRepository();
-    await account.hideOnepassLoginLoading();
-    if (closes) await account.quitOnepassLoginPage();
+    await Promise.all([account.hideOnepassLoginLoading(), closes && account.quitOnepassLoginPage()]);
   } catch (error) {
     QXLog.warn('useOnePathLogin', error);
   }

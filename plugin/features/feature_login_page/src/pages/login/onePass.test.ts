@@ -1,0 +1,29 @@
+import { expect, test } from 'vitest';
+import type { System } from '../../../../../../devhost/parameters';
+import { openSignIn } from '../../testing/openSignIn';
+
+const [hide, close] = ['hideOnepassLoginLoading', 'quitOnepassLoginPage'];
+
+test.each<[System, string, string[]]>([
+  ['android', '700002', [hide, close]],
+  ['ios', '700002', []],
+  ['ios', '600011', [hide, close]],
+  ['harmony', '600011', [hide]],
+])('on %s, the carrier page that failed with %s is left by %j', async (system, code, calls) => {
+  const user = await openSignIn({ system });
+  await user.sees(system === 'harmony' ? '欢迎来到' : 'Welcome to');
+  user.host.emit('onAliOnepassTokenFailed', { code });
+  const made = user.host.calls.map(({ method }) => method);
+  expect(made.filter(method => [hide, close].includes(method))).toEqual(calls);
+});
+
+test('a carrier that the cloud refuses closes its page and says why, though the host answers nothing', async () => {
+  const user = await openSignIn({ country: 'CN', oneClick: '1' }, host =>
+    host.answer('QXAuthTurboModule', hide, () => new Promise(() => {})),
+  );
+  await user.cloud.answer({ path: '/api/v4/auth/onekey/login', answer: { code: 9002, msg: '' } });
+  await user.screen.getByRole('dialog').getByRole('button').first().click();
+  await user.sees('Too many requests. Please try again later.');
+  await expect.element(user.screen.getByRole('dialog')).not.toBeInTheDocument();
+  await user.isFree();
+});
