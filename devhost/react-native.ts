@@ -16,6 +16,7 @@ export { Keyboard } from './react-native/Keyboard';
 export { KeyboardAvoidingView } from './react-native/KeyboardAvoidingView';
 export { Modal } from './react-native/Modal';
 export { Animated, FlatList, ScrollView, SectionList } from './react-native/ScrollView';
+export { Text } from './react-native/Text';
 export { TextInput } from './react-native/TextInput';
 export { Pressable, TouchableHighlight, TouchableOpacity, View } from './react-native/touchable';
 

@@ -92,7 +92,7 @@ test('an answer that comes after its page has gone is kept quiet and frees the s
 test('everything on the highest page can be reached on the smallest phone', async () => {
   const user = await openSignIn({ country: 'KR', language: 'de' });
   user.window.frameElement?.setAttribute('style', 'border: 0; width: 320px; height: 480px');
-  await user.screen.getByRole('tab', { name: 'Mit Passwort anmelden' }).click();
+  await user.screen.getByRole('tab', { name: 'Mit Passwort' }).click();
   await user.type('E-Mail-Adresse', 'user@example.com');
   await user.type('Passwort', 'Passw0rd1');
   await user.screen.getByRole('checkbox').first().click();

@@ -4,8 +4,8 @@ export const ar = {
   login: 'تسجيل الدخول',
   forget_password: 'نسيت كلمة المرور',
   get_code: 'الحصول على رمز التحقق',
-  login_with_verify_code: 'الدخول برمز التحقق',
-  login_with_password: 'الدخول بكلمة المرور',
+  login_with_verify_code: 'رمز التحقق',
+  login_with_password: 'كلمة المرور',
   phone_login_auto_register_tips: 'سيؤدي التحقق من رقم هاتف غير مسجل إلى إنشاء حساب جديد.',
   email_login_auto_register_tips: 'سيؤدي التحقق من بريد إلكتروني غير مسجل إلى إنشاء حساب جديد.',
   // Spoken right after the country's name.

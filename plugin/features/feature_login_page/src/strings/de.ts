@@ -4,8 +4,8 @@ export const de = {
   login: 'Anmelden',
   forget_password: 'Passwort vergessen',
   get_code: 'Code anfordern',
-  login_with_verify_code: 'Mit Code anmelden',
-  login_with_password: 'Mit Passwort anmelden',
+  login_with_verify_code: 'Mit Code',
+  login_with_password: 'Mit Passwort',
   phone_login_auto_register_tips: 'Für eine neue Telefonnummer wird beim Bestätigen ein Konto erstellt.',
   email_login_auto_register_tips: 'Für eine neue E-Mail-Adresse wird beim Bestätigen ein Konto erstellt.',
   // Spoken right after the country's name.

@@ -11,6 +11,8 @@ export function CorvAccountHeader({ title, style }: { title: string; style?: Sty
       <CorvBackButton style={styles.back} />
       <Text
         accessibilityRole="header"
+        adjustsFontSizeToFit
+        minimumFontScale={0.8}
         numberOfLines={1}
         style={[textStyle.titleGroupBold, styles.title, { color: colors.text.level1 }]}
       >

@@ -37,10 +37,15 @@ function SubmitButton(props: Props & { buttonStyle: object; titleStyle: object }
         accessibilityLabel={accessibilityLabel}
         accessibilityState={{ disabled: btnDisable }}
         disabled={btnDisable}
-        style={props.buttonStyle}
+        style={[props.buttonStyle, styles.button]}
         onPress={press}
       >
-        <Text numberOfLines={1} style={[props.titleStyle, styles.title]}>
+        <Text
+          adjustsFontSizeToFit
+          minimumFontScale={0.8}
+          numberOfLines={1}
+          style={[props.titleStyle, styles.title]}
+        >
           {title}
         </Text>
       </SafeTouchableOpacity>
@@ -50,5 +55,6 @@ function SubmitButton(props: Props & { buttonStyle: object; titleStyle: object }
 
 const styles = StyleSheet.create({
   disabled: { opacity: 0.5 },
-  title: { width: '100%', paddingHorizontal: 16, textAlign: 'center' },
+  button: { paddingHorizontal: 16 },
+  title: { width: '100%', textAlign: 'center' },
 });

@@ -18,9 +18,10 @@ export const IndexBar = memo(
           accessibilityRole="button"
           accessibilityLabel={`跳转到 ${entry} 分组`}
           hitSlop={{ top: 4, bottom: 4, left: 10, right: 10 }}
+          style={styles.entry}
           onPress={() => onSelect(entry)}
         >
-          <Text style={styles.entry}>{entry}</Text>
+          <Text style={styles.letter}>{entry}</Text>
         </SafePressable>
       ))}
     </View>
@@ -30,5 +31,7 @@ export const IndexBar = memo(
 
 const styles = StyleSheet.create({
   bar: { position: 'absolute', top: 100, right: -20, bottom: 24, width: 10, justifyContent: 'center' },
-  entry: { fontSize: 10, paddingVertical: 2, textAlign: 'center', color: '#007AFF' },
+  // On a low phone the letters move closer together.
+  entry: { flexShrink: 1, justifyContent: 'center' },
+  letter: { fontSize: 10, paddingVertical: 2, textAlign: 'center', color: '#007AFF' },
 });

@@ -44,6 +44,8 @@ function CorvTabGroupItem(props: { title: string; isActive: boolean; onPress(): 
       onPress={onPress}
     >
       <Text
+        adjustsFontSizeToFit
+        minimumFontScale={0.8}
         numberOfLines={2}
         style={[
           isActive ? bold : regular,

@@ -1,0 +1,31 @@
+import { Text, View } from 'react-native';
+import { expect, test } from 'vitest';
+import { page } from 'vitest/browser';
+import { draw } from '../testing/draw';
+
+test.each([
+  [1, 'A title too long for one line'],
+  [2, 'A title too long for one line, and even for another'],
+])('letters shrink until %d lines hold the text, if asked to', async (numberOfLines, title) => {
+  const style = { width: 140, fontSize: 16 };
+  draw(
+    <View>
+      <Text {...{ numberOfLines, style }}>{title}</Text>
+      <Text {...{ numberOfLines, style }} adjustsFontSizeToFit>
+        {title}
+      </Text>
+    </View>,
+  );
+  await expect.element(page.getByText(title).first()).toBeVisible();
+  const sizes = page
+    .getByText(title)
+    .elements()
+    .map(text => ({
+      isCut: text.scrollWidth > text.clientWidth || text.scrollHeight > text.clientHeight,
+      isSmaller: Number.parseFloat(getComputedStyle(text).fontSize) < 16,
+    }));
+  expect(sizes).toEqual([
+    { isCut: true, isSmaller: false },
+    { isCut: false, isSmaller: true },
+  ]);
+});
