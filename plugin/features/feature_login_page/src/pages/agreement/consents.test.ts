@@ -13,10 +13,12 @@ test('Korea asks for each consent, and anew after another choice of the country'
   await all?.click();
   await expect.poll(ticked).toEqual([false, false, false]);
 
-  await user.screen.getByText('I agree to all items.').click();
-  await expect.poll(ticked).toEqual([true, true, true]);
-  await user.chooseCountry('Korea');
-  await expect.poll(ticked).toEqual([false, false, false]);
+  for (const _choice of ['first', 'repeated']) {
+    await user.screen.getByText('I agree to all items.').click();
+    await expect.poll(ticked).toEqual([true, true, true]);
+    await user.chooseCountry('Korea');
+    await expect.poll(ticked).toEqual([false, false, false]);
+  }
   await user.type('Enter your email address', 'user@example.com');
   await user.tap('Get verification code');
   await user.sees('Tick to Confirm');

@@ -33,7 +33,8 @@ export function CountryListPage() {
   const navigation = useLoginNavigation();
   const select = useCallback(
     (country: LocalizedCountry) => {
-      useLoginAppStore.getState().setCountry(country);
+      // A record of its own, so that the selected country can be chosen anew: that asks for consent again.
+      useLoginAppStore.getState().setCountry({ ...country });
       useLoginStore.getState().updateLoginType(usualLoginType(country), country, true);
       navigation.goBack();
     },
