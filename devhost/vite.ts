@@ -28,11 +28,11 @@ const nativeViews: Record<string, string> = {
 /** Replaces what a phone provides: React Native itself, the settings and the hardware back key. */
 export function phonePlatform(): Plugin {
   return {
-    name: 'phone-platform',
+    name: 'phone',
     enforce: 'pre',
     async resolveId(source, importer) {
       const fromLibrary = importer?.includes('/node_modules/');
-      if (source === './useBackButton.js' && importer?.includes('/@react-navigation/native/')) {
+      if (source === './useBackButton' && importer?.includes('/@react-navigation/native/')) {
         return this.resolve('./useBackButton.native.js', importer, { skipSelf: true });
       }
       if (source === 'react-native' && importer?.endsWith('/useBackButton.native.js')) {

@@ -52,11 +52,18 @@ test('testers whom the host gives no more see the builds alone', async () => {
   expect(user.screen.getByText(/环境|app版本/).elements()).toEqual([]);
 });
 
-test('the back key closes the page on top, and then the plug-in', async () => {
-  const user = await openSignIn();
-  await user.screen.getByRole('button', { name: /Change region button$/ }).click();
-  await user.sees('Select country or region');
-  expect(user.host.back()).toBe(false);
-  await expect.element(user.screen.getByText('Select country or region')).not.toBeInTheDocument();
-  expect(user.host.back()).toBe(true);
-});
+test.each([
+  ['android', 'Log in with password', 'Forgot password', 'Recover via email'],
+  ['harmony', '密码登录', '忘记密码', '通过手机号找回'],
+] as const)(
+  'on %s, the back key closes the page on top, and then the plug-in',
+  async (system, tab, link, page) => {
+    const user = await openSignIn({ system });
+    await user.screen.getByRole('tab', { name: tab }).click();
+    await user.tap(link);
+    await user.sees(page);
+    expect(user.host.back()).toBe(false);
+    await expect.element(user.screen.getByText(page)).not.toBeInTheDocument();
+    expect(user.host.back()).toBe(true);
+  },
+);
