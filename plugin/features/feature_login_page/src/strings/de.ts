@@ -6,8 +6,8 @@ export const de = {
   get_code: 'Code anfordern',
   login_with_verify_code: 'Mit Code',
   login_with_password: 'Mit Passwort',
-  phone_login_auto_register_tips: 'Für eine neue Telefonnummer wird beim Bestätigen ein Konto erstellt.',
-  email_login_auto_register_tips: 'Für eine neue E-Mail-Adresse wird beim Bestätigen ein Konto erstellt.',
+  phone_login_auto_register_tips: 'Mit einer neuen Telefonnummer wird ein Konto erstellt.',
+  email_login_auto_register_tips: 'Mit einer neuen E-Mail-Adresse wird ein Konto erstellt.',
   // Spoken right after the country's name.
   a11y_go_to_country_list: ', Region ändern',
   check_tips: 'Zum Bestätigen ankreuzen',
