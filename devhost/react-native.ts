@@ -12,6 +12,7 @@ export * from 'react-native-web';
 export { AccessibilityInfo } from './react-native/AccessibilityInfo';
 export { Alert } from './react-native/Alert';
 export { BackHandler } from './react-native/BackHandler';
+export { Image, ImageBackground } from './react-native/Image';
 export { Keyboard } from './react-native/Keyboard';
 export { KeyboardAvoidingView } from './react-native/KeyboardAvoidingView';
 export { Modal } from './react-native/Modal';
@@ -50,15 +51,22 @@ export const TurboModuleRegistry = {
 type Styles = Record<string, TextStyle>;
 
 /** A browser knows a phone's own font under another name. */
+const named = (style: TextStyle) =>
+  style?.fontFamily === 'system' ? { ...style, fontFamily: 'System' } : style;
+
 export const StyleSheet = {
   ...WebStyles,
-  create: (styles: Styles) =>
-    WebStyles.create<Styles>(
-      Object.fromEntries(
-        Object.entries(styles).map(([name, style]) => [
-          name,
-          style?.fontFamily === 'system' ? { ...style, fontFamily: 'System' } : style,
-        ]),
-      ),
-    ),
+  /** A browser compiles styles. Each waits until something is drawn with it: on a phone it costs nothing either. */
+  create(styles: Styles): Styles {
+    const compiled = new Set<string>();
+    return new Proxy(styles, {
+      get(_, name: string) {
+        const style = styles[name];
+        if (!style || compiled.has(name)) return style;
+        compiled.add(name);
+        styles[name] = named(style);
+        return WebStyles.create<Styles>({ [name]: styles[name] })[name];
+      },
+    });
+  },
 };

@@ -22,14 +22,24 @@ export function Text({ adjustsFontSizeToFit, minimumFontScale, ...props }: Props
 
 function FittingText({ minimumFontScale = 0.1, ...props }: Props) {
   const text = useRef<HTMLElement>(null);
+  const isSmaller = useRef(false);
   // Draws again when the room changes.
   Web.useWindowDimensions();
   useLayoutEffect(() => {
+    const element = text.current;
+    if (!element) return;
     const { fontSize = 14 } = Web.StyleSheet.flatten(props.style) ?? {};
-    for (let size = fontSize; text.current && size >= fontSize * minimumFontScale; size -= 0.5) {
-      text.current.style.fontSize = `${size}px`;
-      if (!isCut(text.current)) return;
+    let size = fontSize;
+    const resize = () => {
+      element.style.fontSize = `${size}px`;
+    };
+    // Most texts fit as they are. They are only looked at: each change would lay the page out anew.
+    if (isSmaller.current) resize();
+    while (size - 0.5 >= fontSize * minimumFontScale && isCut(element)) {
+      size -= 0.5;
+      resize();
     }
+    isSmaller.current = size < fontSize;
   });
   return <Web.Text {...props} ref={text as never} />;
 }

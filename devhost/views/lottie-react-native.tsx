@@ -1,5 +1,5 @@
 import type { AnimationObject, LottieViewProps } from 'lottie-react-native';
-import lottie, { type AnimationItem } from 'lottie-web/build/player/lottie_light';
+import type { AnimationItem } from 'lottie-web/build/player/lottie_light';
 import { type ComponentRef, useEffect, useRef } from 'react';
 import { View } from 'react-native-web';
 
@@ -11,7 +11,10 @@ export default function LottieView({ source, autoPlay = false, loop = true, styl
   const stage = useRef<ComponentRef<typeof View>>(null);
   useEffect(() => {
     let animation: AnimationItem | undefined;
-    const start = setTimeout(() => {
+    let isShown = true;
+    const start = setTimeout(async () => {
+      const { default: lottie } = await import('lottie-web/build/player/lottie_light');
+      if (!isShown) return;
       animation = lottie.loadAnimation({
         container: stage.current as unknown as Element,
         // The player writes into its animation.
@@ -22,6 +25,7 @@ export default function LottieView({ source, autoPlay = false, loop = true, styl
       });
     }, pageFirstMs);
     return () => {
+      isShown = false;
       clearTimeout(start);
       animation?.destroy();
     };

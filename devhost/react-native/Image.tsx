@@ -1,0 +1,38 @@
+import type { ComponentProps, Ref } from 'react';
+import * as Web from 'react-native-web';
+
+type Props = ComponentProps<typeof Web.Image> & { ref?: Ref<Web.Image> };
+
+const backgroundSizes: Record<string, string> = { contain: 'contain', cover: 'cover', stretch: '100% 100%' };
+
+/** A phone has the plug-in's own pictures at hand. The browser's image would wait for them as for one from the net. */
+function PhoneImage({ source, resizeMode, style, ...others }: Props) {
+  const flat = Web.StyleSheet.flatten(style);
+  const backgroundSize = backgroundSizes[resizeMode ?? flat?.resizeMode ?? 'cover'];
+  if (typeof source !== 'number' || !backgroundSize || flat?.tintColor) {
+    return <Web.Image source={source} resizeMode={resizeMode} style={style} {...others} />;
+  }
+  const { uri, width, height } = Web.Image.resolveAssetSource(source);
+  const picture = { backgroundImage: `url("${uri}")`, backgroundSize, backgroundPosition: 'center' };
+  return (
+    <Web.View
+      accessibilityRole={others.accessibilityLabel ? 'image' : undefined}
+      style={[{ width, height }, style as object, picture as object]}
+      {...(others as object)}
+    />
+  );
+}
+
+export const Image = Object.assign(PhoneImage, Web.Image);
+
+export function ImageBackground(props: ComponentProps<typeof Web.ImageBackground>) {
+  const { children, style, imageRef, imageStyle, ...image } = props;
+  return (
+    <Web.View style={style}>
+      <Image {...image} ref={imageRef as Ref<Web.Image>} style={[styles.behind, imageStyle]} />
+      {children}
+    </Web.View>
+  );
+}
+
+const styles = Web.StyleSheet.create({ behind: { ...Web.StyleSheet.absoluteFill, zIndex: -1 } });
