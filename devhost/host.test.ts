@@ -1,6 +1,5 @@
 import './host';
 import NetInfo from '@react-native-community/netinfo';
-import axios from 'axios';
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { QXPluginHttpTurboModule } from '../packages/sdk/src/host/QXPluginHttpTurboModule';
 import { memoryOf } from './memory';
@@ -92,16 +91,15 @@ test('offline, nothing gets through and the plug-in is told', async () => {
   await isTold(true);
   const ask = () =>
     Promise.allSettled([
-      axios.get(`/cloud/${parameters.world}/requests`),
-      fetch('/'),
+      fetch(`/cloud/${parameters.world}/requests`),
       QXPluginHttpTurboModule.userGet('/api/v1/userInfo'),
     ]).then(answers => answers.map(({ status }) => status));
 
   window.host.setOnline(false);
   onTestFinished(() => window.host.setOnline(true));
-  expect(await ask()).toEqual(['rejected', 'rejected', 'rejected']);
+  expect(await ask()).toEqual(['rejected', 'rejected']);
   await isTold(false);
   window.host.setOnline(true);
-  expect(await ask()).toEqual(['fulfilled', 'fulfilled', 'fulfilled']);
+  expect(await ask()).toEqual(['fulfilled', 'fulfilled']);
   await isTold(true);
 });

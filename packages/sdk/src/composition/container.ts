@@ -1,4 +1,3 @@
-import { Container } from 'inversify';
 import { AccountLocalSource } from '../account/AccountLocalSource';
 import { AccountRemoteSource } from '../account/AccountRemoteSource';
 import { AccountRepository } from '../account/AccountRepository';
@@ -31,6 +30,7 @@ import { RegionRepository } from '../region/RegionRepository';
 import { FeatureCacheService } from '../session/FeatureCacheService';
 import { StatisticsRepositoryDefault } from '../statistics/StatisticsRepositoryDefault';
 import { QXStorage } from '../storage/QXStorage';
+import { DependencyContainer } from './DependencyContainer';
 import { ServiceRegistry } from './ServiceRegistry';
 import { TYPES } from './TYPES';
 
@@ -106,36 +106,32 @@ const constants: [Key, object | undefined][] = [
   ['IotHttpClient', appIotClient],
   ['QXAuthTurboModule', QXAuthTurboModule],
   ['QXProfileTurboModule', QXProfileTurboModule],
+  ['QXAmbitUserTurboModule', QXAmbitUserTurboModule],
   ['QXPluginStateSyncTurboModule', QXPluginStateSyncTurboModule],
   ['QXPluginHttpTurboModule', QXPluginHttpTurboModule],
 ];
 
 /** Builds every repository of a plug-in, with all that it stands on. */
-export const container = new Container();
+export const container = new DependencyContainer();
 
-const bindClass = ([key, Class, ...parts]: [Key, Constructor, ...Key[]]) =>
-  container.bind(TYPES[key]).toResolvedValue(
-    (...built: never[]) => new Class(...built),
-    parts.map(part => TYPES[part]),
-  );
+/** Builds an object of the class from what is bound to the keys. */
+const builder = (Class: Constructor, parts: Key[]) => (): object =>
+  new Class(...(parts.map(part => container.get(TYPES[part])) as never[]));
 
-for (const binding of singletons) bindClass(binding).inSingletonScope();
-for (const binding of sources) bindClass(binding).inTransientScope();
-for (const [key, value] of constants) container.bind(TYPES[key]).toConstantValue(value);
-container.bind(TYPES.QXAmbitUserTurboModule).toDynamicValue(() => QXAmbitUserTurboModule);
-container
-  .bind(TYPES.QXFeatureStorage)
-  .toDynamicValue(() => new QXStorage('qx_feature_storage'))
-  .inSingletonScope();
-container
-  .bind(TYPES.DeviceRepository)
-  .toResolvedValue(
-    (deviceSource: DeviceRemoteSource, warrantySource: WarrantyCardRemoteSource) =>
-      new DeviceRepositoryDefault(deviceSource, warrantySource, () => ServiceRegistry.signIn),
-    [TYPES.DeviceRemoteSource, TYPES.WarrantyCardRemoteSource],
-  )
-  .inSingletonScope();
-container
-  .bind(TYPES.ProductRepository)
-  .toDynamicValue(() => new ProductRepositoryDefault(new FeatureCacheService()))
-  .inSingletonScope();
+for (const [key, Class, ...parts] of singletons) container.bindSingleton(TYPES[key], builder(Class, parts));
+for (const [key, Class, ...parts] of sources) container.bind(TYPES[key], builder(Class, parts));
+for (const [key, value] of constants) container.bind(TYPES[key], () => value);
+container.bindSingleton(TYPES.QXFeatureStorage, () => new QXStorage('qx_feature_storage'));
+container.bindSingleton(
+  TYPES.DeviceRepository,
+  () =>
+    new DeviceRepositoryDefault(
+      container.get(TYPES.DeviceRemoteSource),
+      container.get(TYPES.WarrantyCardRemoteSource),
+      () => ServiceRegistry.signIn,
+    ),
+);
+container.bindSingleton(
+  TYPES.ProductRepository,
+  () => new ProductRepositoryDefault(new FeatureCacheService()),
+);

@@ -1,24 +1,19 @@
-import { AxiosError, type InternalAxiosRequestConfig } from 'axios';
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { gereralAccountClient } from './GeneralHttpClient';
-import { accountHttpInstance } from './httpInstances';
 
-const sent: InternalAxiosRequestConfig[] = [];
 let date: string | undefined;
 let status: number;
 
-accountHttpInstance.defaults.adapter = async config => {
-  sent.push(config);
-  const response = { data: '{"code":2010}', status, statusText: '', headers: { date }, config };
-  if (status !== 200) throw new AxiosError('refused', undefined, config, undefined, response);
-  return response;
-};
+const sent = vi.spyOn(window, 'fetch');
 
 const toldTimes = () =>
   window.host.calls.flatMap(({ method, args }) => (method === 'updateTimestamp' ? args : []));
 
 beforeEach(() => {
-  sent.length = 0;
+  sent.mockReset();
+  sent.mockImplementation(async () =>
+    Response.json({ code: 2010 }, { status, headers: date ? { date } : undefined }),
+  );
   window.host.calls.length = 0;
   window.host.answer('QXPluginHttpTurboModule', 'getHttpHeaders', {});
   status = 200;
@@ -31,9 +26,9 @@ test('headers of the host replace those of request and client', async () => {
     'X-TOVRA-K': 'of the host',
   });
   await gereralAccountClient.post('/x', {}, { 'X-TOVRA-K': 'of the request', 'X-TOVRA-KS': 'seed' });
-  const headers = sent[0]?.headers;
+  const headers = new Headers(sent.mock.lastCall?.[1]?.headers);
   expect(
-    ['header_appversion', 'header_clientlang', 'X-TOVRA-K', 'X-TOVRA-KS'].map(name => headers?.get(name)),
+    ['header_appversion', 'header_clientlang', 'X-TOVRA-K', 'X-TOVRA-KS'].map(name => headers.get(name)),
   ).toEqual(['1.0.0', 'de', 'of the host', 'seed']);
 });
 
@@ -41,7 +36,7 @@ test('a request without the headers of the host is not sent', async () => {
   const failure = new Error('no headers');
   window.host.answer('QXPluginHttpTurboModule', 'getHttpHeaders', () => Promise.reject(failure));
   await expect(gereralAccountClient.get('/x')).rejects.toBe(failure);
-  expect(sent).toEqual([]);
+  expect(sent).not.toHaveBeenCalled();
 });
 
 test('the host learns the time of every good answer', async () => {
@@ -56,8 +51,8 @@ test('the host learns the time of every good answer', async () => {
 test.each([
   ['a signed text as it stands', 'postJson', ' {"b": 1}\n', ' {"b": 1}\n'],
   ['a record in its own order', 'postJson', { b: 1, a: [null] }, '{"b":1,"a":[null]}'],
-  ['a form', 'post', { mobile: '1 & 2' }, 'mobile=1+%26+2'],
+  ['a form', 'post', { mobile: '1 & 2' }, 'mobile=1%20%26%202'],
 ] as const)('sends %s', async (_, method, data, body) => {
   await gereralAccountClient[method]('/x', data);
-  expect(sent[0]?.data).toBe(body);
+  expect(sent.mock.lastCall?.[1]?.body).toBe(body);
 });

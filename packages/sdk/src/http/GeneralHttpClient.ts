@@ -1,27 +1,27 @@
-import type { AxiosInstance } from 'axios';
+import type { HttpInstance } from './HttpInstance';
 import { asForm, asJson } from './headers';
 import { accountHttpInstance, iotHttpInstance, mallHttpInstance, userHttpInstance } from './httpInstances';
 import type { Headers, IHttpClient, Reply } from './IHttpClient';
 
 /** Sends requests straight to the cloud. */
 export class GeneralHttpClient implements IHttpClient {
-  constructor(private readonly instance: AxiosInstance) {}
+  constructor(private readonly instance: HttpInstance) {}
 
   changeBaseUrl(url: string): void {
     console.debug('changeDataCenter', url);
-    this.instance.defaults.baseURL = url;
+    this.instance.baseURL = url;
   }
 
   get(url: string, params?: object, headers?: Headers): Reply {
-    return body(this.instance.get(url, { params, headers }));
+    return this.instance.send({ method: 'GET', url, params, headers });
   }
 
   post(url: string, data?: unknown, headers?: Headers): Reply {
-    return body(this.instance.post(url, data, asForm(headers)));
+    return this.instance.send({ method: 'POST', url, data, ...asForm(headers) });
   }
 
   postJson(url: string, data?: unknown, headers?: Headers): Reply {
-    return body(this.instance.post(url, data, asJson(headers)));
+    return this.instance.send({ method: 'POST', url, data, ...asJson(headers) });
   }
 
   postImages(): Reply {
@@ -29,19 +29,17 @@ export class GeneralHttpClient implements IHttpClient {
   }
 
   put(url: string, data?: unknown, headers?: Headers): Reply {
-    return body(this.instance.put(url, data, asForm(headers)));
+    return this.instance.send({ method: 'PUT', url, data, ...asForm(headers) });
   }
 
   putJson(url: string, data?: unknown, headers?: Headers): Reply {
-    return body(this.instance.put(url, data, asJson(headers)));
+    return this.instance.send({ method: 'PUT', url, data, ...asJson(headers) });
   }
 
   delete(url: string, headers?: Headers): Reply {
-    return body(this.instance.delete(url, { headers }));
+    return this.instance.send({ method: 'DELETE', url, headers });
   }
 }
-
-const body = async (response: Promise<{ data: unknown }>) => (await response).data;
 
 export const gereralAccountClient = new GeneralHttpClient(accountHttpInstance);
 export const gereralUserClient = new GeneralHttpClient(userHttpInstance);

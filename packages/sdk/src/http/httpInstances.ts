@@ -1,7 +1,7 @@
 import { config } from '../config';
 import { generateRandomLetterString } from '../crypto/generateRandomLetterString';
 import { QXPluginHttpTurboModule as host } from '../host/QXPluginHttpTurboModule';
-import { createHttpInstance } from './createHttpInstance';
+import { HttpInstance } from './HttpInstance';
 import type { Headers } from './IHttpClient';
 import { iotAuthorization } from './iotSignature';
 import { loginState } from './loginState';
@@ -19,15 +19,11 @@ const standInHeaders: Headers = {
 const hostHeaders = async () => (await host.getHttpHeaders?.()) ?? {};
 
 /** The account API of the chosen data centre. Every account source shares it, so one switch reaches them all. */
-export const accountHttpInstance = createHttpInstance({
+export const accountHttpInstance = new HttpInstance({
   baseURL: config.accountApi.CN,
   headers: standInHeaders,
   finalHeaders: hostHeaders,
-});
-
-accountHttpInstance.interceptors.response.use(response => {
-  tellServerTime(response.headers.date);
-  return response;
+  onAnswer: headers => void tellServerTime(headers.get('Date') ?? undefined),
 });
 
 async function tellServerTime(date?: string) {
@@ -38,19 +34,19 @@ async function tellServerTime(date?: string) {
   }
 }
 
-export const mallHttpInstance = createHttpInstance({
+export const mallHttpInstance = new HttpInstance({
   baseURL: config.mallApi,
   headers: standInHeaders,
   finalHeaders: hostHeaders,
 });
 
-export const userHttpInstance = createHttpInstance({
+export const userHttpInstance = new HttpInstance({
   baseURL: config.accountApi.CN,
   headers: standInHeaders,
   finalHeaders: () => ({ Authorization: loginState().getToken() }),
 });
 
-export const iotHttpInstance = createHttpInstance({
+export const iotHttpInstance = new HttpInstance({
   baseURL: config.iotApi,
   headers: {
     'X-IOTSDK-VERSION': '2.0.0',
@@ -59,14 +55,14 @@ export const iotHttpInstance = createHttpInstance({
     'X-APP-VERSION-NAME': '5.0.0',
     'User-Agent': 'UA=QXSDKHM/2.0.0',
   },
-  finalHeaders({ url = '', params, data, headers }) {
+  finalHeaders({ url, params, data }, headers) {
     const user = { u: '', s: '', h: '', ...loginState().getIotUser() };
     const moment = { nonce: generateRandomLetterString(6), seconds: Math.floor(Date.now() / 1000) };
     return {
       'X-UID': user.u,
       Authorization: iotAuthorization(
         user,
-        { url, params, data, contentType: headers.getContentType() },
+        { url, params, data, contentType: headers.get('Content-Type') },
         moment,
       ),
     };

@@ -100,8 +100,8 @@ test('looking a country up leaves sign-ins where they are', async () => {
   const { accountHttpInstance } = await phone.load<typeof import('../http/httpInstances')>(
     `${sdk}/http/httpInstances.ts`,
   );
-  const before = accountHttpInstance.defaults.baseURL;
+  const before = accountHttpInstance.baseURL;
   await regions.getRegionList();
   expect((await phone.cloud.requests('/api/v1/country/version'))[0]?.api).toBe('eu');
-  expect(accountHttpInstance.defaults.baseURL).toBe(before);
+  expect(accountHttpInstance.baseURL).toBe(before);
 });

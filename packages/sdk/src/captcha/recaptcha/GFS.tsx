@@ -18,6 +18,7 @@ export function GFS({ tag, gfsDialogShowCallback, ...look }: Props) {
   const { isVisible, ...captcha } = useGfsStore();
   const { show, hide } = useGFSModal(gfsDialogShowCallback);
   useEffect(() => hosts.add(show, tag), [show, tag]);
+  if (!isVisible) return null;
   return <GFSModal {...look} {...captcha} isDialogShow={isVisible} hideGFSDialogShow={hide} />;
 }
 

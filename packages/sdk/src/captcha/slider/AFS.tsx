@@ -17,6 +17,7 @@ export function AFS({ tag, afsDialogShowCallback, ...look }: Props) {
   const { token, isVisible, afsCallback } = useAfsStore();
   const { show, hide } = useAFSModal(afsDialogShowCallback);
   useEffect(() => hosts.add(show, tag), [show, tag]);
+  if (!isVisible) return null;
   return (
     <AFSModal
       {...look}

@@ -1,0 +1,107 @@
+import { header_form_urlencoded } from './headers';
+import type { Headers as HeaderRecord } from './IHttpClient';
+
+export interface HttpRequest {
+  method: 'GET' | 'POST' | 'PUT' | 'DELETE';
+  /** A path on the base address, or an address of its own. */
+  url: string;
+  params?: object;
+  data?: unknown;
+  headers?: HeaderRecord;
+}
+
+interface HttpInstanceOptions {
+  baseURL: string;
+  /** Sent with every request, below the headers that it names itself. */
+  headers: HeaderRecord;
+  /** Headers that replace those of the request, just before it leaves. */
+  finalHeaders(request: HttpRequest, headers: Headers): HeaderRecord | Promise<HeaderRecord>;
+  /** Hears of every good answer. */
+  onAnswer?(headers: Headers): void;
+}
+
+/** What a request fails with. It has a response when one arrived. */
+export class HttpError extends Error {
+  constructor(
+    message: string,
+    readonly code: 'ERR_NETWORK' | 'ERR_BAD_RESPONSE',
+    readonly response?: { status: number; headers: Headers; data: unknown },
+  ) {
+    super(message);
+  }
+}
+
+/** Sends requests to one API. */
+export class HttpInstance {
+  /** Counts for the requests that are still to come. */
+  baseURL: string;
+
+  constructor(private readonly options: HttpInstanceOptions) {
+    this.baseURL = options.baseURL;
+  }
+
+  /** Answers with the body, read as JSON where it is that. */
+  async send(request: HttpRequest): Promise<unknown> {
+    const address = fullAddress(this.baseURL, request);
+    const headers = new Headers({
+      ...this.options.headers,
+      ...(request.method === 'POST' && header_form_urlencoded),
+    });
+    const replace = (record: HeaderRecord = {}) => {
+      for (const [name, value] of Object.entries(record)) headers.set(name, value);
+    };
+    replace(request.headers);
+    replace(await this.options.finalHeaders(request, headers));
+
+    const response = await fetch(address, {
+      method: request.method,
+      headers,
+      body: encodedBody(request.data, headers),
+    }).catch(error => {
+      throw new HttpError(String(error), 'ERR_NETWORK');
+    });
+    const data = jsonOrText(await response.text());
+    if (!response.ok) {
+      const { status } = response;
+      throw new HttpError(`The server answered ${status}`, 'ERR_BAD_RESPONSE', {
+        status,
+        headers: response.headers,
+        data,
+      });
+    }
+    this.options.onAnswer?.(response.headers);
+    return data;
+  }
+}
+
+function fullAddress(baseURL: string, { url, params = {} }: HttpRequest): string {
+  const address = /^https?:/.test(url) ? url : `${baseURL.replace(/\/+$/, '')}/${url.replace(/^\/+/, '')}`;
+  const query = formText(params);
+  return query ? `${address}${address.includes('?') ? '&' : '?'}${query}` : address;
+}
+
+function encodedBody(data: unknown, headers: Headers): string | FormData | undefined {
+  // A text may have been signed as it stands, so it leaves untouched.
+  if (data === undefined || typeof data === 'string') return data;
+  if (data instanceof FormData) {
+    // Only the platform knows the boundary that it sets between the parts.
+    headers.delete('Content-Type');
+    return data;
+  }
+  const isForm = headers.get('Content-Type')?.startsWith(header_form_urlencoded['Content-Type'] ?? '');
+  return isForm ? formText(data as object) : JSON.stringify(data);
+}
+
+const formText = (fields: object) =>
+  Object.entries(fields)
+    .filter(([, value]) => value !== undefined && value !== null)
+    .map(pair => pair.map(encodeURIComponent).join('='))
+    .join('&');
+
+function jsonOrText(text: string): unknown {
+  try {
+    return JSON.parse(text);
+  } catch {
+    return text;
+  }
+}
