@@ -27,9 +27,14 @@ const redrawnByLanguage = (Page: ComponentType) =>
 
 const pages = Object.entries(routers).map(([name, Page]) => ({ name, component: redrawnByLanguage(Page) }));
 
+/** Stands beside the pages: what start-up finds out draws only those that show it. */
+function StartUp() {
+  useAppInit();
+  return null;
+}
+
 /** The pages, under what every page can show over itself. */
 export function LoginRootNavigator() {
-  useAppInit();
   const navigation = useNavigationContainerRef<LoginRoutes>();
   useBackKey(navigation);
   const isDarkMode = useDarkModeStore(store => store.isDarkMode);
@@ -41,6 +46,7 @@ export function LoginRootNavigator() {
         initialRouteName={PageName.Login}
         screenOptions={{ headerShown: false, animation: isRTL ? 'slide_from_left' : 'slide_from_right' }}
       />
+      <StartUp />
       <LoginLoadingOverlay />
       <LoginToastView />
       <LAFSModal />

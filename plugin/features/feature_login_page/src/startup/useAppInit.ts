@@ -1,5 +1,4 @@
 import { CommonSDKInit } from '@norvane/sdk/src/common/CommonSDKInit';
-import { useNetworkState } from '@norvane/sdk/src/common/useNetworkState';
 import { useTheme } from '@norvane/sdk/src/common/useTheme';
 import { useAppEnvStore } from '@norvane/sdk/src/environment/useAppEnvStore';
 import { useInitAppEnv } from '@norvane/sdk/src/environment/useInitAppEnv';
@@ -18,7 +17,6 @@ export function useAppInit(): void {
   useTheme(useThemeStore(store => store.changeThemeMode));
   useInitAppEnv();
   useLanguage(useLoginAppStore(store => store.setLanguage));
-  useNetworkState(useLoginAppStore(store => store.setNetworkStatus));
 
   useEffect(() => {
     const { showLoading, hideLoading } = useLoadingStore.getState();

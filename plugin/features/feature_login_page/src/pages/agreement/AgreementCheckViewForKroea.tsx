@@ -18,12 +18,11 @@ interface Props {
   ref?: Ref<Image>;
   onChange(consents: KoreanConsents): void;
   onAgreementLinkClick(link: AgreementLinkType): void;
-  onLayout?(): void;
 }
 
 /** Korea asks for each consent on its own. */
 export function AgreementCheckViewForKroea(props: Props) {
-  const { consents, layoutStyle, ref, onChange, onAgreementLinkClick, onLayout } = props;
+  const { consents, layoutStyle, ref, onChange, onAgreementLinkClick } = props;
   const { userAgreement, age } = consents;
   const hasAll = agreesToAll(consents);
   const switchAll = () => onChange({ userAgreement: !hasAll, age: !hasAll });
@@ -35,7 +34,7 @@ export function AgreementCheckViewForKroea(props: Props) {
   const { assistText } = useCorvPageStyles();
   const { a11y_agreement_checkbox: label, detail, privacy_policy_brackets } = localizationStrings;
   return (
-    <View style={[styles.items, layoutStyle]} onLayout={onLayout}>
+    <View style={[styles.items, layoutStyle]}>
       <SafePressable accessible={false} style={row} onPress={switchAll}>
         <CheckBox ref={ref} isChecked={hasAll} label={label} onClick={switchAll} />
         <Text style={assistText}>{localizationStrings.i_agree_all_project}</Text>

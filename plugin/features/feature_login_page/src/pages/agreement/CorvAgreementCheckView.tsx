@@ -14,20 +14,18 @@ interface Props {
   ref?: Ref<Image>;
   switchAgreementChecked(): void;
   onAgreementLinkClick(link: AgreementLinkType): void;
-  onLayout?(): void;
 }
 
 /** One box and the sentence that names both agreements. */
 export function CorvAgreementCheckView(props: Props) {
-  const { isAgreementChecked, layoutStyle, ref, switchAgreementChecked, onAgreementLinkClick, onLayout } =
-    props;
+  const { isAgreementChecked, layoutStyle, ref, switchAgreementChecked, onAgreementLinkClick } = props;
   const directed = useRTLCommonStyles(
     { row: { flexDirection: 'row', paddingRight: 32 } },
     { row: { flexDirection: 'row-reverse', paddingLeft: 32 } },
   );
   const { i_have_read_and_agree, user_agreement_brackets, privacy_policy_brackets } = localizationStrings;
   return (
-    <View style={[directed.row, layoutStyle]} onLayout={onLayout}>
+    <View style={[directed.row, layoutStyle]}>
       <CheckBox
         ref={ref}
         isChecked={isAgreementChecked}

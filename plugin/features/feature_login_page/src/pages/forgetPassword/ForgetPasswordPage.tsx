@@ -86,7 +86,6 @@ export function ForgetPasswordPage() {
           layoutStyle={styles.consent}
           switchAgreementChecked={() => setAgreementChecked(!agreementChecked)}
           onAgreementLinkClick={openAgreement}
-          onLayout={consent.point}
         />
       ) : null}
       <CorvSubmitButton

@@ -87,7 +87,6 @@ function LoginForm({ uiService, onOnePassLogin }: Props) {
     ref: consent.box,
     layoutStyle: { marginTop: layout.consentTop, marginHorizontal: 28 },
     onAgreementLinkClick: openAgreement,
-    onLayout: consent.point,
   };
   return (
     <CorvPage overlay={<CorvCheckTipsView ref={consent.tips} />} onScroll={consent.point}>
