@@ -34,7 +34,8 @@ const ancestors = (element: Element | null): Element[] =>
 
 test.each([
   ['Security', 30],
-  ['Security of your account and devices', 60],
+  // Two lines in any font.
+  ['Account\nsecurity', 60],
 ])('the title "%s" gives way to that of the bar over %i', async (title, distance) => {
   openPage({ title, children: <div style={{ height: 2000, flexShrink: 0 }} /> });
   const large = page.getByRole('heading').element();
