@@ -16,15 +16,15 @@ test.each([
       </Text>
     </View>,
   );
-  await expect.element(page.getByText(title).first()).toBeVisible();
-  const sizes = page
-    .getByText(title)
-    .elements()
-    .map(text => ({
-      isCut: text.scrollWidth > text.clientWidth || text.scrollHeight > text.clientHeight,
-      isSmaller: Number.parseFloat(getComputedStyle(text).fontSize) < 16,
-    }));
-  expect(sizes).toEqual([
+  const sizes = () =>
+    page
+      .getByText(title)
+      .elements()
+      .map(text => ({
+        isCut: text.scrollWidth > text.clientWidth || text.scrollHeight > text.clientHeight,
+        isSmaller: Number.parseFloat(getComputedStyle(text).fontSize) < 16,
+      }));
+  await expect.poll(sizes).toEqual([
     { isCut: true, isSmaller: false },
     { isCut: false, isSmaller: true },
   ]);

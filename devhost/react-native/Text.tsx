@@ -1,4 +1,4 @@
-import { type ComponentProps, useLayoutEffect, useRef } from 'react';
+import { type ComponentProps, useEffect, useRef } from 'react';
 import * as Web from 'react-native-web';
 
 type Props = ComponentProps<typeof Web.Text>;
@@ -25,7 +25,7 @@ function FittingText({ minimumFontScale = 0.1, ...props }: Props) {
   const isSmaller = useRef(false);
   // Draws again when the room changes.
   Web.useWindowDimensions();
-  useLayoutEffect(() => {
+  useEffect(() => {
     const element = text.current;
     if (!element) return;
     const { fontSize = 14 } = Web.StyleSheet.flatten(props.style) ?? {};
@@ -33,7 +33,7 @@ function FittingText({ minimumFontScale = 0.1, ...props }: Props) {
     const resize = () => {
       element.style.fontSize = `${size}px`;
     };
-    // Most texts fit as they are. They are only looked at: each change would lay the page out anew.
+    // Most texts fit as they are. They are only looked at, once the page is laid out: each change lays it out anew.
     if (isSmaller.current) resize();
     while (size - 0.5 >= fontSize * minimumFontScale && isCut(element)) {
       size -= 0.5;
