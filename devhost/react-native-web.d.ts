@@ -3,13 +3,18 @@ declare module 'react-native-web' {
 
   /** Pictures that the code requires, registered with their sizes. */
   export const AssetRegistry: {
-    registerAsset(asset: {
-      httpServerLocation: string;
-      name: string;
-      type: string;
-      scales: number[];
-      width: number;
-      height: number;
-    }): number;
+    registerAsset(asset: Asset): number;
+    getAssetByID(id: number): Asset;
   };
+
+  interface Asset {
+    httpServerLocation: string;
+    name: string;
+    type: string;
+    scales: number[];
+    width: number;
+    height: number;
+    /** The picture itself, as an address. */
+    embedded?: string;
+  }
 }

@@ -1,4 +1,4 @@
-import { readFileSync } from 'node:fs';
+import { existsSync, readFileSync, statSync } from 'node:fs';
 import { basename, dirname, relative } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import type { Plugin } from 'vite';
@@ -52,6 +52,13 @@ export function phonePlatform(): Plugin {
   };
 }
 
+/** Small pictures travel with the code: a page shows sooner when it needn't ask for each of its icons. */
+function embedded(path: string) {
+  const largest = path.replace(/\.png$/, '@3x.png');
+  const isSmall = existsSync(largest) && statSync(largest).size < 4096;
+  return isSmall ? `data:image/png;base64,${readFileSync(largest, 'base64')}` : undefined;
+}
+
 /** A required picture becomes an asset with its size and scales, as on phones. */
 export function pictures(): Plugin {
   return {
@@ -68,6 +75,7 @@ export function pictures(): Plugin {
         scales: [1, 2, 3],
         width: header.readUInt32BE(0),
         height: header.readUInt32BE(4),
+        embedded: embedded(path),
       };
       return `import { AssetRegistry } from 'react-native-web';
         export default AssetRegistry.registerAsset(${JSON.stringify(asset)});`;

@@ -12,7 +12,8 @@ function PhoneImage({ source, resizeMode, style, ...others }: Props) {
   if (typeof source !== 'number' || !backgroundSize || flat?.tintColor) {
     return <Web.Image source={source} resizeMode={resizeMode} style={style} {...others} />;
   }
-  const { uri, width, height } = Web.Image.resolveAssetSource(source);
+  const { embedded, width, height } = Web.AssetRegistry.getAssetByID(source);
+  const uri = embedded ?? Web.Image.resolveAssetSource(source).uri;
   const picture = { backgroundImage: `url("${uri}")`, backgroundSize, backgroundPosition: 'center' };
   return (
     <Web.View

@@ -2,12 +2,14 @@ import { useLoadingStore } from '@norvane/ui/src/feedback/useLoadingStore';
 import LottieView from 'lottie-react-native';
 import { StyleSheet, View } from 'react-native';
 import { useThemeStore } from '../theme/useThemeStore';
+import { useLoginAppStore } from './useLoginAppStore';
 
 /** Covers the pages while the plug-in is busy, and takes their touches. */
 export function LoginLoadingOverlay() {
+  const isStarting = useLoginAppStore(store => !store.initialized);
   const isLoading = useLoadingStore(store => store.isLoading);
   const animation = useThemeStore(store => store.theme.lotties.Loading);
-  if (!isLoading) return null;
+  if (!isStarting && !isLoading) return null;
   return (
     <View accessibilityRole="progressbar" style={styles.cover}>
       <LottieView source={animation} autoPlay loop style={styles.animation} />

@@ -2,7 +2,6 @@ import { getAccountRepository, getRegionRepository } from '@norvane/sdk/src/comp
 import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import { isHarmony } from '@norvane/sdk/src/platform/platform';
 import { isTaiWan } from '@norvane/sdk/src/region/isChina';
-import { useLoadingStore } from '@norvane/ui/src/feedback/useLoadingStore';
 import { useLoginAppStore } from '../app/useLoginAppStore';
 import { useCountryListStore } from '../pages/countryList/useCountryListStore';
 import { isOnePassAvailable } from '../pages/login/isOnePassAvailable';
@@ -24,11 +23,7 @@ export async function initMainPageInfo(language: string): Promise<void> {
   } catch (error) {
     QXLog.error('initMainPageInfo', error);
   }
-  const { initialized, setInitialized } = useLoginAppStore.getState();
-  // A later run shows no overlay: what is up then belongs to a request.
-  if (run !== latestRun || initialized) return;
-  useLoadingStore.getState().hideLoading();
-  setInitialized(true);
+  if (run === latestRun) useLoginAppStore.getState().setInitialized(true);
 }
 
 async function fill(language: string, isLatest: () => boolean): Promise<void> {

@@ -19,10 +19,8 @@ export function useAppInit(): void {
   useLanguage(useLoginAppStore(store => store.setLanguage));
 
   useEffect(() => {
-    const { showLoading, hideLoading } = useLoadingStore.getState();
-    showLoading();
     useAppEnvStore.getState().setPluginVersion(String(LoginBuildInfo.pluginVersion));
-    return hideLoading;
+    return useLoadingStore.getState().hideLoading;
   }, []);
 
   const language = useLoginAppStore(store => store.language);
