@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { openSignIn, type SignIn } from './testing/openSignIn';
+import { lineBreak } from './widgets/breakableAccount';
 
 const email = 'Enter your email address';
 const getCode = 'Get verification code';
@@ -112,7 +113,7 @@ function linesOf(element: Element): string[] {
     letters.setStart(text, at);
     letters.setEnd(text, at + 1);
     const { bottom } = letters.getBoundingClientRect();
-    if (letter !== '\u200b') lines.set(bottom, (lines.get(bottom) ?? '') + letter);
+    if (!lineBreak.includes(letter)) lines.set(bottom, (lines.get(bottom) ?? '') + letter);
   }
   return [...lines.values()];
 }

@@ -49,7 +49,7 @@ export interface UIService {
  * The service of one page. A late answer to a page that is gone neither shows a message nor leads anywhere; it still
  * hides the loading overlay, which would block every other page.
  */
-export function createUIService(navigation: LoginNavigation, isOpen: () => boolean): UIService {
+function createUIService(navigation: LoginNavigation, isOpen: () => boolean): UIService {
   const goto = <Name extends keyof LoginRoutes>(page: Name, parameters: LoginRoutes[Name]) => {
     if (isOpen()) navigation.navigate(page as PageName.VerifyCode, parameters as LoginRoutes['VerifyCode']);
   };

@@ -10,7 +10,7 @@ interface Props {
 }
 
 /** The text cut at its links, which are found as they are written and never as patterns. */
-export function cutAtLinks(text: string, links: string[]): string[] {
+function cutAtLinks(text: string, links: string[]): string[] {
   const found = links
     .map(link => ({ link, at: link ? text.indexOf(link) : -1 }))
     .filter(({ at }) => at >= 0)

@@ -33,7 +33,7 @@ const methods: LoginMethod[] = [
   Platform.Huawei,
 ];
 
-export const THIR_DPARTY_LOGIN_ITEMS: LoginMethodItem[] = methods.map(type => ({ type, support: false }));
+const THIR_DPARTY_LOGIN_ITEMS: LoginMethodItem[] = methods.map(type => ({ type, support: false }));
 
 export const isPlatform = (method: string): method is Platform =>
   Object.values<string>(Platform).includes(method);
