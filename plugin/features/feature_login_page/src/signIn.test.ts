@@ -143,7 +143,7 @@ test.each<[string, Record<string, string>, (user: SignIn) => Promise<void>]>([
       user.host.answer('QXAuthTurboModule', 'getThirdPartyAuthToken', info);
       await user.agree();
       await user.tap('Log in with Google');
-      await user.sees('bound@example.com');
+      await expect.element(user.screen.getByLabelText('bound@example.com')).toBeVisible();
       await user.tap('Log in directly');
       await user.sees('Verification code sent to');
       await user.enterCode();
