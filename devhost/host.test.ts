@@ -84,6 +84,16 @@ test('a page that is reloaded before it has begun still takes the language of it
   await expect.poll(() => frame.contentDocument?.body?.textContent).toContain('Willkommen');
 });
 
+/** Libraries may still ask in the old way. */
+const throughXhr = (address: string) =>
+  new Promise((resolve, reject) => {
+    const request = new XMLHttpRequest();
+    request.onload = resolve;
+    request.onerror = reject;
+    request.open('GET', address);
+    request.send();
+  });
+
 test('offline, nothing gets through and the plug-in is told', async () => {
   const isConnected = vi.fn();
   const isTold = (flag: boolean) => expect.poll(() => isConnected.mock.lastCall).toEqual([flag]);
@@ -91,15 +101,16 @@ test('offline, nothing gets through and the plug-in is told', async () => {
   await isTold(true);
   const ask = () =>
     Promise.allSettled([
-      fetch(`/cloud/${parameters.world}/requests`),
+      throughXhr(`/cloud/${parameters.world}/requests`),
+      fetch('/'),
       QXPluginHttpTurboModule.userGet('/api/v1/userInfo'),
     ]).then(answers => answers.map(({ status }) => status));
 
   window.host.setOnline(false);
   onTestFinished(() => window.host.setOnline(true));
-  expect(await ask()).toEqual(['rejected', 'rejected']);
+  expect(await ask()).toEqual(['rejected', 'rejected', 'rejected']);
   await isTold(false);
   window.host.setOnline(true);
-  expect(await ask()).toEqual(['fulfilled', 'fulfilled']);
+  expect(await ask()).toEqual(['fulfilled', 'fulfilled', 'fulfilled']);
   await isTold(true);
 });

@@ -53,24 +53,29 @@ export class HttpInstance {
     replace(request.headers);
     replace(await this.options.finalHeaders(request, headers));
 
-    const response = await fetch(address, {
-      method: request.method,
-      headers,
-      body: encodedBody(request.data, headers),
-    }).catch(error => {
-      throw new HttpError(String(error), 'ERR_NETWORK');
-    });
-    const data = jsonOrText(await response.text());
+    const { method, data } = request;
+    const { response, text } = await exchange(address, { method, headers, body: encodedBody(data, headers) });
+    const answer = jsonOrText(text);
     if (!response.ok) {
       const { status } = response;
       throw new HttpError(`The server answered ${status}`, 'ERR_BAD_RESPONSE', {
         status,
         headers: response.headers,
-        data,
+        data: answer,
       });
     }
     this.options.onAnswer?.(response.headers);
-    return data;
+    return answer;
+  }
+}
+
+/** The network can also fail in the middle of an answer. */
+async function exchange(address: string, request: RequestInit) {
+  try {
+    const response = await fetch(address, request);
+    return { response, text: await response.text() };
+  } catch (error) {
+    throw new HttpError(String(error), 'ERR_NETWORK');
   }
 }
 

@@ -19,7 +19,7 @@ export function GFS({ tag, gfsDialogShowCallback, ...look }: Props) {
   const { show, hide } = useGFSModal(gfsDialogShowCallback);
   useEffect(() => hosts.add(show, tag), [show, tag]);
   if (!isVisible) return null;
-  return <GFSModal {...look} {...captcha} isDialogShow={isVisible} hideGFSDialogShow={hide} />;
+  return <GFSModal {...look} {...captcha} hideGFSDialogShow={hide} />;
 }
 
 GFS.show = (siteKey: string, serverUrl: string, action: string, callback: AFSCallback, tag?: string) =>

@@ -20,14 +20,13 @@ interface Props extends GFSModalLook {
   token: string;
   serverUrl: string;
   action: string;
-  isDialogShow: boolean;
   gfsCallback?: AFSCallback;
   hideGFSDialogShow(): void;
 }
 
 /** One point large, since the captcha needs a page but no person: it closes at the page's first message. */
 export function GFSModal(props: Props) {
-  const { token, serverUrl, action, isDialogShow, gfsCallback, hideGFSDialogShow } = props;
+  const { token, serverUrl, action, gfsCallback, hideGFSDialogShow } = props;
 
   const onMessage = ({ name, data }: PageMessage) => {
     hideGFSDialogShow();
@@ -40,7 +39,7 @@ export function GFSModal(props: Props) {
   };
 
   return (
-    <Modal transparent statusBarTranslucent visible={isDialogShow}>
+    <Modal transparent statusBarTranslucent>
       <View importantForAccessibility="no-hide-descendants" style={styles.dim}>
         <View style={[styles.box, props.contentContainerStyle]}>
           <Text style={[styles.title, props.titleStyle]}>{props.title}</Text>

@@ -18,15 +18,7 @@ export function AFS({ tag, afsDialogShowCallback, ...look }: Props) {
   const { show, hide } = useAFSModal(afsDialogShowCallback);
   useEffect(() => hosts.add(show, tag), [show, tag]);
   if (!isVisible) return null;
-  return (
-    <AFSModal
-      {...look}
-      token={token}
-      isDialogShow={isVisible}
-      afsCallback={afsCallback}
-      hideAFSDialogShow={hide}
-    />
-  );
+  return <AFSModal {...look} token={token} afsCallback={afsCallback} hideAFSDialogShow={hide} />;
 }
 
 AFS.show = (token: string, callback: AFSCallback, tag?: string) => hosts.under(tag)?.(token, callback);

@@ -34,14 +34,13 @@ export interface AFSModalLook {
 
 interface Props extends AFSModalLook {
   token: string;
-  isDialogShow: boolean;
   afsCallback?: AFSCallback;
   hideAFSDialogShow(): void;
 }
 
 /** After an error it stays open, for another try or a cancel: one show can report several outcomes. */
 export function AFSModal(props: Props) {
-  const { token, language, isDarkMode, isDialogShow, afsCallback, hideAFSDialogShow } = props;
+  const { token, language, isDarkMode, afsCallback, hideAFSDialogShow } = props;
   const window = useWindowDimensions();
   const slider = sliderWidth(window.width);
 
@@ -63,7 +62,7 @@ export function AFSModal(props: Props) {
   const page = isDarkMode ? getCaptchaDarkHtml : getCaptchaLightHtml;
   const statusBar = isAndroid() ? (StatusBar.currentHeight ?? 0) : 0;
   return (
-    <Modal transparent statusBarTranslucent visible={isDialogShow}>
+    <Modal transparent statusBarTranslucent>
       <View style={[styles.dim, { height: window.height + statusBar }]}>
         <View
           accessibilityViewIsModal
