@@ -1,4 +1,4 @@
 import { AppRegistry } from 'react-native';
-import { LoginApp } from './src/app/LoginApp';
+import { LoginApp } from './src/root/LoginApp';
 
 AppRegistry.registerComponent('LoginPage', () => LoginApp);

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
+import { lineBreak } from './shell/widgets/breakableAccount';
 import { openSignIn, type SignIn } from './testing/openSignIn';
-import { lineBreak } from './widgets/breakableAccount';
 
 const email = 'Enter your email address';
 const getCode = 'Get verification code';

@@ -5,11 +5,11 @@ import { config } from '@norvane/sdk/src/config';
 import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { WebView } from 'react-native-webview';
-import type { PageName } from '../../app/PageName';
-import { usePageParameters } from '../../app/usePageParameters';
-import { localizationStrings } from '../../strings/localizationStrings';
-import { useThemeStore } from '../../theme/useThemeStore';
-import { CorvAccountHeader } from '../../widgets/CorvAccountHeader';
+import type { PageName } from '../../shell/PageName';
+import { localizationStrings } from '../../shell/strings/localizationStrings';
+import { useThemeStore } from '../../shell/theme/useThemeStore';
+import { usePageParameters } from '../../shell/usePageParameters';
+import { CorvAccountHeader } from '../../shell/widgets/CorvAccountHeader';
 
 /** Dresses the document for the appearance of the app. */
 const styleScript = (isDarkMode: boolean) => `

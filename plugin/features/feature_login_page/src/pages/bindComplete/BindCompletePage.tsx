@@ -1,19 +1,19 @@
 import { Text } from '@norvane/sdk/src/common/Text';
 import { StyleSheet } from 'react-native';
-import type { PageName } from '../../app/PageName';
-import { useUIService } from '../../app/UIService';
-import { usePageParameters } from '../../app/usePageParameters';
-import { localizationStrings } from '../../strings/localizationStrings';
-import { useThemeStore } from '../../theme/useThemeStore';
-import { AccountTitle } from '../../widgets/AccountTitle';
-import { CorvBackButton } from '../../widgets/CorvBackButton';
-import { CorvPage } from '../../widgets/CorvPage';
-import { CorvStrokeSubmitButton, CorvSubmitButton } from '../../widgets/CorvSubmitButton';
-import { WelcomeBlock } from '../../widgets/WelcomeBlock';
-import { ForgetPasswordType } from '../forgetPassword/ForgetPasswordType';
-import { LoginType } from '../login/LoginType';
-import { useGetCodeClick } from '../verifyCode/useGetCodeClick';
-import { useVerifyCodeSubmit } from '../verifyCode/useVerifyCodeSubmit';
+import { useGetCodeClick } from '../../codes/useGetCodeClick';
+import { useVerifyCodeSubmit } from '../../codes/useVerifyCodeSubmit';
+import { ForgetPasswordType } from '../../shell/ForgetPasswordType';
+import { LoginType } from '../../shell/LoginType';
+import type { PageName } from '../../shell/PageName';
+import { localizationStrings } from '../../shell/strings/localizationStrings';
+import { useThemeStore } from '../../shell/theme/useThemeStore';
+import { useUIService } from '../../shell/UIService';
+import { usePageParameters } from '../../shell/usePageParameters';
+import { AccountTitle } from '../../shell/widgets/AccountTitle';
+import { CorvBackButton } from '../../shell/widgets/CorvBackButton';
+import { CorvPage } from '../../shell/widgets/CorvPage';
+import { CorvStrokeSubmitButton, CorvSubmitButton } from '../../shell/widgets/CorvSubmitButton';
+import { WelcomeBlock } from '../../shell/widgets/WelcomeBlock';
 
 /** The phone number or e-mail address to bind belongs to an account that has a third-party account already. */
 export function BindCompletePage() {

@@ -5,7 +5,7 @@ import type { LocalizedCountry } from '@norvane/sdk/src/region/LocalizedCountry'
 import { countryCodeAddPlus } from '@norvane/sdk/src/text/dialCodes';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useThemeStore } from '../../theme/useThemeStore';
+import { useThemeStore } from '../../shell/theme/useThemeStore';
 
 export const countryRowHeight = 66;
 

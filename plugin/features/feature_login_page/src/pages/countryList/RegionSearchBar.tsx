@@ -2,9 +2,9 @@ import { SafePressable } from '@norvane/sdk/src/common/touchables';
 import { useRTLCommonStyles } from '@norvane/sdk/src/common/useRTLCommonStyles';
 import { useState } from 'react';
 import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { localizationStrings } from '../../strings/localizationStrings';
-import { useThemeStore } from '../../theme/useThemeStore';
-import { GlobalTextInput } from '../../widgets/GlobalTextInput';
+import { localizationStrings } from '../../shell/strings/localizationStrings';
+import { useThemeStore } from '../../shell/theme/useThemeStore';
+import { GlobalTextInput } from '../../shell/widgets/GlobalTextInput';
 
 interface Props {
   /** What it starts with. */

@@ -5,9 +5,9 @@ import { QXProfileTurboModule } from '@norvane/sdk/src/host/QXProfileTurboModule
 import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { CorvBackButton } from '../../widgets/CorvBackButton';
-import { CorvPage } from '../../widgets/CorvPage';
-import { useCorvPageStyles } from '../../widgets/useCorvPageStyles';
+import { CorvBackButton } from '../../shell/widgets/CorvBackButton';
+import { CorvPage } from '../../shell/widgets/CorvPage';
+import { useCorvPageStyles } from '../../shell/widgets/useCorvPageStyles';
 
 /** For testers, in Chinese only. The host decides who may switch the environment. */
 export function DevSettingPage() {

@@ -1,8 +1,8 @@
 import { Text } from '@norvane/sdk/src/common/Text';
 import { SafePressable } from '@norvane/sdk/src/common/touchables';
 import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
-import { useLoginAppStore } from '../../app/useLoginAppStore';
-import { useThemeStore } from '../../theme/useThemeStore';
+import { useThemeStore } from '../../shell/theme/useThemeStore';
+import { useLoginAppStore } from '../../shell/useLoginAppStore';
 
 interface Props {
   tabs: string[];

@@ -1,15 +1,15 @@
 import { Text } from '@norvane/sdk/src/common/Text';
 import { SafePressable } from '@norvane/sdk/src/common/touchables';
 import { useRTLCommonStyles } from '@norvane/sdk/src/common/useRTLCommonStyles';
-import type { UIService } from '../../app/UIService';
-import { useLoginAppStore } from '../../app/useLoginAppStore';
-import { localizationStrings } from '../../strings/localizationStrings';
-import { CorvAccountInput } from '../../widgets/CorvAccountInput';
-import { CorvPasswordInput } from '../../widgets/CorvPasswordInput';
-import { useCorvPageStyles } from '../../widgets/useCorvPageStyles';
-import { ForgetPasswordType } from '../forgetPassword/ForgetPasswordType';
-import { LoginType, VerifyType } from './LoginType';
-import { useLoginStore, userNameSelector } from './useLoginStore';
+import { ForgetPasswordType } from '../../shell/ForgetPasswordType';
+import { LoginType, VerifyType } from '../../shell/LoginType';
+import { localizationStrings } from '../../shell/strings/localizationStrings';
+import type { UIService } from '../../shell/UIService';
+import { useLoginAppStore } from '../../shell/useLoginAppStore';
+import { useLoginStore, userNameSelector } from '../../shell/useLoginStore';
+import { CorvAccountInput } from '../../shell/widgets/CorvAccountInput';
+import { CorvPasswordInput } from '../../shell/widgets/CorvPasswordInput';
+import { useCorvPageStyles } from '../../shell/widgets/useCorvPageStyles';
 
 /** The account and, where it is the proof, its password. */
 export function LoginFields({ uiService }: { uiService: UIService }) {

@@ -1,8 +1,12 @@
 import { StyleSheet, View } from 'react-native';
-import type { UIService } from '../../app/UIService';
-import { CorvLoginMethodButton } from '../../widgets/CorvLoginMethodButton';
+import type { UIService } from '../../shell/UIService';
+import {
+  type LoginMethod,
+  OtherPlatform,
+  useThirdPartyLoginStore,
+} from '../../shell/useThirdPartyLoginStore';
+import { CorvLoginMethodButton } from '../../shell/widgets/CorvLoginMethodButton';
 import { useThirdPartyLogin } from './useThirdPartyLogin';
-import { type LoginMethod, OtherPlatform, useThirdPartyLoginStore } from './useThirdPartyLoginStore';
 
 interface Props {
   uiService: UIService;

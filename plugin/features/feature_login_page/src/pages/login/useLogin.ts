@@ -1,9 +1,9 @@
 import type { AccountRepository } from '@norvane/sdk/src/account/AccountRepository';
 import { ErrorCode } from '@norvane/sdk/src/errors/ErrorCode';
 import type { LocalizedCountry } from '@norvane/sdk/src/region/LocalizedCountry';
-import type { UIService } from '../../app/UIService';
-import { accountOfSelectedCountry } from '../../startup/selectedDataCentre';
-import { useGetCodeClick } from '../verifyCode/useGetCodeClick';
+import { useGetCodeClick } from '../../codes/useGetCodeClick';
+import { accountOfSelectedCountry } from '../../country/selectedDataCentre';
+import type { UIService } from '../../shell/UIService';
 
 /** The four ways to submit the sign-in page. */
 export function useLogin(uiService: UIService) {

@@ -4,11 +4,11 @@ import type { OnePassPageConfig } from '@norvane/sdk/src/host/QXAuthTurboModule'
 import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import { isHarmony, isIOS } from '@norvane/sdk/src/platform/platform';
 import { useCallback, useEffect } from 'react';
-import type { UIService } from '../../app/UIService';
-import { useLoginAppStore } from '../../app/useLoginAppStore';
-import { localizationStrings } from '../../strings/localizationStrings';
-import { getCompatibleUrl } from '../agreement/getCompatibleUrl';
-import { useThirdPartyLoginStore } from './useThirdPartyLoginStore';
+import { getCompatibleUrl } from '../../agreement/getCompatibleUrl';
+import { localizationStrings } from '../../shell/strings/localizationStrings';
+import type { UIService } from '../../shell/UIService';
+import { useLoginAppStore } from '../../shell/useLoginAppStore';
+import { useThirdPartyLoginStore } from '../../shell/useThirdPartyLoginStore';
 
 /** Results after which the carrier's page on iOS stays open: it shows them itself, or the user goes on there. */
 const staysOpenOnIOS = [

@@ -9,22 +9,22 @@ import { Platform } from '@norvane/sdk/src/host/Platform';
 import { isAndroid, isHarmony } from '@norvane/sdk/src/platform/platform';
 import { isChina } from '@norvane/sdk/src/region/isChina';
 import { useRef } from 'react';
-import type { UIService } from '../../app/UIService';
-import { useLoginAppStore } from '../../app/useLoginAppStore';
-import { accountOfSelectedCountry } from '../../startup/selectedDataCentre';
-import { localizationStrings } from '../../strings/localizationStrings';
-import { ForgetPasswordType } from '../forgetPassword/ForgetPasswordType';
-import { useVerifyCodeSubmit } from '../verifyCode/useVerifyCodeSubmit';
-import { isOnePassAvailable } from './isOnePassAvailable';
-import { LoginType } from './LoginType';
-import { type Authorisation, platformSignIns } from './platformSignIns';
-import { useLoginStore } from './useLoginStore';
+import { useVerifyCodeSubmit } from '../../codes/useVerifyCodeSubmit';
+import { accountOfSelectedCountry } from '../../country/selectedDataCentre';
+import { ForgetPasswordType } from '../../shell/ForgetPasswordType';
+import { isOnePassAvailable } from '../../shell/isOnePassAvailable';
+import { LoginType } from '../../shell/LoginType';
+import { localizationStrings } from '../../shell/strings/localizationStrings';
+import type { UIService } from '../../shell/UIService';
+import { useLoginAppStore } from '../../shell/useLoginAppStore';
+import { useLoginStore } from '../../shell/useLoginStore';
 import {
   isPlatform,
   type LoginMethod,
   OtherPlatform,
   useThirdPartyLoginStore,
-} from './useThirdPartyLoginStore';
+} from '../../shell/useThirdPartyLoginStore';
+import { type Authorisation, platformSignIns } from './platformSignIns';
 
 const nothingKnown: Authorisation = {
   ...{ code: '', token: '', avatar: '', displayName: '', email: '' },

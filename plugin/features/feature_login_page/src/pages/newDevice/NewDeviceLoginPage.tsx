@@ -1,16 +1,16 @@
 import { Text } from '@norvane/sdk/src/common/Text';
 import { StyleSheet } from 'react-native';
-import type { PageName } from '../../app/PageName';
-import { useUIService } from '../../app/UIService';
-import { usePageParameters } from '../../app/usePageParameters';
-import { localizationStrings } from '../../strings/localizationStrings';
-import { useThemeStore } from '../../theme/useThemeStore';
-import { AccountTitle } from '../../widgets/AccountTitle';
-import { CorvBackButton } from '../../widgets/CorvBackButton';
-import { CorvPage } from '../../widgets/CorvPage';
-import { CorvSubmitButton } from '../../widgets/CorvSubmitButton';
-import { WelcomeBlock } from '../../widgets/WelcomeBlock';
-import { useGetCodeClick } from '../verifyCode/useGetCodeClick';
+import { useGetCodeClick } from '../../codes/useGetCodeClick';
+import type { PageName } from '../../shell/PageName';
+import { localizationStrings } from '../../shell/strings/localizationStrings';
+import { useThemeStore } from '../../shell/theme/useThemeStore';
+import { useUIService } from '../../shell/UIService';
+import { usePageParameters } from '../../shell/usePageParameters';
+import { AccountTitle } from '../../shell/widgets/AccountTitle';
+import { CorvBackButton } from '../../shell/widgets/CorvBackButton';
+import { CorvPage } from '../../shell/widgets/CorvPage';
+import { CorvSubmitButton } from '../../shell/widgets/CorvSubmitButton';
+import { WelcomeBlock } from '../../shell/widgets/WelcomeBlock';
 
 /** A password alone isn't enough on a phone that the cloud doesn't know: a code has to follow. */
 export function NewDeviceLoginPage() {

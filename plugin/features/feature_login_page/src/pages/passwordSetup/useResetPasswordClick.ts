@@ -1,6 +1,6 @@
 import type { ResetPasswordParam } from '@norvane/sdk/src/account/ResetPasswordParam';
-import type { UIService } from '../../app/UIService';
-import { accountOfSelectedCountry } from '../../startup/selectedDataCentre';
+import { accountOfSelectedCountry } from '../../country/selectedDataCentre';
+import type { UIService } from '../../shell/UIService';
 
 /** Sets the new password, which signs the user in as well. */
 export function useResetPasswordClick(uiService: UIService) {

@@ -11,9 +11,9 @@ import {
   type TextInput,
   View,
 } from 'react-native';
-import { localizationStrings } from '../../strings/localizationStrings';
-import { useThemeStore } from '../../theme/useThemeStore';
-import { GlobalTextInput } from '../../widgets/GlobalTextInput';
+import { localizationStrings } from '../../shell/strings/localizationStrings';
+import { useThemeStore } from '../../shell/theme/useThemeStore';
+import { GlobalTextInput } from '../../shell/widgets/GlobalTextInput';
 import { codeDigits } from './codeCells';
 import { PastePopup } from './PastePopup';
 

@@ -1,8 +1,8 @@
 import { Text } from '@norvane/sdk/src/common/Text';
 import { SafePressable } from '@norvane/sdk/src/common/touchables';
 import { Modal, StyleSheet, View } from 'react-native';
-import { localizationStrings } from '../../strings/localizationStrings';
-import { useThemeStore } from '../../theme/useThemeStore';
+import { localizationStrings } from '../../shell/strings/localizationStrings';
+import { useThemeStore } from '../../shell/theme/useThemeStore';
 
 interface Props {
   isVisible: boolean;

@@ -1,6 +1,6 @@
 import { formatString } from '@norvane/sdk/src/text/formatString';
 import { useEffect, useState } from 'react';
-import { localizationStrings } from '../../strings/localizationStrings';
+import { localizationStrings } from '../../shell/strings/localizationStrings';
 
 /** How long until another code can be requested. */
 const waitSeconds = 60;

@@ -1,7 +1,7 @@
-import type { UIService } from '../../app/UIService';
-import { useLoginAppStore } from '../../app/useLoginAppStore';
-import { agreementsOfSelectedCountry } from '../../startup/selectedDataCentre';
-import { localizationStrings } from '../../strings/localizationStrings';
+import { agreementsOfSelectedCountry } from '../country/selectedDataCentre';
+import { localizationStrings } from '../shell/strings/localizationStrings';
+import type { UIService } from '../shell/UIService';
+import { useLoginAppStore } from '../shell/useLoginAppStore';
 import { AgreementLinkType } from './AgreementLinkType';
 import { getCompatibleUrl } from './getCompatibleUrl';
 

@@ -4,10 +4,10 @@ import { VerifyCodePlatform, VerifyCodeRequestType } from '@norvane/sdk/src/acco
 import type { GetVerificationCodeParam } from '@norvane/sdk/src/account/GetVerificationCodeParam';
 import { ResetPasswordParam } from '@norvane/sdk/src/account/ResetPasswordParam';
 import { ErrorCode } from '@norvane/sdk/src/errors/ErrorCode';
-import type { UIService } from '../../app/UIService';
-import { parseMsgByErro } from '../../errors/parseMsgByErro';
-import { accountOfSelectedCountry } from '../../startup/selectedDataCentre';
-import { LoginType } from '../login/LoginType';
+import { accountOfSelectedCountry } from '../country/selectedDataCentre';
+import { parseMsgByErro } from '../shell/errors/parseMsgByErro';
+import { LoginType } from '../shell/LoginType';
+import type { UIService } from '../shell/UIService';
 
 /** Sends a code the way that its request asks for. */
 function submitCode(

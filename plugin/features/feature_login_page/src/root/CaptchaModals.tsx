@@ -1,9 +1,9 @@
 import { GFS } from '@norvane/sdk/src/captcha/recaptcha/GFS';
 import { AFS } from '@norvane/sdk/src/captcha/slider/AFS';
 import { useDarkModeStore } from '@norvane/sdk/src/common/DarkModeStore';
-import { useLoginAppStore } from '../app/useLoginAppStore';
-import { localizationStrings } from '../strings/localizationStrings';
-import { useThemeStore } from '../theme/useThemeStore';
+import { localizationStrings } from '../shell/strings/localizationStrings';
+import { useThemeStore } from '../shell/theme/useThemeStore';
+import { useLoginAppStore } from '../shell/useLoginAppStore';
 
 function useCaptchaLook() {
   const { colors, textStyle } = useThemeStore(store => store.theme);

@@ -2,8 +2,8 @@ import { useRTLCommonStyles } from '@norvane/sdk/src/common/useRTLCommonStyles';
 import { formatString } from '@norvane/sdk/src/text/formatString';
 import type { Ref } from 'react';
 import { type Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { localizationStrings } from '../../strings/localizationStrings';
-import { CheckBox } from '../../widgets/CheckBox';
+import { localizationStrings } from '../shell/strings/localizationStrings';
+import { CheckBox } from '../shell/widgets/CheckBox';
 import { AgreementLinkType } from './AgreementLinkType';
 import { LinkedText } from './LinkedText';
 

@@ -4,8 +4,8 @@ import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import type { Country } from '@norvane/sdk/src/region/countries/CountryListDocument';
 import { isChina } from '@norvane/sdk/src/region/isChina';
 import { create } from 'zustand';
+import { allowsKind } from '../country/verifyTypes';
 import { LoginType } from './LoginType';
-import { allowsKind } from './verifyTypes';
 
 /** Ways of signing in that aren't a third party's. */
 export enum OtherPlatform {

@@ -1,8 +1,8 @@
 import { useLoadingStore } from '@norvane/ui/src/feedback/useLoadingStore';
 import LottieView from 'lottie-react-native';
 import { StyleSheet, View } from 'react-native';
-import { useThemeStore } from '../theme/useThemeStore';
-import { useLoginAppStore } from './useLoginAppStore';
+import { useThemeStore } from '../shell/theme/useThemeStore';
+import { useLoginAppStore } from '../shell/useLoginAppStore';
 
 /** Covers the pages while the plug-in is busy, and takes their touches. */
 export function LoginLoadingOverlay() {

@@ -2,8 +2,8 @@ import type { BindThirdPlatformParam } from '@norvane/sdk/src/account/BindThirdP
 import type { GetVerificationCodeParam } from '@norvane/sdk/src/account/GetVerificationCodeParam';
 import type { ResetPasswordParam } from '@norvane/sdk/src/account/ResetPasswordParam';
 import type { LocalizedCountry } from '@norvane/sdk/src/region/LocalizedCountry';
-import type { ForgetPasswordType } from '../pages/forgetPassword/ForgetPasswordType';
-import type { LoginType } from '../pages/login/LoginType';
+import type { ForgetPasswordType } from './ForgetPasswordType';
+import type { LoginType } from './LoginType';
 
 /** The pages of the stack. Statistics know them by these names too. */
 export enum PageName {

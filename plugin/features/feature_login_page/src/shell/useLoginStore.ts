@@ -2,8 +2,8 @@ import type { LastLoginInfo } from '@norvane/sdk/src/account/LastLoginInfo';
 import type { Country } from '@norvane/sdk/src/region/countries/CountryListDocument';
 import { create } from 'zustand';
 import { type KoreanConsents, noConsents } from '../agreement/koreanConsents';
+import { allowsKind, usualVerifyType, verifyTypes } from '../country/verifyTypes';
 import { LoginType, VerifyType } from './LoginType';
-import { allowsKind, usualVerifyType, verifyTypes } from './verifyTypes';
 
 export interface LoginState {
   showRegion: boolean;

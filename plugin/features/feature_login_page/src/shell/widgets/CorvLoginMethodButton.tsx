@@ -1,10 +1,10 @@
 import { SafeTouchableOpacity } from '@norvane/sdk/src/common/touchables';
 import { Image, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import type { LoginMethod } from '../pages/login/useThirdPartyLoginStore';
 import type { en } from '../strings/en';
 import { localizationStrings } from '../strings/localizationStrings';
 import type { LoginTheme } from '../theme/LoginTheme';
 import { useThemeStore } from '../theme/useThemeStore';
+import type { LoginMethod } from '../useThirdPartyLoginStore';
 
 const looks: Record<LoginMethod, [image: keyof LoginTheme['images'], label?: keyof typeof en]> = {
   Wechat: ['IcLogoWechat', 'a11y_loginWechat'],

@@ -2,7 +2,7 @@ import { isAndroid, isIOS } from '@norvane/sdk/src/platform/platform';
 import type { NavigationContainerRefWithCurrent } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { BackHandler } from 'react-native';
-import { type LoginRoutes, PageName } from './PageName';
+import { type LoginRoutes, PageName } from '../shell/PageName';
 
 /** Back closes the page on top, and on the first page the plug-in. Nothing else handles the key. */
 export function useBackKey(navigation: NavigationContainerRefWithCurrent<LoginRoutes>): void {

@@ -2,12 +2,12 @@ import { getAccountRepository, getRegionRepository } from '@norvane/sdk/src/comp
 import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import { isHarmony } from '@norvane/sdk/src/platform/platform';
 import { isTaiWan } from '@norvane/sdk/src/region/isChina';
-import { useLoginAppStore } from '../app/useLoginAppStore';
-import { useCountryListStore } from '../pages/countryList/useCountryListStore';
-import { isOnePassAvailable } from '../pages/login/isOnePassAvailable';
-import { useLoginStore } from '../pages/login/useLoginStore';
-import { useThirdPartyLoginStore } from '../pages/login/useThirdPartyLoginStore';
-import { usualLoginType } from '../pages/login/verifyTypes';
+import { useCountryListStore } from '../country/useCountryListStore';
+import { usualLoginType } from '../country/verifyTypes';
+import { isOnePassAvailable } from '../shell/isOnePassAvailable';
+import { useLoginAppStore } from '../shell/useLoginAppStore';
+import { useLoginStore } from '../shell/useLoginStore';
+import { useThirdPartyLoginStore } from '../shell/useThirdPartyLoginStore';
 
 let latestRun = 0;
 

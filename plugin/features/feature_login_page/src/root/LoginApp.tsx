@@ -1,5 +1,5 @@
 import { DarkModeStoreProvider } from '@norvane/sdk/src/common/DarkModeStore';
-import { ThemeStoreProvider } from '../theme/useThemeStore';
+import { ThemeStoreProvider } from '../shell/theme/useThemeStore';
 import { LoginRootNavigator } from './LoginRootNavigator';
 
 /** What the host starts. */

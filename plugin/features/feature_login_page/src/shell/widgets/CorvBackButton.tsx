@@ -1,9 +1,9 @@
 import { SafeTouchableOpacity } from '@norvane/sdk/src/common/touchables';
 import { useRTLCommonStyles } from '@norvane/sdk/src/common/useRTLCommonStyles';
 import { Image, type StyleProp, type ViewStyle } from 'react-native';
-import { useLoginNavigation } from '../app/useLoginNavigation';
 import { localizationStrings } from '../strings/localizationStrings';
 import { useThemeStore } from '../theme/useThemeStore';
+import { useLoginNavigation } from '../useLoginNavigation';
 
 /** Leads to the page below. */
 export function CorvBackButton({ style }: { style?: StyleProp<ViewStyle> }) {

@@ -1,6 +1,6 @@
 import type { LocalizedCountry } from '@norvane/sdk/src/region/LocalizedCountry';
 import { create } from 'zustand';
-import { localizationStrings } from '../strings/localizationStrings';
+import { localizationStrings } from './strings/localizationStrings';
 
 interface LoginAppState {
   /** Start-up is over, well or badly: the first page may draw. */

@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
-import { useLoginAppStore } from '../../app/useLoginAppStore';
-import { localizationStrings } from '../../strings/localizationStrings';
+import { localizationStrings } from '../shell/strings/localizationStrings';
+import { useLoginAppStore } from '../shell/useLoginAppStore';
 import { type CountrySection, groupCountries } from './groupCountries';
 import { useCountryListStore } from './useCountryListStore';
 

@@ -1,7 +1,7 @@
 import { Text } from '@norvane/sdk/src/common/Text';
 import { useShownToast } from '@norvane/ui/src/feedback/useShownToast';
 import { StyleSheet, View } from 'react-native';
-import { useThemeStore } from '../theme/useThemeStore';
+import { useThemeStore } from '../shell/theme/useThemeStore';
 
 /** A short message over the pages. Further ones replace its text, not its time. */
 export function LoginToastView() {

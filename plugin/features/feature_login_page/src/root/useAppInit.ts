@@ -5,11 +5,11 @@ import { useInitAppEnv } from '@norvane/sdk/src/environment/useInitAppEnv';
 import { useLanguage } from '@norvane/sdk/src/strings/useLanguage';
 import { useLoadingStore } from '@norvane/ui/src/feedback/useLoadingStore';
 import { useEffect } from 'react';
-import { LoginBuildInfo } from '../app/LoginBuildInfo';
-import { useLoginAppStore } from '../app/useLoginAppStore';
-import { useThemeStore } from '../theme/useThemeStore';
+import { selectDataCentre } from '../country/selectedDataCentre';
+import { LoginBuildInfo } from '../shell/LoginBuildInfo';
+import { useThemeStore } from '../shell/theme/useThemeStore';
+import { useLoginAppStore } from '../shell/useLoginAppStore';
 import { initMainPageInfo } from './initMainPageInfo';
-import { selectDataCentre } from './selectedDataCentre';
 
 /** Brings the plug-in from a blank screen to its first page, and keeps it in step with the host while it is open. */
 export function useAppInit(): void {

@@ -1,6 +1,6 @@
 import { Text } from '@norvane/sdk/src/common/Text';
 import type { StyleProp, TextStyle } from 'react-native';
-import { useCorvPageStyles } from '../../widgets/useCorvPageStyles';
+import { useCorvPageStyles } from '../shell/widgets/useCorvPageStyles';
 
 interface Props {
   text: string;

@@ -5,9 +5,9 @@ import type { CodeCompletion } from '@norvane/sdk/src/captcha/codeRequests';
 import { useGetVerificationCode } from '@norvane/sdk/src/captcha/useGetVerificationCode';
 import type { LocalizedCountry } from '@norvane/sdk/src/region/LocalizedCountry';
 import { useMemo } from 'react';
-import type { UIService } from '../../app/UIService';
-import { accountOfSelectedCountry } from '../../startup/selectedDataCentre';
-import { localizationStrings } from '../../strings/localizationStrings';
+import { accountOfSelectedCountry } from '../country/selectedDataCentre';
+import { localizationStrings } from '../shell/strings/localizationStrings';
+import type { UIService } from '../shell/UIService';
 
 /** Without a record when nothing was requested. */
 type Outcome = (isSent: boolean, error: unknown, param?: GetVerificationCodeParam) => void;

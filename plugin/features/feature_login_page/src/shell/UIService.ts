@@ -6,9 +6,9 @@ import type { LocalizedCountry } from '@norvane/sdk/src/region/LocalizedCountry'
 import { useLoadingStore } from '@norvane/ui/src/feedback/useLoadingStore';
 import { useToastStore } from '@norvane/ui/src/feedback/useToastStore';
 import { useEffect, useMemo, useRef } from 'react';
-import { parseMsgByErro } from '../errors/parseMsgByErro';
-import type { ForgetPasswordType } from '../pages/forgetPassword/ForgetPasswordType';
-import type { LoginType } from '../pages/login/LoginType';
+import { parseMsgByErro } from './errors/parseMsgByErro';
+import type { ForgetPasswordType } from './ForgetPasswordType';
+import type { LoginType } from './LoginType';
 import { type LoginRoutes, PageName } from './PageName';
 import { type LoginNavigation, useLoginNavigation } from './useLoginNavigation';
 

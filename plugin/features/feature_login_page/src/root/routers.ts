@@ -8,7 +8,7 @@ import { LoginScreen } from '../pages/login/LoginScreen';
 import { NewDeviceLoginPage } from '../pages/newDevice/NewDeviceLoginPage';
 import { PasswordSetupPage } from '../pages/passwordSetup/PasswordSetupPage';
 import { VerifyCodePage } from '../pages/verifyCode/VerifyCodePage';
-import { PageName } from './PageName';
+import { PageName } from '../shell/PageName';
 
 /** The page behind each name. Nothing else imports pages: they open each other by name. */
 export const routers: Record<PageName, ComponentType> = {

@@ -9,14 +9,14 @@ import {
   useNavigationContainerRef,
 } from '@react-navigation/native';
 import type { ComponentType } from 'react';
-import { LAFSModal, LGFSModal } from '../startup/CaptchaModals';
-import { useAppInit } from '../startup/useAppInit';
+import { type LoginRoutes, PageName } from '../shell/PageName';
+import { useLoginAppStore } from '../shell/useLoginAppStore';
+import { LAFSModal, LGFSModal } from './CaptchaModals';
 import { LoginLoadingOverlay } from './LoginLoadingOverlay';
 import { LoginToastView } from './LoginToastView';
-import { type LoginRoutes, PageName } from './PageName';
 import { routers } from './routers';
+import { useAppInit } from './useAppInit';
 import { useBackKey } from './useBackKey';
-import { useLoginAppStore } from './useLoginAppStore';
 
 /** Pages read their texts while they draw: a new language draws them anew. */
 const redrawnByLanguage = (Page: ComponentType) =>
