@@ -1,8 +1,9 @@
 import { Text } from '@norvane/sdk/src/common/Text';
 import { useRTLCommonStyles } from '@norvane/sdk/src/common/useRTLCommonStyles';
-import { commonLocalizationStrings as strings } from '@norvane/sdk/src/strings/commonLocalizationStrings';
+import { commonLocalizationStrings } from '@norvane/sdk/src/strings/commonLocalizationStrings';
 import { isRTLLanguage } from '@norvane/sdk/src/strings/isRTLLanguage';
 import { useLanguageStore } from '@norvane/sdk/src/strings/useLanguageStore';
+import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { type Ref, useImperativeHandle, useRef } from 'react';
 import { Image, type StyleProp, type TextInput, type TextStyle, View, type ViewStyle } from 'react-native';
 import { iconSize, spacing } from '../theme/scales';
@@ -46,6 +47,7 @@ export function InputPhoneView({
 }: InputPhoneViewProps) {
   const input = useRef<TextInput>(null);
   useImperativeHandle(ref, () => ({ focus: () => input.current?.focus() }), []);
+  const texts = useTexts(commonLocalizationStrings);
   const { colors, images } = useUIThemeStore(state => state.theme);
   const { isFocused, field } = useFieldFocus();
   const isRTL = useLanguageStore(isRTLLanguage);
@@ -57,7 +59,7 @@ export function InputPhoneView({
       <View>
         <QXPressable
           accessibilityRole={onClickCountryNumber && 'button'}
-          accessibilityLabel={strings.a11y_phone_region + countryNumber}
+          accessibilityLabel={texts.a11y_phone_region + countryNumber}
           onPress={onClickCountryNumber?.onPress}
           clickEvent={onClickCountryNumber?.clickEvent ?? { key: ClickEventID.input_phone_country_number }}
           style={styles.country}
@@ -77,7 +79,7 @@ export function InputPhoneView({
           onChangeText={onPhoneNumberChanged}
           keyboardType="numeric"
           autoCapitalize="none"
-          placeholder={strings.input_placeholder}
+          placeholder={texts.input_placeholder}
           placeholderTextColor={colors.Labels.Quaternary}
           style={[styles.field, { color }, props.phoneNumberStyle]}
         />

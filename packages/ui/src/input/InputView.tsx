@@ -1,7 +1,8 @@
 import { Text } from '@norvane/sdk/src/common/Text';
 import { useRTLCommonStyles } from '@norvane/sdk/src/common/useRTLCommonStyles';
 import { isAndroid, isIOS } from '@norvane/sdk/src/platform/platform';
-import { commonLocalizationStrings as strings } from '@norvane/sdk/src/strings/commonLocalizationStrings';
+import { commonLocalizationStrings } from '@norvane/sdk/src/strings/commonLocalizationStrings';
+import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { formatString } from '@norvane/sdk/src/text/formatString';
 import { type Ref, useImperativeHandle, useRef } from 'react';
 import {
@@ -88,6 +89,7 @@ export function InputView({
     }),
     [],
   );
+  const texts = useTexts(commonLocalizationStrings);
   const { colors } = useUIThemeStore(state => state.theme);
   const { isFocused, field } = useFieldFocus(props);
   const styles = useRTLCommonStyles(layout(false), layout(true));
@@ -110,7 +112,7 @@ export function InputView({
           {...field}
           value={text}
           onChangeText={props.onTextChanged}
-          placeholder={props.placeholder ?? strings.input_placeholder}
+          placeholder={props.placeholder ?? texts.input_placeholder}
           placeholderTextColor={props.placeholderTextColor ?? colors.Labels.Quaternary}
           keyboardType={props.keyboardType}
           autoFocus={props.autoFocus}
@@ -150,7 +152,7 @@ export function InputView({
             <Text
               accessibilityLabel={
                 maxTextLength > 0
-                  ? formatString(strings.a11y_input_text_max_length, maxTextLength, text.length)
+                  ? formatString(texts.a11y_input_text_max_length, maxTextLength, text.length)
                   : ''
               }
               style={[styles.counter, { color: colors.Labels.Primary }, props.textLengthTextStyle]}

@@ -1,5 +1,6 @@
 import type { ClickEvent } from '@norvane/sdk/src/statistics/useRecordEvent';
-import { commonLocalizationStrings as strings } from '@norvane/sdk/src/strings/commonLocalizationStrings';
+import { commonLocalizationStrings } from '@norvane/sdk/src/strings/commonLocalizationStrings';
+import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import type { Ref } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { useUIThemeStore } from '../theme/useUIThemeStore';
@@ -20,6 +21,7 @@ interface PasswordInputViewProps {
 }
 
 export function PasswordInputView({ ref, password, passwordMasked, tips, ...props }: PasswordInputViewProps) {
+  const texts = useTexts(commonLocalizationStrings);
   const images = useUIThemeStore(state => state.theme.images);
   return (
     <InputView
@@ -31,13 +33,13 @@ export function PasswordInputView({ ref, password, passwordMasked, tips, ...prop
       showTextLength={false}
       clearIconSource={images.IcInputClear}
       onTextClear={{ onPress: props.onPasswordClear, clickEvent: props.passwordClearClickEvent }}
-      clearAccessibilityLabel={strings.a11y_clear_password_input}
+      clearAccessibilityLabel={texts.a11y_clear_password_input}
       suffixIconSource={passwordMasked ? images.IcPwdMaskText : images.IcPwdClearText}
       onClickSuffixIcon={{
         onPress: props.onPasswordMaskSwitch,
         clickEvent: props.passwordMaskSwitchClickEvent,
       }}
-      suffixAccessibilityLabel={passwordMasked ? strings.a11y_password_mask : strings.a11y_password_clear}
+      suffixAccessibilityLabel={passwordMasked ? texts.a11y_password_mask : texts.a11y_password_clear}
       inputlayoutStyle={[styles.layout, props.passwordInputlayoutStyle]}
     />
   );

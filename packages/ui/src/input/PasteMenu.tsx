@@ -1,6 +1,7 @@
 import { Text } from '@norvane/sdk/src/common/Text';
 import type { ClickEvent } from '@norvane/sdk/src/statistics/useRecordEvent';
 import { commonLocalizationStrings } from '@norvane/sdk/src/strings/commonLocalizationStrings';
+import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { Modal, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { TapArea } from '../overlay/TapArea';
 import { borderRadius, spacing } from '../theme/scales';
@@ -22,6 +23,7 @@ const widest = 130;
 
 /** Offers to paste, just above a point. A tap anywhere else closes it. */
 export function PasteMenu({ point, onPaste, clickEvent, onClose }: PasteMenuProps) {
+  const { paste } = useTexts(commonLocalizationStrings);
   const { colors, textStyle } = useUIThemeStore(state => state.theme);
   const rightmost = useWindowDimensions().width - widest;
   if (!point) return null;
@@ -38,9 +40,7 @@ export function PasteMenu({ point, onPaste, clickEvent, onClose }: PasteMenuProp
           clickEvent={clickEvent}
           style={[styles.box, { backgroundColor }]}
         >
-          <Text style={[textStyle.body1Regular_h12x, { color: colors.Labels.Primary }]}>
-            {commonLocalizationStrings.paste}
-          </Text>
+          <Text style={[textStyle.body1Regular_h12x, { color: colors.Labels.Primary }]}>{paste}</Text>
         </QXPressable>
         <View style={[styles.arrow, { borderTopColor: backgroundColor }]} />
       </View>

@@ -1,5 +1,6 @@
 import { Text } from '@norvane/sdk/src/common/Text';
-import { commonLocalizationStrings as strings } from '@norvane/sdk/src/strings/commonLocalizationStrings';
+import { commonLocalizationStrings } from '@norvane/sdk/src/strings/commonLocalizationStrings';
+import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { type ComponentProps, type ReactNode, useState } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -101,6 +102,7 @@ function BackButton({
   navigationBackStyle,
   backAccessibilityProps,
 }: NavigationBarProps) {
+  const { a11y_back } = useTexts(commonLocalizationStrings);
   const images = useUIThemeStore(state => state.theme.images);
   const styles = useBarStyles();
   return (
@@ -108,7 +110,7 @@ function BackButton({
       {...onPressBack}
       icon={backIcon ?? images.NavigationBack}
       iconStyle={styles.backIcon}
-      accessibilityLabel={strings.a11y_back}
+      accessibilityLabel={a11y_back}
       accessibilityProps={backAccessibilityProps}
       style={[styles.atStart, navigationBackStyle]}
     />
@@ -121,12 +123,13 @@ function CloseButton({
   closeAccessibilityProps,
   style,
 }: NavigationBarProps & Pick<ComponentProps<typeof BarButton>, 'style'>) {
+  const { u_close } = useTexts(commonLocalizationStrings);
   const images = useUIThemeStore(state => state.theme.images);
   return (
     <BarButton
       {...onPressClose}
       icon={closeIcon ?? images.NavigationClose}
-      accessibilityLabel={strings.u_close}
+      accessibilityLabel={u_close}
       accessibilityProps={closeAccessibilityProps}
       style={style}
     />

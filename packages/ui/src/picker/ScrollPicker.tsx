@@ -1,4 +1,5 @@
-import { commonLocalizationStrings as strings } from '@norvane/sdk/src/strings/commonLocalizationStrings';
+import { commonLocalizationStrings } from '@norvane/sdk/src/strings/commonLocalizationStrings';
+import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { formatString } from '@norvane/sdk/src/text/formatString';
 import { memo, useLayoutEffect, useMemo, useRef } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
@@ -32,6 +33,7 @@ export const ScrollPicker = memo(function ScrollPicker({
   selectedItemStyle,
   ...look
 }: ScrollPickerProps) {
+  const { a11y_list_accessibility_label } = useTexts(commonLocalizationStrings);
   const bandColor = useUIThemeStore(state => state.theme.colors.Fills.Quaternary);
   const band = {
     top: (visibleRows / 2 - 0.5) * rowHeight,
@@ -66,7 +68,7 @@ export const ScrollPicker = memo(function ScrollPicker({
           rowHeight={rowHeight}
           containerStyle={columnStyle}
           accessibilityLabel={
-            count > 1 ? formatString(strings.a11y_list_accessibility_label, column + 1, count) : undefined
+            count > 1 ? formatString(a11y_list_accessibility_label, column + 1, count) : undefined
           }
         />
       ))}
