@@ -14,13 +14,13 @@ interface Entries {
 }
 
 export async function askUserApi<Data>(path: string): Promise<Data> {
-  const answer = Object(await http.userGet?.(path));
+  const answer = Object(await http.userGet?.(path, {}, {}));
   if (!isSuccess(answer)) throw new HostRefusal(answer.code, answer.msg);
   return answer.data;
 }
 
 export async function askIotApi<Result>(path: string): Promise<Result> {
-  const answer = Object(await http.iotGet?.(path));
+  const answer = Object(await http.iotGet?.(path, {}, {}));
   if (!isSuccessIot(answer)) throw new HostRefusal(answer.code, answer.msg);
   return answer.result;
 }

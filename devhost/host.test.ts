@@ -29,14 +29,29 @@ test('a module answers records in turn as object and as text, and refuses as its
         });
       });
       const { QXPluginHttpTurboModule: http } = await moduleOf<Http>('QXPluginHttpTurboModule', phone);
-      const refused = await http.userPut('/x').catch(error => ({ code: error.code, message: error.message }));
-      return [await http.userGet('/x'), await http.userGet('/x'), refused];
+      const refused = await http
+        .userPut('/x', {}, {})
+        .catch(error => ({ code: error.code, message: error.message }));
+      const ask = () => http.userGet('/x', {}, {});
+      return [await ask(), await ask(), refused];
     }),
   );
   expect(outcomes).toEqual([
     [{ code: 200 }, '{"code":200}', { code: 7, message: 'no' }],
     [{ code: 200 }, '{"code":200}', { code: undefined, message: '{"code":7,"message":"no"}' }],
   ]);
+});
+
+test.each([
+  ['android', /called with 1 arguments \(expected argument count: 3\)/],
+  ['ios', /^done$/],
+] as const)('on %s, a call that leaves arguments out ends with %s', async (system, expected) => {
+  const phone = await openPhone({ system }, host =>
+    host.answer('QXPluginHttpTurboModule', 'userGet', 'done'),
+  );
+  const { QXPluginHttpTurboModule: http } = await moduleOf<Http>('QXPluginHttpTurboModule', phone);
+  const ask = async () => (http.userGet as (path: string) => Promise<unknown>)('/x');
+  expect(await ask().catch(error => error.message)).toMatch(expected);
 });
 
 test('all plug-ins of a phone see who is signed in, until somebody signs out', async () => {
@@ -103,7 +118,7 @@ test('offline, nothing gets through and the plug-in is told', async () => {
     Promise.allSettled([
       throughXhr(`/cloud/${parameters.world}/requests`),
       fetch('/'),
-      QXPluginHttpTurboModule.userGet('/api/v1/userInfo'),
+      QXPluginHttpTurboModule.userGet('/api/v1/userInfo', {}, {}),
     ]).then(answers => answers.map(({ status }) => status));
 
   window.host.setOnline(false);

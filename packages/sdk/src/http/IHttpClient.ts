@@ -9,12 +9,12 @@ export interface IHttpClient {
   changeBaseUrl(url: string): void;
   get(url: string, params?: object, headers?: Headers): Reply;
   /** Sends a form. */
-  post(url: string, data?: unknown, headers?: Headers): Reply;
-  postJson(url: string, data?: unknown, headers?: Headers): Reply;
+  post(url: string, data?: object, headers?: Headers): Reply;
+  postJson(url: string, data?: object | string, headers?: Headers): Reply;
   /** Uploads image files, with the params as further fields. */
   postImages(url: string, images: string[], params?: object, headers?: Headers): Reply;
   /** Sends a form. */
-  put(url: string, data?: unknown, headers?: Headers): Reply;
-  putJson(url: string, data?: unknown, headers?: Headers): Reply;
+  put(url: string, data?: object, headers?: Headers): Reply;
+  putJson(url: string, data?: object, headers?: Headers): Reply;
   delete(url: string, headers?: Headers): Reply;
 }
