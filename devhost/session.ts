@@ -25,7 +25,7 @@ export async function prepareSession(): Promise<void> {
     endSession();
   }
   if (!parameters.signedIn || hasBegun) return;
-  const from = new URLSearchParams({ country: parameters.country });
+  const from = new URLSearchParams({ account: '1', country: parameters.country });
   const answer = await browserFetch(place, { method: 'POST', body: from });
   startSession(await answer.json());
 }

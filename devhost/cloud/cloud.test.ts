@@ -22,8 +22,8 @@ function openCloud() {
       const { data } = await post(`${api}/api/v3/key/sign?s=${seed}`, {}, session);
       return { ...session, 'X-TOVRA-K': String(data.k), 'X-TOVRA-KS': seed };
     },
-    async signIn() {
-      const { token } = await post('session');
+    async signIn(account = '1') {
+      const { token } = await post('session', { account });
       return { Authorization: String(token) };
     },
   };
@@ -59,7 +59,19 @@ test('passwords are read under a sign key of the same data centre only', async (
   });
 });
 
-test('a code is sent for a solved captcha and a signed body, and holds where it was sent', async () => {
+test('several wrong passwords lock an account', async () => {
+  const cloud = openCloud();
+  const key = await cloud.signKey('eu');
+  const { encrypt } = passwordsUnder(key['X-TOVRA-K']);
+  const signIn = async (password: string) => {
+    const fields = { email: 'user@example.com', password: encrypt(password), ...agreement };
+    return (await cloud.post('eu/api/v5/auth/email/login/pwd', fields, key)).code;
+  };
+  for (let tries = 0; tries < 5; tries++) expect(await signIn('Passw0rd2')).toBe(2012);
+  expect(await signIn('Passw0rd1')).toBe(3040);
+});
+
+test('a code is sent for a solved captcha and a signed body, and holds for what and where it was sent', async () => {
   const cloud = openCloud();
   const key = await cloud.signKey('eu');
   const { data } = await cloud.post('eu/api/v4/key/captcha', { platform: 'WEB' }, key);
@@ -74,17 +86,46 @@ test('a code is sent for a solved captcha and a signed body, and holds where it 
     const headers = { 'X-Sign': apiDigestBase64(`${path}::${body}`, 1), 'X-Sign-Timestamp': '1' };
     return (await cloud.post(`eu${path}`, sent(body), headers)).code;
   };
-  const check = async (dataCentre: string, code = '123456') =>
-    (await cloud.post(`${dataCentre}/api/v4/email/code/validate`, { email: 'new@example.com', code })).code;
+  const check = async (dataCentre: string, type = 'login', code = '123456') => {
+    const fields = { email: 'new@example.com', type, code };
+    return (await cloud.post(`${dataCentre}/api/v4/email/code/validate`, fields)).code;
+  };
 
   expect(await check('eu')).toBe(2018);
   expect(await send(`passed-${siteKey}`, body => body.replace(':', ': '))).toBe(1003);
   expect(await send(String(siteKey))).toBe(9003);
   expect(await send(`passed-${siteKey}`)).toBe(200);
   expect(await send(`passed-${siteKey}`)).toBe(9003);
-  expect([await check('eu'), await check('eu'), await check('eu', '654321'), await check('us')]).toEqual([
-    ...[200, 200, 2018, 2018],
+  expect({
+    once: await check('eu'),
+    again: await check('eu'),
+    elsewhere: await check('us'),
+    forSomethingElse: await check('eu', 'forget'),
+    wrong: await check('eu', 'login', '654321'),
+  }).toEqual({ once: 200, again: 200, elsewhere: 2018, forSomethingElse: 2018, wrong: 2018 });
+});
+
+test.each<[string, string, Headers, number]>([
+  ['a name without letters', '/api/v1/changeNickname', { nickname: ' ' }, 3012],
+  ['a name that is too long', '/api/v1/changeNickname', { nickname: 'R'.repeat(21) }, 3015],
+  ['feedback that is too long', '/api/v1/addFeedback', { content: 'R'.repeat(501) }, 3015],
+  ['a third party without proof', '/api/v1/third/bind', { platform: 'APPLE', platforminfo: '' }, 1001],
+  ['a second first password', '/api/v3/user/password/set', { password: 'An0therPass' }, 9001],
+  [
+    'a password that is too simple',
+    '/api/v4/user/password/change',
+    { authType: 'PASSWORD', password: 'Passw0rd1', newPassword: 'password1' },
+    2006,
+  ],
+])('a user is refused %s', async (_, path, fields, code) => {
+  const cloud = openCloud();
+  const key = await cloud.signKey('user', await cloud.signIn());
+  const { encrypt } = passwordsUnder(key['X-TOVRA-K']);
+  const sent = Object.entries(fields).map(([name, value]) => [
+    name,
+    name.toLowerCase().includes('password') ? encrypt(value) : value,
   ]);
+  expect((await cloud.post(`user${path}`, Object.fromEntries(sent), key)).code).toBe(code);
 });
 
 test('each API knows its own tokens, until the account is gone', async () => {

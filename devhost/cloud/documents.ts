@@ -1,4 +1,5 @@
 import { agreementPage } from './agreements';
+import type { CloudRequest } from './CloudRequest';
 import { invisibleCaptcha, sliderCaptcha } from './captchaScripts';
 import { appliancePicture } from './catalogue';
 
@@ -9,12 +10,17 @@ interface CloudDocument {
 }
 
 /** What is served as it is: the file server's files and the captcha vendors' scripts. */
-export function documentAt(place: string): CloudDocument {
+export function documentAt({ world, api, path }: CloudRequest): CloudDocument {
+  const place = `${api}${path}`;
   const page = agreementPage(place);
   if (page) return { type: 'text/html; charset=utf-8', body: page };
   const picture = appliancePicture(place);
   if (picture) return { type: 'image/svg+xml', body: picture };
-  return documents[place] ?? { status: 404, type: 'text/plain', body: 'Not found' };
+  const [, number] = /^files\/uploads\/(\d+)$/.exec(place) ?? [];
+  return (
+    world.uploads[Number(number) - 1] ??
+    documents[place] ?? { status: 404, type: 'text/plain', body: 'Not found' }
+  );
 }
 
 const css = (background: string, colour: string): CloudDocument => ({

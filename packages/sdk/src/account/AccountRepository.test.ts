@@ -74,16 +74,19 @@ test('codes are sent behind a captcha, checked without being used up, and sign i
   const email = 'new@example.com';
   await expect(account.loginByEmailCode('DE', '49', email, '123456')).rejects.toMatchObject({ code: 2018 });
 
-  await sendCode(account, proof => account.emailVerifyCode(LOGIN, email, VerifyCodePlatform.No, proof));
-  await account.validateEmailVerifyCode(email, FORGET_PASSWORD, '123456');
+  const sendEmail = (type: VerifyCodeRequestType) =>
+    sendCode(account, proof => account.emailVerifyCode(type, email, VerifyCodePlatform.No, proof));
+  await sendEmail(LOGIN);
   await account.loginByEmailCode('DE', '49', email, '123456');
-  expect(handedOver(phone)).toHaveLength(1);
-
+  await sendEmail(FORGET_PASSWORD);
+  await account.validateEmailVerifyCode(email, FORGET_PASSWORD, '123456');
+  await account.resetPasswordByEmail('DE', email, 'An0therPass', '123456');
+  await account.loginByEmailPwd('DE', email, 'An0therPass');
   await sendCode(account, proof =>
     account.sendSmsVerifyCode('DE', '49', LOGIN, '1701', proof, VerifyCodePlatform.No),
   );
-  await account.resetPasswordByEmail('DE', email, 'An0therPass', '123456');
-  await account.loginByEmailPwd('DE', email, 'An0therPass');
+  await account.loginByPhoneCode('DE', '49', '1701', '123456');
+  expect(handedOver(phone)).toHaveLength(4);
 });
 
 test('a third-party account is unknown until it is bound', async () => {
