@@ -10,6 +10,7 @@ type Http = typeof import('../packages/sdk/src/host/QXPluginHttpTurboModule');
 type StateSync = typeof import('../packages/sdk/src/host/QXPluginStateSyncTurboModule');
 type Profile = typeof import('../packages/sdk/src/host/QXProfileTurboModule');
 type Auth = typeof import('../packages/sdk/src/host/QXAuthTurboModule');
+type User = typeof import('../packages/sdk/src/host/QXAmbitUserTurboModule');
 
 const moduleOf = <Module>(name: string, phone: Awaited<ReturnType<typeof openPhone>>) =>
   phone.load<Module>(`/packages/sdk/src/host/${name}.ts`);
@@ -69,6 +70,46 @@ test('all plug-ins of a phone see who is signed in, until somebody signs out', a
   expect(await session()).toEqual({ uid: 7, token: 't' });
   await sync?.doLogout({ data: '{"uid":0}' });
   await expect(session()).rejects.toMatchObject({ code: 404 });
+});
+
+test.each([
+  ['1', { nickname: 'Robin', qxuid: '1000', country: 'DE', countrycode: '49' }],
+  ['bound@example.com', { nickname: 'Sam', hasPassword: true }],
+  ['+86 13800138000', { nickname: '小明', mobile: '13800138000', country: 'CN', countrycode: '86' }],
+  ['apple-noa', { nickname: 'Noa', hasPassword: false }],
+  ['0', null],
+])('the address signs in "%s"', async (signedIn, expected) => {
+  const phone = await openPhone({ signedIn, country: 'DE' } as PhoneOptions);
+  const { QXAmbitUserTurboModule: user } = await moduleOf<User>('QXAmbitUserTurboModule', phone);
+  const info = await user?.getUserInfo(false);
+  if (expected) expect(info).toMatchObject(expected);
+  else expect(info).toBeNull();
+});
+
+test('a new avatar reaches the cloud, and the phone remembers it without network', async () => {
+  const phone = await openPhone({ signedIn: '1' });
+  const { QXAmbitUserTurboModule: user } = await moduleOf<User>('QXAmbitUserTurboModule', phone);
+  const { QXProfileTurboModule: profile } = await moduleOf<Profile>('QXProfileTurboModule', phone);
+  const avatar = async (fromCloud: boolean) => String((await user?.getUserInfo(fromCloud))?.avatarurl);
+  const before = await avatar(false);
+  await profile?.modifyAvatar();
+  const after = await avatar(true);
+  expect(after).not.toBe(before);
+  expect((await fetch(after)).headers.get('Content-Type')).toBe('image/jpeg');
+  phone.host.setOnline(false);
+  expect(await avatar(false)).toBe(after);
+  await expect(avatar(true)).rejects.toMatchObject({ code: -1009 });
+});
+
+test('every picture of a feedback arrives', async () => {
+  const phone = await openPhone({ signedIn: '1' });
+  const { QXProfileTurboModule: profile } = await moduleOf<Profile>('QXProfileTurboModule', phone);
+  const { QXPluginHttpTurboModule: http } = await moduleOf<Http>('QXPluginHttpTurboModule', phone);
+  const pick = async () => String((await profile?.getPictureBase64FromAlbum())?.path);
+  const pictures = [await pick(), await pick()];
+  await http.userPostImages('/api/v1/addFeedback', pictures, { content: 'Two pictures', type: 'app' }, {});
+  const detail = await http.userGet('/api/v1/getFeedbackDetail', { feedbackId: 3 }, {});
+  expect(detail).toMatchObject({ data: { content: 'Two pictures', images: [{}, {}] } });
 });
 
 test('a changed language reaches the open plug-ins and outlives a reload', async () => {

@@ -38,5 +38,5 @@ export const QXAuthTurboModule: Implementation<QXAuthTurboModuleSpec> = {
   hideOnepassLoginLoading: () => undefined,
   getOnepassOperatorType: () => 'CM',
   loginSuccess: takes(2, responseJson => startSession(JSON.parse(responseJson))),
-  getDefaultRegion: takes(1, () => parameters.country),
+  ...(parameters.system !== 'harmony' && { getDefaultRegion: takes(1, () => parameters.country) }),
 };

@@ -5,69 +5,45 @@ import type {
 import { files } from '../files';
 import { HostRefusal, type Implementation, takes } from '../hostModule';
 import { memory } from '../memory';
-import { network } from '../network';
 import { parameters } from '../parameters';
-import { currentSession } from '../session';
+import { type Api, requestCloud } from '../requestCloud';
 import { language } from '../settings';
 import { hostApp } from './hostApp';
 
-type Api = 'user' | 'iot';
-
-const form = (data: object) =>
+/** Systems other than Android let a call leave out what is empty. */
+const form = (data?: object) =>
   new URLSearchParams(
-    Object.entries(data)
+    Object.entries(data ?? {})
       .filter(([, value]) => value !== undefined)
       .map(([name, value]) => [name, typeof value === 'object' ? JSON.stringify(value) : String(value)]),
   );
-
-async function request(
-  api: Api,
-  method: string,
-  path: string,
-  body: BodyInit | undefined,
-  options: HostRequestOptions,
-): Promise<unknown> {
-  if (!network.isOnline()) throw new HostRefusal(-1009, 'The phone is offline');
-  const session = currentSession();
-  const lost = (error: unknown) => Promise.reject(new HostRefusal(-1005, String(error)));
-  const answer = await fetch(`/cloud/${parameters.world}/${api}/${path.replace(/^\//, '')}`, {
-    method,
-    body,
-    // With a cache, a browser lets a request wait for an earlier one of the same address.
-    cache: 'no-store',
-    headers: {
-      ...options.headers,
-      ...(session && { Authorization: api === 'user' ? session.token : session.qxiot.u }),
-    },
-  }).catch(lost);
-  if (!answer.ok) throw new HostRefusal(answer.status, answer.statusText);
-  return answer.json().catch(lost);
-}
 
 const get = (api: Api) =>
   takes(3, (path: string, params: object, options: HostRequestOptions) => {
     const query = String(form(params));
     const separator = path.includes('?') ? '&' : '?';
-    return request(api, 'GET', query ? path + separator + query : path, undefined, options);
+    return requestCloud(api, query ? path + separator + query : path, options);
   });
 
 const sendForm = (api: Api, method = 'POST') =>
   takes(3, (path: string, data: object, options: HostRequestOptions) =>
-    request(api, method, path, String(form(data)), options),
+    requestCloud(api, path, { ...options, method, body: String(form(data)) }),
   );
 
 const sendJson = (api: Api, method = 'POST') =>
   takes(3, (path: string, data: object, options: HostRequestOptions) =>
-    request(api, method, path, JSON.stringify(data), options),
+    requestCloud(api, path, { ...options, method, body: JSON.stringify(data) }),
   );
 
 const sendText = (api: Api) =>
-  takes(3, (path: string, jsonText: string, options: HostRequestOptions) =>
-    request(api, 'POST', path, jsonText, options),
+  takes(3, (path: string, body: string, options: HostRequestOptions) =>
+    requestCloud(api, path, { ...options, method: 'POST', body }),
   );
 
 const remove = (api: Api) =>
-  takes(2, (path: string, options: HostRequestOptions) => request(api, 'DELETE', path, undefined, options));
+  takes(2, (path: string, options: HostRequestOptions) =>
+    requestCloud(api, path, { ...options, method: 'DELETE' }),
+  );
 
 /** Sends requests with the session that the phone app keeps. */
 export const QXPluginHttpTurboModule: Implementation<SpecQXPluginHttpTurboModule> = {
@@ -88,7 +64,7 @@ export const QXPluginHttpTurboModule: Implementation<SpecQXPluginHttpTurboModule
       upload.append('files', image, path.split('/').pop());
     }
     // The browser writes the content type itself, with the boundary that it chose.
-    return request('user', 'POST', address, upload, {});
+    return requestCloud('user', address, { method: 'POST', body: upload });
   }),
   iotGet: get('iot'),
   iotPost: sendForm('iot'),

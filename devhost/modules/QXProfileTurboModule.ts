@@ -4,6 +4,7 @@ import { pickPicture } from '../files';
 import { type Implementation, takes } from '../hostModule';
 import { memory } from '../memory';
 import { language } from '../settings';
+import { changeAvatar } from '../userInfo';
 import { stopWatchingFirmware, watchFirmware } from './firmwareEvents';
 import { hostApp } from './hostApp';
 
@@ -12,7 +13,7 @@ const opened = () => undefined;
 export const QXProfileTurboModule: Implementation<QXProfileTurboModuleSpec> = {
   getShowDeveloperView: () => hostApp.isForTesting,
   gotoDeveloperView: opened,
-  modifyAvatar: opened,
+  modifyAvatar: changeAvatar,
   syncDeviceListData: lookAtDevicesAgain,
   getUserRole: takes(2, () => 'USER'),
   gotoMemberAndServiceCenter: takes(1, opened),

@@ -32,7 +32,8 @@ export interface QXAuthTurboModuleSpec {
   getOnepassOperatorType(): Promise<unknown>;
   /** Fulfilled when the host has taken over the session. */
   loginSuccess(responseJson: string, dataCentreAddress: string): Promise<unknown>;
-  getDefaultRegion(fallback: string): Promise<string>;
+  /** Not on HarmonyOS. */
+  getDefaultRegion?(fallback: string): Promise<string>;
 }
 
 export const QXAuthTurboModule = recordAnswers(registryModule<QXAuthTurboModuleSpec>('QXAuthTurboModule'), [

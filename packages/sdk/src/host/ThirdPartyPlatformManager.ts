@@ -22,5 +22,5 @@ export const ThirdPartyPlatformManager = {
   onOnePassSuccess: onePassSuccessEvent(),
   onOnePassFail: onePassFailEvent(),
   loginSuccess: (responseJson: string, address: string) => host?.loginSuccess(responseJson, address),
-  getDefaultRegion: (fallback: string) => host?.getDefaultRegion(fallback),
+  getDefaultRegion: (fallback: string) => host?.getDefaultRegion?.(fallback),
 };
