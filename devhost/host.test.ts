@@ -112,6 +112,27 @@ test('every picture of a feedback arrives', async () => {
   expect(detail).toMatchObject({ data: { content: 'Two pictures', images: [{}, {}] } });
 });
 
+test('a shared device is told to the other plug-ins of the phone, once', async () => {
+  const world = crypto.randomUUID();
+  const heard: string[] = [];
+  const listen = async (name: string) => {
+    const phone = await openPhone({ world });
+    const { DeviceEventEmitter } =
+      await phone.load<typeof import('react-native')>('/devhost/react-native.ts');
+    DeviceEventEmitter.addListener('QXDeviceShareUpdateDataListEvent', () => heard.push(name));
+    return DeviceEventEmitter;
+  };
+  const sharing = await listen('the one that shares');
+  await listen('another');
+  await listen('a third');
+  sharing.emit('QXDeviceShareUpdateDataListEvent', {});
+  const everybody = ['a third', 'another', 'the one that shares'];
+  await expect.poll(() => heard.sort()).toEqual(everybody);
+  // Time for an echo.
+  await new Promise(resolve => setTimeout(resolve, 100));
+  expect(heard).toHaveLength(everybody.length);
+});
+
 test('a changed language reaches the open plug-ins and outlives a reload', async () => {
   const options: PhoneOptions = { world: crypto.randomUUID(), language: 'en' };
   const [settings, plugin] = [await openPhone(options), await openPlugin('LoginPage', options)];
