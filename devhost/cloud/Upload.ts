@@ -1,4 +1,5 @@
 import type { CloudRequest } from './CloudRequest';
+import type { World } from './World';
 
 /** A file that came with a request. The log of requests only names it. */
 export class Upload {
@@ -20,4 +21,10 @@ export const uploadsIn = (field: unknown) => [field].flat().filter(value => valu
 export function publish({ world, files }: CloudRequest, picture: Upload): string {
   world.uploads.push(picture);
   return `${files}/uploads/${world.uploads.length}`;
+}
+
+/** The picture behind such an address. */
+export function uploadAt(place: string, { uploads }: World): Upload | undefined {
+  const [, number] = /^files\/uploads\/(\d+)$/.exec(place) ?? [];
+  return uploads[Number(number) - 1];
 }

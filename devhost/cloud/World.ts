@@ -3,6 +3,7 @@ import { BirthdayEditable, Gender } from '../../packages/sdk/src/profile/enums';
 import { type Account, iotIdOf, seededAccounts } from './accounts';
 import { seededAppliances, seededShares } from './appliances';
 import { seededFeedback } from './feedback';
+import { type Draft, greet, type Message, tellThePast } from './messages';
 import type { Upload } from './Upload';
 import { userRecord } from './userRecord';
 
@@ -39,6 +40,7 @@ export const randomText = (length: number) => randomBytes(length).toString('hex'
 
 /** A cloud of its own: nothing that happens in one world is seen in another. */
 export class World {
+  readonly begun = Date.now();
   readonly accounts: Account[] = [];
   readonly requests: LoggedRequest[] = [];
   readonly forced: ForcedAnswer[] = [];
@@ -52,13 +54,17 @@ export class World {
   readonly appliances = seededAppliances();
   readonly shares = seededShares();
   feedback = seededFeedback();
+  /** What the accounts find in their inboxes. */
+  messages: Message[] = [];
   /** Pictures that users sent. */
   readonly uploads: Upload[] = [];
   private readonly tokens = new Map<string, Account>();
   private nextUid = 1000;
+  private nextMessage = 1;
 
   constructor() {
     for (const seed of structuredClone(seededAccounts)) this.addAccount(seed);
+    tellThePast(this);
   }
 
   addAccount(account: Partial<Account>): Account {
@@ -75,7 +81,13 @@ export class World {
       ...account,
     };
     this.accounts.push(whole);
+    greet(this, uid);
     return whole;
+  }
+
+  /** Puts a message into an inbox, as if it had come some milliseconds ago. */
+  send(message: Draft, age = 0): void {
+    this.messages.push({ ...message, id: this.nextMessage++, time: Date.now() - age });
   }
 
   /** Data centres don't share their accounts. */

@@ -174,3 +174,25 @@ test('a chosen answer is given once, and what it refuses is not done', async () 
     })),
   );
 });
+
+test('the inbox has something of every kind, and loses only what its owner deletes', async () => {
+  const cloud = openCloud();
+  const [robin, sam] = [{ Authorization: 'iot-1000' }, { Authorization: 'iot-1003' }];
+  const latest = async () => (await cloud.get('iot/user/inbox/latest/detail', robin)).result;
+  const read = async (session: Headers, type: string) =>
+    (await cloud.get(`iot/user/inbox?offset=0&limit=20&type=${type}`, session)).result.list;
+  const kinds = new Set((await latest()).map(({ trigger }: { trigger: string }) => trigger));
+  expect([...kinds].sort()).toEqual(['MARKETING', 'NOTIFICATION', 'SHARE', 'SYSTEM', 'WARNING']);
+
+  const shares = await read(robin, 'SHARE');
+  expect(shares[0]).toMatchObject({ duid: 'vacuum-1002', content: expect.stringContaining('Summer house') });
+  const others = await read(sam, 'SHARE');
+  const ids = [...shares, ...others].map(({ id }: { id: number }) => String(id));
+  await cloud.post('iot/user/inbox/delete', JSON.stringify(ids), robin);
+  expect([await read(robin, 'SHARE'), await read(sam, 'SHARE')]).toEqual([[], others]);
+
+  await cloud.post('news', JSON.stringify({ to: 1000, what: 'share' }));
+  const [{ duid }] = await read(robin, 'SHARE');
+  const received = (await cloud.get('iot/user/deviceshare/query/receiveddevices', robin)).result;
+  expect(received).toContainEqual(expect.objectContaining({ duid, status: 'PENDING' }));
+});

@@ -1,5 +1,6 @@
 import { type Endpoint, text } from './CloudRequest';
 import { forceAnswer } from './forcedAnswers';
+import { type News, news } from './news';
 import { Refusal } from './Refusal';
 
 /** What tests and the phone ask of a world. */
@@ -7,6 +8,7 @@ export const controls: Record<string, Endpoint> = {
   'GET /requests': ({ world }) => world.requests,
   'POST /answers': forceAnswer,
   'POST /settings': ({ world, fields }) => Object.assign(world.settings, fields),
+  'POST /news': ({ world, fields }) => news[fields.what as News](world, Number(fields.to)),
   /** A world that began anew has forgotten who was signed in. */
   'GET /session': ({ world, fields }) => ({
     isKnown: world.ownerOf('user', text(fields.token)) !== undefined,

@@ -3,6 +3,7 @@ import { agreements } from './agreements';
 import { type AccountEndpoint, type Endpoints, forTokenIn, text } from './CloudRequest';
 import { feedbackEndpoints } from './feedback';
 import { homeServiceEndpoints } from './homeServices';
+import { activityEndpoints } from './inbox';
 import { newPassword, tryPassword } from './passwords';
 import { Refusal } from './Refusal';
 import { signed } from './signed';
@@ -58,6 +59,7 @@ const endpoints: Record<string, AccountEndpoint> = {
   ...codeEndpoints,
   ...homeServiceEndpoints,
   ...feedbackEndpoints,
+  ...activityEndpoints,
   'GET /api/v4/app/agreement/latest': agreements,
   'POST /api/v1/user/app/agreement/cancel': () => undefined,
   'GET /api/v1/userInfo': ({ files }, user) => userRecord(user, files),
