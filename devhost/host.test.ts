@@ -10,6 +10,7 @@ type Http = typeof import('../packages/sdk/src/host/QXPluginHttpTurboModule');
 type StateSync = typeof import('../packages/sdk/src/host/QXPluginStateSyncTurboModule');
 type Profile = typeof import('../packages/sdk/src/host/QXProfileTurboModule');
 type Auth = typeof import('../packages/sdk/src/host/QXAuthTurboModule');
+type AppSys = typeof import('../packages/sdk/src/host/QXAppSysModule');
 type User = typeof import('../packages/sdk/src/host/QXAmbitUserTurboModule');
 
 const moduleOf = <Module>(name: string, phone: Awaited<ReturnType<typeof openPhone>>) =>
@@ -110,6 +111,26 @@ test('every picture of a feedback arrives', async () => {
   await http.userPostImages('/api/v1/addFeedback', pictures, { content: 'Two pictures', type: 'app' }, {});
   const detail = await http.userGet('/api/v1/getFeedbackDetail', { feedbackId: 3 }, {});
   expect(detail).toMatchObject({ data: { content: 'Two pictures', images: [{}, {}] } });
+});
+
+test('a host question can fail, find nothing or stay open, and a constant can be missing', async () => {
+  const phone = await openPhone({ signedIn: '1' });
+  const { QXAmbitUserTurboModule: user } = await moduleOf<User>('QXAmbitUserTurboModule', phone);
+  const ask = async (reply: unknown) => {
+    phone.host.answer('QXAmbitUserTurboModule', 'getUserInfo', reply);
+    const soon = new Promise(resolve => setTimeout(resolve, 100, 'still open'));
+    return Promise.race([user?.getUserInfo(false), soon]).catch(({ code }) => code);
+  };
+  const fail = () => {
+    throw { code: 5, message: 'busy' };
+  };
+  expect([await ask(fail), await ask(null), await ask(() => new Promise(() => {}))]).toEqual([
+    ...[5, null, 'still open'],
+  ]);
+
+  phone.host.answer('QXAppSysModule', 'apiLevel', undefined);
+  const { QXAppSysModule } = await moduleOf<AppSys>('QXAppSysModule', phone);
+  expect(QXAppSysModule?.apiLevel).toBeUndefined();
 });
 
 test('a shared device is told to the other plug-ins of the phone, once', async () => {

@@ -84,7 +84,7 @@ export function hostModule(name: string, implementation: object, surroundings: M
       if (typeof member === 'symbol' || member === 'then') return undefined;
       const own: unknown = Reflect.get(target, member);
       const chosen = () => surroundings.chosenReply(name, member);
-      if (own !== undefined && typeof own !== 'function') return chosen()?.reply ?? own;
+      if (own !== undefined && typeof own !== 'function') return (chosen() ?? { reply: own }).reply;
       if (!own && !chosen()) return undefined;
 
       const manner = (own && manners.get(own as AnyMethod)) ?? 'promise';

@@ -43,7 +43,13 @@ async function replyTo(message: IncomingMessage): Promise<Reply> {
   const api = apis[request.api];
   const own: Reply = api ? { body: ask(api, request, forced) } : documentAt(request);
   if (forced?.delay) await wait(forced.delay);
-  return { ...own, status: forced?.status ?? own.status, body: forced?.answer ?? own.body };
+  return { ...own, ...chosenReply(forced) };
+}
+
+/** Null is an answer too, and a page of HTML is what proxies put in place of one. */
+function chosenReply({ status, answer }: Partial<ForcedAnswer> = {}): Reply {
+  const type = typeof answer === 'string' && answer.startsWith('<') ? 'text/html' : 'application/json';
+  return { ...(status !== undefined && { status }), ...(answer !== undefined && { type, body: answer }) };
 }
 
 function ask(api: Api, request: CloudRequest, forced?: ForcedAnswer): object | undefined {

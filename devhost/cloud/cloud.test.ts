@@ -15,7 +15,7 @@ function openCloud() {
     return (await fetch(`/cloud/${world}/${place}`, { method: 'POST', body, headers })).json();
   };
   return {
-    ...{ get, post },
+    ...{ world, get, post },
     force: (answer: ForcedAnswer) => post('answers', JSON.stringify(answer)),
     async signKey(api: string, session: Headers = {}) {
       const seed = crypto.randomUUID();
@@ -173,6 +173,18 @@ test('a chosen answer is given once, and what it refuses is not done', async () 
       headers: { authorization: session.Authorization },
     })),
   );
+});
+
+test.each<[string, Omit<ForcedAnswer, 'path'>, object]>([
+  ['HTML', { status: 502, answer: '<p>Bad gateway</p>' }, { status: 502, body: '<p>Bad gateway</p>' }],
+  ['a success without its data', { answer: { code: 200 } }, { status: 200, body: '{"code":200}' }],
+  ['nothing', { answer: null }, { status: 200, body: 'null' }],
+])('an answer can be %s', async (_, answer, expected) => {
+  const cloud = openCloud();
+  const path = '/api/v1/country/version';
+  await cloud.force({ path, ...answer });
+  const reply = await fetch(`/cloud/${cloud.world}/eu${path}`);
+  expect({ status: reply.status, body: await reply.text() }).toEqual(expected);
 });
 
 test('the inbox has something of every kind, and loses only what its owner deletes', async () => {
