@@ -1,6 +1,6 @@
 import { randomBytes } from 'node:crypto';
 import { BirthdayEditable, Gender } from '../../packages/sdk/src/profile/enums';
-import { type Account, iotIdOf, seededAccounts } from './accounts';
+import { type Account, firstUid, iotIdOf, seededAccounts } from './accounts';
 import { seededAppliances, seededShares } from './appliances';
 import { seededFeedback } from './feedback';
 import { type Draft, greet, type Message, tellThePast } from './messages';
@@ -59,7 +59,7 @@ export class World {
   /** Pictures that users sent. */
   readonly uploads: Upload[] = [];
   private readonly tokens = new Map<string, Account>();
-  private nextUid = 1000;
+  private nextUid = firstUid;
   private nextMessage = 1;
 
   constructor() {
@@ -86,8 +86,10 @@ export class World {
   }
 
   /** Puts a message into an inbox, as if it had come some milliseconds ago. */
-  send(message: Draft, age = 0): void {
-    this.messages.push({ ...message, id: this.nextMessage++, time: Date.now() - age });
+  send(draft: Draft, age = 0): Message {
+    const message = { ...draft, id: this.nextMessage++, time: Date.now() - age };
+    this.messages.push(message);
+    return message;
   }
 
   /** Data centres don't share their accounts. */

@@ -42,6 +42,9 @@ export const iotIdOf = ({ uid }: Pick<Account, 'uid'>) => `iot-${uid}`;
 const password = 'Passw0rd1';
 const platforms = ['WECHAT', 'HARMONY', 'CTID', 'APPLE', 'FACEBOOK', 'GOOGLE'];
 
+/** Accounts are numbered from here, as they are seeded. */
+export const firstUid = 1000;
+
 /** Who is there when a world begins. */
 export const seededAccounts: Partial<Account>[] = [
   { email: 'user@example.com', password, nickname: 'Robin', contacts: new Set([1003, 1004]) },

@@ -1,5 +1,6 @@
 import type { IotDevice } from '../../packages/sdk/src/devices/HomeDevices';
 import type { ShareTimeType } from '../../packages/sdk/src/shares/ShareTimeType';
+import { firstUid } from './accounts';
 import { iotProductId } from './catalogue';
 
 export interface Appliance {
@@ -61,7 +62,7 @@ export function appliance({
 }
 
 /** Accounts are numbered as they are seeded. */
-const [robin, ming, kim, sam] = [1000, 1001, 1002, 1003];
+const [robin, ming, kim, sam] = [firstUid, firstUid + 1, firstUid + 2, firstUid + 3];
 
 /** The home of the first seeded user, and what the others have. */
 export const seededAppliances = (): Appliance[] =>

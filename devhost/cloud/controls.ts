@@ -13,15 +13,15 @@ export const controls: Record<string, Endpoint> = {
   'GET /session': ({ world, fields }) => ({
     isKnown: world.ownerOf('user', text(fields.token)) !== undefined,
   }),
-  /** Signs somebody in: "1" is the first of the seeded users. */
+  /** Signs somebody in by a name or the uid: "1" is the first of the seeded users. */
   'POST /session'({ world, fields, files }) {
     const name = text(fields.account).replace(/^[ +]*/, '');
     const { accounts } = world;
     const account =
       name === '1'
         ? accounts[0]
-        : accounts.find(({ email, phone = '', identities }) =>
-            [email, phone, phone.split(' ')[1], ...Object.values(identities)].includes(name),
+        : accounts.find(({ uid, email, phone = '', identities }) =>
+            [String(uid), email, phone, phone.split(' ')[1], ...Object.values(identities)].includes(name),
           );
     if (!account) throw new Refusal(2008, `Nobody is called ${name}`);
     account.lastCountry = text(fields.country) || undefined;

@@ -1,29 +1,29 @@
+import { firstUid } from './accounts';
 import { appliance, now } from './appliances';
-import { newsOf, promote } from './messages';
+import { type Message, newsOf, promote } from './messages';
 import { offer } from './shares';
 import { randomText, type World } from './World';
 
-const robin = 1000;
-const sam = 1003;
+const sam = firstUid + 3;
 
-/** What can happen to a user from outside, by the name under which the phone page asks for it. */
-export const news = {
-  message: (world: World, to: number) =>
+export type News = 'message' | 'promotion' | 'share' | 'warning';
+
+/** What can reach an account from outside. Answers the message that tells of it, if one does. */
+export const news: Record<News, (world: World, to: number) => Message | undefined> = {
+  message: (world, to) =>
     world.send({ to, trigger: 'SYSTEM', subject: 'New version', content: 'The app has learned something.' }),
-  promotion: (world: World, to: number) => world.send(promote(to, 'garden')),
-  warning(world: World, to: number) {
-    const own = world.appliances.find(({ owner }) => owner === to);
-    if (own) world.send(newsOf(own.device.duid, to)[1]);
-  },
-  /** Somebody has got another device and lets the user have a part in it. */
-  share(world: World, to: number) {
-    const owner = to === sam ? robin : sam;
+  promotion: (world, to) => world.send(promote(to, 'garden')),
+  /** Somebody has a new device and lets the user have a part in it. */
+  share(world, to) {
+    const owner = to === firstUid ? sam : firstUid;
     const duid = `vacuum-${owner}-${randomText(4)}`;
     world.appliances.push(
       appliance({ owner, kind: 'vacuum', name: 'Workshop', ageInDays: 0, device: { duid } }),
     );
-    offer(world, { token: randomText(16), duid, to, since: now(), isAccepted: false });
+    return offer(world, { token: randomText(16), duid, to, since: now(), isAccepted: false });
+  },
+  warning(world, to) {
+    const own = world.appliances.find(({ owner }) => owner === to);
+    return own && world.send(newsOf(own.device.duid, to)[1]);
   },
 };
-
-export type News = keyof typeof news;

@@ -9,7 +9,7 @@ import { type Account, iotIdOf } from './accounts';
 import { day, now, type Share } from './appliances';
 import { type AccountEndpoint, text } from './CloudRequest';
 import { applianceOf, forDeviceOwner } from './homes';
-import { tellOfShare } from './messages';
+import { type Message, tellOfShare } from './messages';
 import { Refusal } from './Refusal';
 import { randomText, type World } from './World';
 
@@ -52,9 +52,9 @@ function end({ shares }: World, isOver: (share: Share) => boolean): void {
 }
 
 /** The other user hears of it. */
-export function offer(world: World, share: Share): void {
+export function offer(world: World, share: Share): Message {
   world.shares.push(share);
-  world.send(tellOfShare(world, share));
+  return world.send(tellOfShare(world, share));
 }
 
 const share: AccountEndpoint = ({ world, fields }, account) => {

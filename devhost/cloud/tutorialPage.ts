@@ -42,7 +42,7 @@ export function tutorialPage(place: string, { type, lang }: CloudRequest['fields
   if (!words || !assistant) return undefined;
   return `<!doctype html>
 <html lang="${code}"><meta charset="utf-8"><meta name="viewport" content="width=device-width"><title>${assistant}</title>
-<style>:root { color-scheme: light dark; font: 16px/1.6 system-ui } li { margin: 12px 0 }</style>
+<style>:root { color-scheme: light dark; font: 16px/1.6 system-ui } h1 { font-size: 20px } li { margin: 12px 0 }</style>
 <h1>${words.title} · ${assistant}</h1>
 <ol>${words.steps.map(step => `<li>${step}</li>`).join('')}</ol></html>`;
 }

@@ -1,6 +1,7 @@
 import { ErrorCode } from '../../packages/sdk/src/errors/ErrorCode';
 import type { HostEvents } from '../../packages/sdk/src/host/hostEvents';
 import { countries } from '../../packages/sdk/src/region/countries/countries';
+import { firstUid, seededAccounts } from '../cloud/accounts';
 import { plugins } from '../plugins';
 
 const languages = [
@@ -38,12 +39,20 @@ const nameOfCountry = new Intl.DisplayNames('en', { type: 'region', fallback: 'c
 
 type Choice = [value: string, text: string];
 
+/** Accounts differ in what they sign in with. */
+const users = seededAccounts.map(({ nickname, email, phone, password, lockedUntil }, index): Choice => {
+  const names = [email && 'e-mail', phone && 'phone'].filter(Boolean).join(' and ') || 'a third party';
+  const trouble = (lockedUntil && ', locked') || (names !== 'a third party' && !password && ', no password');
+  return [String(firstUid + index), `${nickname} · ${names}${trouble || ''}`];
+});
+
 /** What can be chosen, by the selector of the element that offers it. */
 const choices: Record<string, Choice[]> = {
   '[name=component]': Object.keys(plugins).map(name => [name, name]),
   '[name=country]': countries
     .map(({ abbr }): Choice => [abbr, `${nameOfCountry.of(abbr)} · ${abbr}`])
     .sort(([, one], [, other]) => one.localeCompare(other)),
+  '[name=signedIn]': [['0', 'Nobody'], ...users],
   '[name=language]': languages.map(code => [code, nameOfLanguage(code)]),
   '[name=event]': Object.keys(events).map(name => [name, name]),
   '#codes': Object.entries(ErrorCode)
