@@ -7,7 +7,7 @@ type AnyMethod = (...args: never[]) => unknown;
 
 const manners = new WeakMap<AnyMethod, Manner>();
 
-/** A method whose length is its number of arguments, callbacks included, also where the function below leaves some out. */
+/** Methods of JavaScript may leave arguments out. These tell by their length how many the phone's own take. */
 const answering =
   (manner: Manner) =>
   <Count extends number, Args extends unknown[], Answer>(
@@ -113,7 +113,8 @@ export function hostModule(name: string, implementation: object, surroundings: M
 /** Android refuses a wrong number of arguments on the spot, before there is a promise. Other systems make do. */
 function checkCount(method: string, expected: number, given: number, system: System): void {
   if (given === expected) return;
-  const complaint = `TurboModule method "${method}" called with ${given} arguments (expected argument count: ${expected}).`;
+  const counts = `called with ${given} arguments (expected argument count: ${expected})`;
+  const complaint = `TurboModule method "${method}" ${counts}.`;
   if (system === 'android') throw new Error(complaint);
   console.warn(complaint);
 }

@@ -43,6 +43,7 @@ const byPassword = (kind: AccountName) =>
 function verifiedAccount(request: CloudRequest, kind: AccountName, ...purposes: Purpose[]): Account {
   const { world, api, fields } = request;
   checkCode(request, kind, ...purposes);
+  const password = fields.password ? newPassword(fields.password) : undefined;
   const account =
     accountOf(request, kind) ??
     world.addAccount({
@@ -50,7 +51,7 @@ function verifiedAccount(request: CloudRequest, kind: AccountName, ...purposes: 
       country: text(fields.country) || undefined,
       dataCentres: [api],
     });
-  if (fields.password) account.password ??= newPassword(fields.password);
+  account.password ??= password;
   if (account.mustSetPassword && !account.password) throw new Refusal(3039, 'No password yet');
   return account;
 }

@@ -1,7 +1,9 @@
+import { type Account, firstUid } from './accounts';
 import { type Endpoint, text } from './CloudRequest';
 import { forceAnswer } from './forcedAnswers';
 import { type News, news } from './news';
 import { Refusal } from './Refusal';
+import type { World } from './World';
 
 /** What tests and the phone ask of a world. */
 export const controls: Record<string, Endpoint> = {
@@ -13,18 +15,19 @@ export const controls: Record<string, Endpoint> = {
   'GET /session': ({ world, fields }) => ({
     isKnown: world.ownerOf('user', text(fields.token)) !== undefined,
   }),
-  /** Signs somebody in by a name or the uid: "1" is the first of the seeded users. */
   'POST /session'({ world, fields, files }) {
-    const name = text(fields.account).replace(/^[ +]*/, '');
-    const { accounts } = world;
-    const account =
-      name === '1'
-        ? accounts[0]
-        : accounts.find(({ uid, email, phone = '', identities }) =>
-            [String(uid), email, phone, phone.split(' ')[1], ...Object.values(identities)].includes(name),
-          );
-    if (!account) throw new Refusal(2008, `Nobody is called ${name}`);
+    const account = accountNamed(world, text(fields.account));
     account.lastCountry = text(fields.country) || undefined;
     return world.signIn(account, files);
   },
 };
+
+/** Accounts go by their uid, e-mail address, number or third party's account. "1" is the first of the seeded ones. */
+function accountNamed({ accounts }: World, given: string): Account {
+  const name = given === '1' ? String(firstUid) : given.replace(/^[ +]+/, '');
+  const account = accounts.find(({ uid, email, phone = '', identities }) =>
+    [String(uid), email, phone, phone.split(' ')[1], ...Object.values(identities)].includes(name),
+  );
+  if (!account) throw new Refusal(2008, `Nobody is called "${given}"`);
+  return account;
+}

@@ -42,13 +42,11 @@ ${draw(promotion)}<p>${promotion.text} This page stands in for the maker's.</p><
   );
 }
 
-const draw = ({
-  title,
-  text,
-  kind,
-}: Promotion) => `<svg xmlns="http://www.w3.org/2000/svg" width="686" height="320"
-viewBox="0 0 343 160"><defs><linearGradient id="sky"><stop stop-color="#dfeaff"/><stop offset="1" stop-color="#9dbdf5"/>
-</linearGradient></defs><rect width="343" height="160" fill="url(#sky)"/>
+function draw({ title, text, kind }: Promotion): string {
+  return `<svg xmlns="http://www.w3.org/2000/svg" width="686" height="320" viewBox="0 0 343 160">
+<defs><linearGradient id="sky"><stop stop-color="#dfeaff"/><stop offset="1" stop-color="#9dbdf5"/></linearGradient></defs>
+<rect width="343" height="160" fill="url(#sky)"/>
 <g fill="#1b2330" font-family="system-ui"><text x="20" y="76" font-size="16" font-weight="600">${title}</text>
 <text x="20" y="98" font-size="11">${text}</text></g>
 <g transform="translate(215 24) scale(.46)">${drawAppliance(kind, '#ffffff')}</g></svg>`;
+}
