@@ -116,17 +116,17 @@ test('every picture of a feedback arrives', async () => {
 test('a host question can fail, find nothing or stay open, and a constant can be missing', async () => {
   const phone = await openPhone({ signedIn: '1' });
   const { QXAmbitUserTurboModule: user } = await moduleOf<User>('QXAmbitUserTurboModule', phone);
-  const ask = async (reply: unknown) => {
+  const ask = (reply: unknown) => {
     phone.host.answer('QXAmbitUserTurboModule', 'getUserInfo', reply);
-    const soon = new Promise(resolve => setTimeout(resolve, 100, 'still open'));
-    return Promise.race([user?.getUserInfo(false), soon]).catch(({ code }) => code);
+    return user?.getUserInfo(false);
   };
   const fail = () => {
     throw { code: 5, message: 'busy' };
   };
-  expect([await ask(fail), await ask(null), await ask(() => new Promise(() => {}))]).toEqual([
-    ...[5, null, 'still open'],
-  ]);
+  await expect(ask(fail)).rejects.toMatchObject({ code: 5 });
+  expect(await ask(null)).toBeNull();
+  const soon = new Promise(resolve => setTimeout(resolve, 300, 'still open'));
+  expect(await Promise.race([ask(() => new Promise(() => {})), soon])).toBe('still open');
 
   phone.host.answer('QXAppSysModule', 'apiLevel', undefined);
   const { QXAppSysModule } = await moduleOf<AppSys>('QXAppSysModule', phone);

@@ -1,7 +1,7 @@
 import { ErrorCode } from '../../packages/sdk/src/errors/ErrorCode';
 import type { HostEvents } from '../../packages/sdk/src/host/hostEvents';
 import { countries } from '../../packages/sdk/src/region/countries/countries';
-import { firstUid, seededAccounts } from '../cloud/accounts';
+import { type Account, firstUid, seededAccounts } from '../cloud/accounts';
 import { plugins } from '../plugins';
 
 const languages = [
@@ -40,11 +40,16 @@ const nameOfCountry = new Intl.DisplayNames('en', { type: 'region', fallback: 'c
 type Choice = [value: string, text: string];
 
 /** Accounts differ in what they sign in with. */
-const users = seededAccounts.map(({ nickname, email, phone, password, lockedUntil }, index): Choice => {
-  const names = [email && 'e-mail', phone && 'phone'].filter(Boolean).join(' and ') || 'a third party';
-  const trouble = (lockedUntil && ', locked') || (names !== 'a third party' && !password && ', no password');
-  return [String(firstUid + index), `${nickname} · ${names}${trouble || ''}`];
-});
+function waysIn({ email, phone, password, lockedUntil }: Partial<Account>): string {
+  const names = [email && 'e-mail', phone && 'phone'].filter(Boolean).join(' and ');
+  if (!names) return 'a third party';
+  if (lockedUntil) return `${names}, locked`;
+  return password ? names : `${names}, no password`;
+}
+
+const users = seededAccounts.map(
+  (account, index): Choice => [String(firstUid + index), `${account.nickname} · ${waysIn(account)}`],
+);
 
 /** What can be chosen, by the selector of the element that offers it. */
 const choices: Record<string, Choice[]> = {

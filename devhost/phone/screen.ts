@@ -47,7 +47,7 @@ export function showScreen(calls: HostCall[]): void {
   const hasSignedIn = session() && calls.some(({ method }) => method === 'loginSuccess');
   home.hidden = !(isHome || host()?.closed || hasSignedIn);
 
-  const jump = calls.slice(seen).findLast(({ method }) => /^(goto|jumpTo)/.test(method));
+  const jump = calls.slice(seen).findLast(({ method }) => /^(goto|jumpTo|openSystem)/.test(method));
   hostPage.hidden = !jump;
   if (jump) find('.hostPage pre').textContent = JSON.stringify(jump.args[0] ?? jump.method, null, 2);
 
