@@ -4,12 +4,12 @@ import type { CaptchaResult } from '../captcha/CaptchaResult';
 import { VerifyCodePlatform, VerifyCodeRequestType } from './enums';
 
 async function accountOn(phone: Phone, country = 'DE') {
-  const { getAccountRepository, getAgreementRepository, getRegionRepository } = await phone.load<
-    typeof import('../composition/getters')
-  >('/packages/sdk/src/composition/getters.ts');
-  const account = getAccountRepository();
-  account.changeDataCenter(await getRegionRepository().getDataCenterUrl(country));
-  await getAgreementRepository().changeCountry(country);
+  const { container } = await phone.load<typeof import('../composition/container')>(
+    '/packages/sdk/src/composition/container.ts',
+  );
+  const account = container.get('AccountRepository');
+  account.changeDataCenter(await container.get('RegionRepository').getDataCenterUrl(country));
+  await container.get('AgreementRepository').changeCountry(country);
   return account;
 }
 

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { VerifyCodePlatform, type VerifyCodeRequestType } from '../account/enums';
 import type { GetVerificationCodeParam } from '../account/GetVerificationCodeParam';
-import { getProfileRepository } from '../composition/getters';
+import { getProfileRepository } from '../composition/getProfileRepository';
 import { type CodeCompletion, codeRequests, countryOf, type Progress, sameCode } from './codeRequests';
 import { useUserCaptcha } from './useUserCaptcha';
 

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { VerifyCodePlatform, type VerifyCodeRequestType } from '../account/enums';
 import type { GetVerificationCodeParam } from '../account/GetVerificationCodeParam';
-import { getAccountRepository } from '../composition/getters';
+import { getAccountRepository } from '../composition/getAccountRepository';
 import type { LocalizedCountry } from '../region/LocalizedCountry';
 import { type CodeCompletion, codeRequests, sameCode } from './codeRequests';
 import { useCaptcha } from './useCaptcha';

@@ -43,12 +43,14 @@ const iotApi: Api = {
 };
 
 /** The data of a user or account API's reply, or a `ServiceError`. */
-export const transformResponsePromise = <Data>(reply: Reply) => payloadOf(userApi, reply) as Promise<Data>;
+export const transformResponsePromise = <Data>(reply: Reply<Data>) =>
+  payloadOf(userApi, reply) as Promise<Data>;
 
 /** The result of an IoT API's reply, or a `ServiceError`. */
-export const transformIotResponsePromise = <Data>(reply: Reply) => payloadOf(iotApi, reply) as Promise<Data>;
+export const transformIotResponsePromise = <Data>(reply: Reply<Data>) =>
+  payloadOf(iotApi, reply) as Promise<Data>;
 
-async function payloadOf(api: Api, reply: Reply): Promise<unknown> {
+async function payloadOf(api: Api, reply: Promise<unknown>): Promise<unknown> {
   const envelope = await reply.then(envelopeOf).catch(reason => Promise.reject(hostFailure(api, reason)));
   if (api.isSuccess(envelope)) return envelope[api.payload];
   const { code, msg } = envelope;

@@ -49,5 +49,5 @@ const names = [
 
 type Name = (typeof names)[number];
 
-/** The keys of the containers. Equal names are equal keys, in whichever container they are bound. */
-export const TYPES = Object.fromEntries(names.map(name => [name, Symbol.for(name)])) as Record<Name, symbol>;
+/** The keys of the containers. Equal names are equal keys, in whichever container something stands under them. */
+export const TYPES = Object.fromEntries(names.map(name => [name, name])) as { readonly [Key in Name]: Key };

@@ -2,7 +2,7 @@ import { QXPluginHttpTurboModule as host } from '../host/QXPluginHttpTurboModule
 import { QXLog } from '../log/QXLog';
 import { getObjectFromJson } from '../text/getObjectFromJson';
 import { asForm, asJson } from './headers';
-import type { IHttpClient, Reply } from './IHttpClient';
+import type { IHttpClient } from './IHttpClient';
 
 function notImplemented(): never {
   throw new Error('Method not implemented.');
@@ -25,9 +25,9 @@ function parsed(name: string, client: IHttpClient): IHttpClient {
   const through =
     <Request extends [url: string, ...rest: unknown[]]>(
       method: string,
-      send: (...request: Request) => Reply,
+      send: (...request: Request) => Promise<unknown>,
     ) =>
-    (...request: Request): Reply => {
+    (...request: Request): Promise<unknown> => {
       const when = method === 'post' ? ` [${new Date().toLocaleString()}]` : '';
       // Without its query, which may hold the seed of a sign key.
       const path = request[0].replace(/\?.*/s, '');

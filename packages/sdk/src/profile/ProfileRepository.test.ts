@@ -13,8 +13,8 @@ const sdk = '/packages/sdk/src';
 
 async function open(options: PhoneOptions = {}) {
   const phone = await openPhone({ signedIn: '1', ...options });
-  const { getProfileRepository } = await phone.load<typeof import('../composition/getters')>(
-    `${sdk}/composition/getters.ts`,
+  const { getProfileRepository } = await phone.load<typeof import('../composition/getProfileRepository')>(
+    `${sdk}/composition/getProfileRepository.ts`,
   );
   return { phone, profile: getProfileRepository() };
 }

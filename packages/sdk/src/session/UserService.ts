@@ -1,6 +1,6 @@
 import { BehaviorSubject, type Observable } from 'rxjs';
 import { QXPluginStateSyncTurboModule } from '../host/QXPluginStateSyncTurboModule';
-import type { IotUser } from '../http/loginState';
+import type { IotUser } from '../http/iotSignature';
 import { QXHostLog } from '../log/QXHostLog';
 import type { FeatureCacheService } from './FeatureCacheService';
 import type { LoginResponse } from './LoginResponse';
