@@ -1,40 +1,7 @@
-const names = [
-  'AccountRepository',
-  'AccountRemoteSource',
-  'AccountLocalSource',
-  'ProfileRepository',
-  'ProfileRemoteSource',
-  'MallRemoteSource',
-  'ProfileLocalSource',
-  'AuthHttpClient',
-  'UserHttpClient',
-  'MallHttpClient',
-  'IotHttpClient',
-  'ApiSecretRepository',
-  'ApiSecretRemoteSource',
-  'ApiSecretLocalSource',
-  'UserApiSecretRepository',
-  'UserApiSecretLocalSource',
-  'UserApiSecretRemoteSource',
-  'QXAuthTurboModule',
-  'QXProfileTurboModule',
-  'QXAmbitUserTurboModule',
-  'RegionRepository',
-  'RegionRemoteSource',
-  'RegionLocalSource',
-  'AgreementLocalSource',
-  'AgreementRemoteSource',
-  'UserAgreementRemoteSource',
-  'AgreementRepository',
-  'QXPluginStateSyncTurboModule',
-  'AppEnvRepository',
-  'QXPluginHttpTurboModule',
-  'DeviceRemoteSource',
-  'WarrantyCardRemoteSource',
-  'DeviceRepository',
-  'AppSystemRepository',
-  'ProductRepository',
-  'StatisticsRepository',
+import { bindings } from './container';
+
+/** What the message center binds in a container of its own. */
+const messageCenterKeys = [
   'MessageRepository',
   'ReadTimestampRepository',
   'MessageListStorage',
@@ -42,12 +9,13 @@ const names = [
   'MessageStateUseCase',
   'MessagesUseCase',
   'IotInboxApiCache',
-  'QXFeatureStorage',
   'IotInboxApi',
   'UserPromotionApi',
 ] as const;
 
-type Name = (typeof names)[number];
+type Name = keyof typeof bindings | (typeof messageCenterKeys)[number];
 
-/** The keys of the containers. Equal names are equal keys, in whichever container something stands under them. */
-export const TYPES = Object.fromEntries(names.map(name => [name, name])) as { readonly [Key in Name]: Key };
+/** The keys of the containers. Each is its own name, so containers that bind the same name mean the same key. */
+export const TYPES = Object.fromEntries(
+  [...Object.keys(bindings), ...messageCenterKeys].map(name => [name, name]),
+) as { readonly [Key in Name]: Key };

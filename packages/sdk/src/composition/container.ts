@@ -31,8 +31,7 @@ import { getRegionRepository, regionLocalSource, regionRemoteSource } from './ge
 import { getStatisticsRepository } from './getStatisticsRepository';
 import { getUserApiSecretRepository, userApiSecretRemoteSource } from './getUserApiSecretRepository';
 
-/** Every repository, and what it stands on, for callers outside who look things up by key. */
-export const container = containerOf({
+export const bindings = {
   AccountRepository: getAccountRepository,
   AccountRemoteSource: accountRemoteSource,
   AccountLocalSource: accountLocalSource,
@@ -70,4 +69,7 @@ export const container = containerOf({
   ProductRepository: getProductRepository,
   StatisticsRepository: getStatisticsRepository,
   QXFeatureStorage: getFeatureStorage,
-});
+};
+
+/** Every repository, and what it stands on, for callers outside who look things up by key. */
+export const container = containerOf(bindings);
