@@ -43,14 +43,10 @@ test('a phone number is bound with a code, over a body that was signed in the or
     recaptcha: { token: `passed-${res.content}`, platform: 'WEB' },
     intelligentCaptcha: null,
   };
-  await profile.sendSmsVerifyCode(
-    'DE',
-    '49',
-    VerifyCodeRequestType.BIND,
-    '1701',
-    captcha,
-    VerifyCodePlatform.No,
-  );
+  await profile.sendSmsVerifyCode({
+    ...{ type: VerifyCodeRequestType.BIND, captcha, platform: VerifyCodePlatform.No },
+    ...{ country: 'DE', countryCode: '49', mobile: '1701' },
+  });
   const [request] = await phone.cloud.requests('/api/v4/sms/code/send');
   expect(Object.keys(request?.fields ?? {})).toEqual([
     'captcha',
