@@ -14,7 +14,7 @@ export type RequestedCode = Pick<
   Partial<BindThirdPlatformParam>;
 
 /**
- * Told of each outcome; there can be several, since the slider captcha stays open after an error. No error means that
+ * Called for each outcome. There can be several, since the slider captcha stays open after an error. Without an error,
  * the user cancelled.
  */
 export type CodeCompletion = (isSent: boolean, error: unknown, param: GetVerificationCodeParam) => void;

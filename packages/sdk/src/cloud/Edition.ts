@@ -1,13 +1,13 @@
 import type { IHttpClient } from '../http/IHttpClient';
 
 /**
- * How the services of one edition reach the cloud, and what they read as soon as they are built. A plug-in may carry
- * several editions side by side. They share no state: each has services of its own.
+ * How the services of one edition reach the cloud, and what they read on construction. A plug-in may carry several
+ * editions. They share no state: each has its own services.
  */
 export interface Edition {
   user: IHttpClient;
   iot: IHttpClient;
-  /** For the user API's requests about homes. */
+  /** For the home endpoints of the user API. */
   home: IHttpClient;
   /** Who issues sign keys. */
   signKeys: IHttpClient;

@@ -19,7 +19,7 @@ import { gereralIotClient } from './gereralIotClient';
 import { perEdition } from './perEdition';
 
 const apisOf = perEdition(edition => {
-  // Without the host in between, except for the sign-in.
+  // Inbox and IoT session bypass the host, except in the sign-in edition.
   const direct = edition === signIn ? signIn : { iot: gereralIotClient };
   return {
     qxIotDeviceApi: iotDeviceApi(edition),
@@ -38,7 +38,7 @@ const apisOf = perEdition(edition => {
   };
 });
 
-/** The cloud's APIs as such, for callers outside who read envelopes themselves. */
+/** The bare APIs by edition, for callers outside who read envelopes themselves. */
 export const ApiRegistry = {
   get full() {
     return apisOf(full);

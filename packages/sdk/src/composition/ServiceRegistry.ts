@@ -46,7 +46,7 @@ const fullServices = {
   qxOtaFirmwareUseCase: getOtaFirmwareUseCase,
 };
 
-/** In the order of the list: some services begin to read at once, and the host is asked in this order. */
+/** Constructs in list order: some services start reading in their constructor, and the host is asked in this order. */
 const all = <Services extends Record<string, (edition: Edition) => unknown>>(
   services: Services,
   edition: Edition,
@@ -55,7 +55,7 @@ const all = <Services extends Record<string, (edition: Edition) => unknown>>(
     readonly [Name in keyof Services]: ReturnType<Services[Name]>;
   };
 
-/** Each edition's services under one roof. Whoever takes one of them has all of the edition built. */
+/** All services by edition. Taking one constructs its whole edition. */
 export const ServiceRegistry = {
   get full() {
     return all(fullServices, full);

@@ -1,6 +1,6 @@
 import { bindings } from './container';
 
-/** What the message center binds in a container of its own. */
+/** Bound in the message center's own container. */
 const messageCenterKeys = [
   'MessageRepository',
   'ReadTimestampRepository',
@@ -15,7 +15,7 @@ const messageCenterKeys = [
 
 type Name = keyof typeof bindings | (typeof messageCenterKeys)[number];
 
-/** The keys of the containers. Each is its own name, so containers that bind the same name mean the same key. */
+/** The keys of all containers. A key is its own name, so the same name means the same thing in each. */
 export const TYPES = Object.fromEntries(
   [...Object.keys(bindings), ...messageCenterKeys].map(name => [name, name]),
 ) as { readonly [Key in Name]: Key };

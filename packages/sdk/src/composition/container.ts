@@ -71,5 +71,5 @@ export const bindings = {
   QXFeatureStorage: getFeatureStorage,
 };
 
-/** Every repository, and what it stands on, for callers outside who look things up by key. */
+/** All repositories and their dependencies by key, for callers outside. */
 export const container = containerOf(bindings);

@@ -1,4 +1,4 @@
-/** Look-ups by key. What stands under a key decides whether it is built once or for each look-up. */
+/** A typed look-up by key. Each binding decides whether it returns a singleton or a new instance. */
 export const containerOf = <Bindings extends Record<string, () => unknown>>(bindings: Bindings) => ({
   get<Key extends keyof Bindings>(key: Key) {
     const build = bindings[key];

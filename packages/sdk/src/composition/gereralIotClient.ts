@@ -23,5 +23,5 @@ const iotHttpInstance = new HttpInstance({
   },
 });
 
-/** Signs its requests itself, which takes much code: most IoT requests go through the host. */
+/** Signs its own requests, for which an image grows by 50 kB. Most IoT requests go through the host instead. */
 export const gereralIotClient = new GeneralHttpClient(iotHttpInstance);

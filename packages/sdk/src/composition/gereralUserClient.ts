@@ -5,11 +5,11 @@ import { standInHeaders } from '../http/pluginHeaders';
 import { signIn } from './editions/signIn';
 import { getUserService } from './getUserService';
 
-/** Of all editions, that of the sign-in reads the host's session by itself. */
 const userHttpInstance = new HttpInstance({
   baseURL: config.accountApi.CN,
   headers: standInHeaders,
   finalHeaders: () => ({ Authorization: getUserService(signIn).getToken() }),
 });
 
+/** Takes the token from the sign-in edition, the only one that reads the host's session by itself. */
 export const gereralUserClient = new GeneralHttpClient(userHttpInstance);

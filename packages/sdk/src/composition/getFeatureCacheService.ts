@@ -1,5 +1,5 @@
 import { FeatureCacheService } from '../session/FeatureCacheService';
 import { once } from './once';
 
-/** Shared by all editions: it holds nothing. */
+/** Stateless, so all editions share it. */
 export const getFeatureCacheService = once(() => new FeatureCacheService());

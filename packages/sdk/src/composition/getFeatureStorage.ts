@@ -1,5 +1,5 @@
 import { QXStorage } from '../storage/QXStorage';
 import { once } from './once';
 
-/** The store that all repositories share, and that all plug-ins open under the same name. */
+/** Shared by all repositories, and by all plug-ins: they open it under the same name. */
 export const getFeatureStorage = once(() => new QXStorage('qx_feature_storage'));

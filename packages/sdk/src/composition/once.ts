@@ -1,4 +1,4 @@
-/** Builds when first called, and keeps what was built. */
+/** A lazy singleton. A constructor that throws is tried again at the next call. */
 export function once<Built extends object>(build: () => Built): () => Built {
   let kept: Built | undefined;
   return () => {

@@ -1,6 +1,6 @@
 import type { Edition } from '../cloud/Edition';
 
-/** Builds when first called for an edition, and keeps what was built for that one. */
+/** A lazy singleton for each edition. */
 export function perEdition<Built extends object>(build: (edition: Edition) => Built) {
   const kept = new Map<Edition, Built>();
   return (edition: Edition): Built => {

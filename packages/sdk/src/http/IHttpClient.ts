@@ -2,12 +2,12 @@ export type Headers = Readonly<Record<string, string>>;
 
 declare const payload: unique symbol;
 
-/** What the cloud answers, envelope included. Only its type tells what the envelope holds. */
+/** A pending response, envelope included. The type of its payload exists at compile time only. */
 export type Reply<Payload = unknown> = Promise<unknown> & { [payload]?: Payload };
 
-/** A way to one of the cloud's APIs. `url` is a path on that API's base address. */
+/** A client of one of the cloud's APIs. `url` is relative to the API's base URL. */
 export interface IHttpClient {
-  /** Points the client at another data centre, from the next request on. */
+  /** Switches to another data centre for all later requests. */
   changeBaseUrl(url: string): void;
   get<Payload>(url: string, params?: object, headers?: Headers): Reply<Payload>;
   /** Sends a form. */

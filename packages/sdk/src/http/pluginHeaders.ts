@@ -2,7 +2,7 @@ import { config } from '../config';
 import { QXPluginHttpTurboModule as host } from '../host/QXPluginHttpTurboModule';
 import type { Headers } from './IHttpClient';
 
-/** Who asks the cloud, until the host tells it better. */
+/** Defaults, until the host provides the real values. */
 export const standInHeaders: Headers = {
   header_appversion: '1.0.0',
   header_clientlang: 'zh-Hans',
