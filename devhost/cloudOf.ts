@@ -1,3 +1,4 @@
+import type { News } from './cloud/news';
 import type { ForcedAnswer, LoggedRequest, Settings } from './cloud/World';
 
 /** The cloud of a phone's world, as tests and the phone page steer it. */
@@ -7,6 +8,8 @@ export interface Cloud {
   /** Decides the next answer of a path. */
   answer(answer: ForcedAnswer): Promise<void>;
   set(settings: Partial<Settings>): Promise<void>;
+  /** Lets something happen that the account with that uid is told of. */
+  tell(to: number, what: News): Promise<void>;
 }
 
 export function cloudOf(world: string): Cloud {
@@ -21,5 +24,6 @@ export function cloudOf(world: string): Cloud {
     },
     answer: answer => post('answers', answer),
     set: settings => post('settings', settings),
+    tell: (to, what) => post('news', { to, what }),
   };
 }

@@ -1,20 +1,30 @@
+import { type Endpoint, text } from './CloudRequest';
 import { forceAnswer } from './forcedAnswers';
-import type { Settings, World } from './World';
+import { type News, news } from './news';
+import { Refusal } from './Refusal';
 
 /** What tests and the phone ask of a world. */
-export const controls: Record<string, (world: World, fields: object) => unknown> = {
-  'GET /requests': world => world.requests,
+export const controls: Record<string, Endpoint> = {
+  'GET /requests': ({ world }) => world.requests,
   'POST /answers': forceAnswer,
-  'POST /settings': (world, fields: Partial<Settings>) => Object.assign(world.settings, fields),
+  'POST /settings': ({ world, fields }) => Object.assign(world.settings, fields),
+  'POST /news': ({ world, fields }) => news[fields.what as News](world, Number(fields.to)),
   /** A world that began anew has forgotten who was signed in. */
-  'GET /session': (world, { token }: { token?: string }) => ({
-    isKnown: world.ownerOf('user', token) !== undefined,
+  'GET /session': ({ world, fields }) => ({
+    isKnown: world.ownerOf('user', text(fields.token)) !== undefined,
   }),
-  /** Signs the first of the seeded users in. */
-  'POST /session': (world, { country }: { country?: string }) => {
-    const [user] = world.accounts;
-    if (!user) throw new Error('The world has no users');
-    user.lastCountry = country;
-    return world.signIn(user);
+  /** Signs somebody in: "1" is the first of the seeded users. */
+  'POST /session'({ world, fields, files }) {
+    const name = text(fields.account).replace(/^[ +]*/, '');
+    const { accounts } = world;
+    const account =
+      name === '1'
+        ? accounts[0]
+        : accounts.find(({ email, phone = '', identities }) =>
+            [email, phone, phone.split(' ')[1], ...Object.values(identities)].includes(name),
+          );
+    if (!account) throw new Refusal(2008, `Nobody is called ${name}`);
+    account.lastCountry = text(fields.country) || undefined;
+    return world.signIn(account, files);
   },
 };

@@ -31,6 +31,7 @@ export const events: { [Name in keyof HostEvents]: HostEvents[Name] } = {
   otaUpgradeEvent: {
     params: { duid: '', status: 'DOWNLOADING', progress: 50, errMsg: '', errorCode: '' },
   },
+  QXDeviceShareUpdateDataListEvent: {},
 };
 
 const nameOfCountry = new Intl.DisplayNames('en', { type: 'region', fallback: 'code' });

@@ -75,25 +75,24 @@ test('codes are sent behind a captcha, checked without being used up, and sign i
   const byCode = { email, country: 'DE', countryCode: '49', code: '123456' };
   await expect(account.loginByEmailCode(byCode)).rejects.toMatchObject({ code: 2018 });
 
-  await sendCode(account, captcha =>
-    account.emailVerifyCode({ type: LOGIN, email, captcha, platform: VerifyCodePlatform.No }),
-  );
-  await account.validateEmailVerifyCode(email, FORGET_PASSWORD, '123456');
+  const sendEmail = (type: VerifyCodeRequestType) =>
+    sendCode(account, captcha =>
+      account.emailVerifyCode({ type, email, captcha, platform: VerifyCodePlatform.No }),
+    );
+  await sendEmail(LOGIN);
   await account.loginByEmailCode(byCode);
-  expect(handedOver(phone)).toHaveLength(1);
-
-  await sendCode(account, captcha =>
-    account.sendSmsVerifyCode({
-      type: LOGIN,
-      country: 'DE',
-      countryCode: '49',
-      mobile: '1701',
-      captcha,
-      platform: VerifyCodePlatform.No,
-    }),
-  );
+  await sendEmail(FORGET_PASSWORD);
+  await account.validateEmailVerifyCode(email, FORGET_PASSWORD, '123456');
   await account.resetPasswordByEmail('DE', email, 'An0therPass', '123456');
   await account.loginByEmailPwd('DE', email, 'An0therPass');
+  await sendCode(account, captcha =>
+    account.sendSmsVerifyCode({
+      ...{ type: LOGIN, captcha, platform: VerifyCodePlatform.No },
+      ...{ country: 'DE', countryCode: '49', mobile: '1701' },
+    }),
+  );
+  await account.loginByPhoneCode({ mobile: '1701', country: 'DE', countryCode: '49', code: '123456' });
+  expect(handedOver(phone)).toHaveLength(4);
 });
 
 test('a third-party account is unknown until it is bound', async () => {

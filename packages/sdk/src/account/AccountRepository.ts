@@ -246,7 +246,10 @@ export class AccountRepository {
   hideOnepassLoginLoading = () => this.checkQXAuthTurboModuleExist().hideOnepassLoginLoading();
   getOnepassOperatorType = () => this.checkQXAuthTurboModuleExist().getOnepassOperatorType();
 
-  private async authorise(platform: Platform, options?: { bizseq: string }): Promise<ThirdPartyAuthInfo> {
+  private async authorise(
+    platform: Platform,
+    options: { bizseq?: string } = {},
+  ): Promise<ThirdPartyAuthInfo> {
     try {
       return await this.checkQXAuthTurboModuleExist().getThirdPartyAuthToken(platform, options);
     } catch (reason) {

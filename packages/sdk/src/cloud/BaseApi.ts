@@ -11,11 +11,11 @@ export class BaseApi {
     return this.request(() => this.httpClient.get(url, params, headers));
   }
 
-  post<Data>(url: string, data?: unknown, headers?: Headers): Promise<Data> {
+  post<Data>(url: string, data?: object, headers?: Headers): Promise<Data> {
     return this.request(() => this.httpClient.post(url, data, headers));
   }
 
-  postJson<Data>(url: string, data?: unknown, headers?: Headers): Promise<Data> {
+  postJson<Data>(url: string, data?: object | string, headers?: Headers): Promise<Data> {
     return this.request(() => this.httpClient.postJson(url, data, headers));
   }
 
@@ -23,11 +23,11 @@ export class BaseApi {
     return this.request(() => this.httpClient.postImages(url, images, params, headers));
   }
 
-  put<Data>(url: string, data?: unknown, headers?: Headers): Promise<Data> {
+  put<Data>(url: string, data?: object, headers?: Headers): Promise<Data> {
     return this.request(() => this.httpClient.put(url, data, headers));
   }
 
-  putJson<Data>(url: string, data?: unknown, headers?: Headers): Promise<Data> {
+  putJson<Data>(url: string, data?: object, headers?: Headers): Promise<Data> {
     return this.request(() => this.httpClient.putJson(url, data, headers));
   }
 

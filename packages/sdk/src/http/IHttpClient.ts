@@ -11,12 +11,12 @@ export interface IHttpClient {
   changeBaseUrl(url: string): void;
   get<Payload>(url: string, params?: object, headers?: Headers): Reply<Payload>;
   /** Sends a form. */
-  post<Payload>(url: string, data?: unknown, headers?: Headers): Reply<Payload>;
-  postJson<Payload>(url: string, data?: unknown, headers?: Headers): Reply<Payload>;
+  post<Payload>(url: string, data?: object, headers?: Headers): Reply<Payload>;
+  postJson<Payload>(url: string, data?: object | string, headers?: Headers): Reply<Payload>;
   /** Uploads image files, with the params as further fields. */
   postImages<Payload>(url: string, images: string[], params?: object, headers?: Headers): Reply<Payload>;
   /** Sends a form. */
-  put<Payload>(url: string, data?: unknown, headers?: Headers): Reply<Payload>;
-  putJson<Payload>(url: string, data?: unknown, headers?: Headers): Reply<Payload>;
+  put<Payload>(url: string, data?: object, headers?: Headers): Reply<Payload>;
+  putJson<Payload>(url: string, data?: object, headers?: Headers): Reply<Payload>;
   delete<Payload>(url: string, headers?: Headers): Reply<Payload>;
 }

@@ -11,12 +11,12 @@ function notImplemented(): never {
 /** Routes requests through the host, which adds the base URL and the signed-in user's credentials. */
 const throughHost = (api: 'user' | 'iot'): IHttpClient => ({
   changeBaseUrl: notImplemented,
-  get: (url, params, headers) => host[`${api}Get`](url, params, { params, headers }),
-  post: (url, data, headers) => host[`${api}Post`](url, data, asForm(headers)),
-  postJson: (url, data, headers) => host[`${api}PostJson`](url, data, asJson(headers)),
+  get: (url, params = {}, headers) => host[`${api}Get`](url, params, { params, headers }),
+  post: (url, data = {}, headers) => host[`${api}Post`](url, data, asForm(headers)),
+  postJson: (url, data: object = {}, headers) => host[`${api}PostJson`](url, data, asJson(headers)),
   postImages: () => Promise.reject('Not implemented'),
-  put: (url, data, headers) => host[`${api}Put`](url, data, asForm(headers)),
-  putJson: (url, data, headers) => host[`${api}PutJson`](url, data, asJson(headers)),
+  put: (url, data = {}, headers) => host[`${api}Put`](url, data, asForm(headers)),
+  putJson: (url, data = {}, headers) => host[`${api}PutJson`](url, data, asJson(headers)),
   delete: (url, headers) => host[`${api}Delete`](url, { headers }),
 });
 
@@ -50,15 +50,16 @@ export const harmonyIotClient = throughHost('iot');
 
 export const harmonyUserClient: IHttpClient = {
   ...throughHost('user'),
-  postImages: (url, images, params, headers) => host.userPostImages(url, images, params, { headers }),
+  postImages: (url, images, params = {}, headers) => host.userPostImages(url, images, params, { headers }),
 };
 
 export const appIotClient = parsed('AppIotClient', { ...harmonyIotClient, postImages: notImplemented });
 
 export const appUserClient = parsed('AppUserClient', {
   ...harmonyUserClient,
-  post: (url, data, headers) => host.userPostV2(url, data, asForm(headers)),
-  postJson: (url, data, headers) =>
+  post: (url, data = {}, headers) => host.userPostV2(url, data, asForm(headers)),
+  postJson: (url, data = {}, headers) =>
     host.userPostJsonV3(url, typeof data === 'string' ? data : JSON.stringify(data), asJson(headers)),
-  postImages: (url, images, params, headers) => host.userPostImages(url, images, params, asForm(headers)),
+  postImages: (url, images, params = {}, headers) =>
+    host.userPostImages(url, images, params, asForm(headers)),
 });
