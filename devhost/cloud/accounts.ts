@@ -1,4 +1,4 @@
-import type { MessengerSwitches } from '../../packages/sdk/src/cloud/iot/IotMessageSetApi';
+import type { MessengerSwitches } from '../../packages/sdk/src/messageSettings/messengerRecords';
 import type { MallUserProfile } from '../../packages/sdk/src/profile/MallRemoteSource';
 
 /** What somebody signs in with. */

@@ -1,4 +1,4 @@
-import type { FeedbackDetail } from '../../packages/sdk/src/feedback/ProductFeedbackService';
+import type { FeedbackDetail } from '../../packages/sdk/src/feedback/feedbackRecords';
 import { type AccountEndpoint, type CloudRequest, text } from './CloudRequest';
 import { Refusal } from './Refusal';
 import { publish, uploadsIn } from './Upload';

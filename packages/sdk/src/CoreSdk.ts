@@ -13,8 +13,17 @@ export { useGetUserVerificationCode } from './captcha/useGetUserVerificationCode
 export { useGetVerificationCode } from './captcha/useGetVerificationCode';
 export { isSuccess, isSuccessIot, isSuccessMall } from './cloud/envelopes';
 export { Corvel } from './common/Corvel';
+export { ApiRegistry } from './composition/ApiRegistry';
 export { container } from './composition/container';
-export * from './composition/getters';
+export { getAccountRepository } from './composition/getAccountRepository';
+export { getAgreementRepository } from './composition/getAgreementRepository';
+export { getAppEnvRepository } from './composition/getAppEnvRepository';
+export { getAppSystemRepository } from './composition/getAppSystemRepository';
+export { getDeviceRepository } from './composition/getDeviceRepository';
+export { getProductRepository } from './composition/getProductRepository';
+export { getProfileRepository } from './composition/getProfileRepository';
+export { getRegionRepository } from './composition/getRegionRepository';
+export { getStatisticsRepository } from './composition/getStatisticsRepository';
 export { ServiceRegistry } from './composition/ServiceRegistry';
 export { TYPES } from './composition/TYPES';
 export { QXDeviceModel } from './devices/QXDeviceModel';

@@ -3,7 +3,7 @@ import type { Headers, IHttpClient, Reply } from '../http/IHttpClient';
 import { isSuccess, type UserApiResponse } from './envelopes';
 import { repositoryError } from './repositoryError';
 
-/** Requests that answer the data of an envelope, or fail with a `QXApiExecption`. */
+/** Requests that resolve with the payload of an envelope, or reject with a `QXApiExecption`. */
 export class BaseApi {
   constructor(protected readonly httpClient: IHttpClient) {}
 
@@ -35,7 +35,7 @@ export class BaseApi {
     return this.request(() => this.httpClient.delete(url, headers));
   }
 
-  /** Takes the data out of an envelope, or throws what the server refused with. */
+  /** Unwraps an envelope, or throws the server's refusal. */
   protected transformResponse(reply: object): unknown {
     const envelope: UserApiResponse = reply;
     if (isSuccess(envelope)) return envelope.data;

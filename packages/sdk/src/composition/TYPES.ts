@@ -1,40 +1,7 @@
-const names = [
-  'AccountRepository',
-  'AccountRemoteSource',
-  'AccountLocalSource',
-  'ProfileRepository',
-  'ProfileRemoteSource',
-  'MallRemoteSource',
-  'ProfileLocalSource',
-  'AuthHttpClient',
-  'UserHttpClient',
-  'MallHttpClient',
-  'IotHttpClient',
-  'ApiSecretRepository',
-  'ApiSecretRemoteSource',
-  'ApiSecretLocalSource',
-  'UserApiSecretRepository',
-  'UserApiSecretLocalSource',
-  'UserApiSecretRemoteSource',
-  'QXAuthTurboModule',
-  'QXProfileTurboModule',
-  'QXAmbitUserTurboModule',
-  'RegionRepository',
-  'RegionRemoteSource',
-  'RegionLocalSource',
-  'AgreementLocalSource',
-  'AgreementRemoteSource',
-  'UserAgreementRemoteSource',
-  'AgreementRepository',
-  'QXPluginStateSyncTurboModule',
-  'AppEnvRepository',
-  'QXPluginHttpTurboModule',
-  'DeviceRemoteSource',
-  'WarrantyCardRemoteSource',
-  'DeviceRepository',
-  'AppSystemRepository',
-  'ProductRepository',
-  'StatisticsRepository',
+import { bindings } from './container';
+
+/** Bound in the message center's own container. */
+const messageCenterKeys = [
   'MessageRepository',
   'ReadTimestampRepository',
   'MessageListStorage',
@@ -42,12 +9,13 @@ const names = [
   'MessageStateUseCase',
   'MessagesUseCase',
   'IotInboxApiCache',
-  'QXFeatureStorage',
   'IotInboxApi',
   'UserPromotionApi',
 ] as const;
 
-type Name = (typeof names)[number];
+type Name = keyof typeof bindings | (typeof messageCenterKeys)[number];
 
-/** The keys of the containers. Equal names are equal keys, in whichever container they are bound. */
-export const TYPES = Object.fromEntries(names.map(name => [name, Symbol.for(name)])) as Record<Name, symbol>;
+/** The keys of all containers. A key is its own name, so the same name means the same thing in each. */
+export const TYPES = Object.fromEntries(
+  [...Object.keys(bindings), ...messageCenterKeys].map(name => [name, name]),
+) as { readonly [Key in Name]: Key };

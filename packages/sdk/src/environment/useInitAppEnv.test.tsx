@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { draw } from '../../../../devhost/testing/draw';
-import { getAgreementRepository } from '../composition/getters';
+import { getAgreementRepository } from '../composition/getAgreementRepository';
 import { useAppEnvStore } from './useAppEnvStore';
 import { useInitAppEnv } from './useInitAppEnv';
 

@@ -2,13 +2,13 @@ import { QXPluginHttpTurboModule as host } from '../host/QXPluginHttpTurboModule
 import { QXLog } from '../log/QXLog';
 import { getObjectFromJson } from '../text/getObjectFromJson';
 import { asForm, asJson } from './headers';
-import type { IHttpClient, Reply } from './IHttpClient';
+import type { IHttpClient } from './IHttpClient';
 
 function notImplemented(): never {
   throw new Error('Method not implemented.');
 }
 
-/** Hands requests to the host, which knows the API's address and adds the signed-in user's credentials. */
+/** Routes requests through the host, which adds the base URL and the signed-in user's credentials. */
 const throughHost = (api: 'user' | 'iot'): IHttpClient => ({
   changeBaseUrl: notImplemented,
   get: (url, params = {}, headers) => host[`${api}Get`](url, params, { params, headers }),
@@ -20,14 +20,14 @@ const throughHost = (api: 'user' | 'iot'): IHttpClient => ({
   delete: (url, headers) => host[`${api}Delete`](url, { headers }),
 });
 
-/** The same client, but it logs where requests go, and replies that arrive as JSON text are parsed. */
+/** The same client, but it logs the path of each request and parses replies that arrive as JSON text. */
 function parsed(name: string, client: IHttpClient): IHttpClient {
   const through =
     <Request extends [url: string, ...rest: unknown[]]>(
       method: string,
-      send: (...request: Request) => Reply,
+      send: (...request: Request) => Promise<unknown>,
     ) =>
-    (...request: Request): Reply => {
+    (...request: Request): Promise<unknown> => {
       const when = method === 'post' ? ` [${new Date().toLocaleString()}]` : '';
       // Without its query, which may hold the seed of a sign key.
       const path = request[0].replace(/\?.*/s, '');

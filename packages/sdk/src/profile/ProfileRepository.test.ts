@@ -13,8 +13,8 @@ const sdk = '/packages/sdk/src';
 
 async function open(options: PhoneOptions = {}) {
   const phone = await openPhone({ signedIn: '1', ...options });
-  const { getProfileRepository } = await phone.load<typeof import('../composition/getters')>(
-    `${sdk}/composition/getters.ts`,
+  const { getProfileRepository } = await phone.load<typeof import('../composition/getProfileRepository')>(
+    `${sdk}/composition/getProfileRepository.ts`,
   );
   return { phone, profile: getProfileRepository() };
 }
@@ -44,7 +44,10 @@ test('a phone number is bound with a code, over a body that was signed in the or
       recaptcha: { token: `passed-${res.content}`, platform: 'WEB' },
       intelligentCaptcha: null,
     };
-    await profile.sendSmsVerifyCode('DE', '49', type, '1701', captcha, VerifyCodePlatform.No);
+    await profile.sendSmsVerifyCode({
+      ...{ type, captcha, platform: VerifyCodePlatform.No },
+      ...{ country: 'DE', countryCode: '49', mobile: '1701' },
+    });
   };
   await sendCode(VerifyCodeRequestType.BIND);
   const [request] = await phone.cloud.requests('/api/v4/sms/code/send');
