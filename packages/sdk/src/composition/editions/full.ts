@@ -2,7 +2,7 @@ import type { Edition } from '../../cloud/Edition';
 import { iotRequests, userRequests } from '../../http/hostRequests';
 import { gereralUserClient } from '../gereralUserClient';
 
-/** The edition of the personal center, and of the message center's share store. */
+/** The edition of the personal center. */
 export const full: Edition = {
   user: userRequests,
   iot: iotRequests,
