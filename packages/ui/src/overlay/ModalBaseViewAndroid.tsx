@@ -3,6 +3,7 @@ import { memo, useEffect, useEffectEvent, useState } from 'react';
 import { Dimensions, Modal, StyleSheet, useWindowDimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ModalBaseViewWithAnimation } from './ModalBaseViewWithAnimation';
+import { ModalWindow } from './ModalWindow';
 import { type ModalBaseProps, ModalOpenedContext } from './modalBase';
 import { TouchableBackgroundView } from './TouchableBackgroundView';
 
@@ -49,7 +50,7 @@ function ModalWindows({
       <Modal {...window} statusBarTranslucent animationType="none">
         <TouchableBackgroundView {...background} style={backgroundStyle} />
       </Modal>
-      <Modal
+      <ModalWindow
         {...window}
         statusBarTranslucent={coversStatusBar}
         animationType={animationType}
@@ -69,7 +70,7 @@ function ModalWindows({
         >
           <ModalOpenedContext value={opened}>{children}</ModalOpenedContext>
         </TouchableBackgroundView>
-      </Modal>
+      </ModalWindow>
     </>
   );
 }

@@ -1,17 +1,9 @@
 import { isAndroid } from '@norvane/sdk/src/platform/platform';
 import { memo, useEffect, useEffectEvent, useState } from 'react';
-import {
-  Animated,
-  BackHandler,
-  Dimensions,
-  Easing,
-  Modal,
-  StyleSheet,
-  useAnimatedValue,
-  View,
-} from 'react-native';
+import { Animated, BackHandler, Dimensions, Easing, StyleSheet, useAnimatedValue, View } from 'react-native';
 import { closeRequest } from './closeRequest';
 import { placement } from './contentAlignment';
+import { ModalWindow } from './ModalWindow';
 import { type ModalBaseProps, ModalOpenedContext } from './modalBase';
 import { TouchableBackgroundView } from './TouchableBackgroundView';
 
@@ -119,7 +111,7 @@ function AnimatedModal({
     );
   }
   return (
-    <Modal
+    <ModalWindow
       {...windowProps}
       visible
       transparent
@@ -128,7 +120,7 @@ function AnimatedModal({
       onRequestClose={requestClose}
     >
       {layers}
-    </Modal>
+    </ModalWindow>
   );
 }
 
