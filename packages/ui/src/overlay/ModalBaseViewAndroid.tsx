@@ -31,6 +31,10 @@ function ModalWindows({
   const [opened, setOpened] = useState(false);
   if (opened && !visible) setOpened(false);
 
+  const shown = useEffectEvent(() => onModalShow?.());
+  useEffect(() => {
+    if (opened) shown();
+  }, [opened]);
   const dismissed = useEffectEvent(() => onModalDismiss?.());
   useEffect(() => {
     if (!visible) dismissed();
@@ -46,7 +50,7 @@ function ModalWindows({
   const background = { onPressBackgroundView, disableBackgroundPress };
 
   return (
-    <>
+    <ModalOpenedContext value={opened}>
       <Modal {...window} statusBarTranslucent animationType="none">
         <TouchableBackgroundView {...background} style={backgroundStyle} />
       </Modal>
@@ -54,10 +58,7 @@ function ModalWindows({
         {...window}
         statusBarTranslucent={coversStatusBar}
         animationType={animationType}
-        onShow={() => {
-          setOpened(true);
-          onModalShow?.();
-        }}
+        onShow={() => setOpened(true)}
       >
         <TouchableBackgroundView
           {...background}
@@ -68,10 +69,10 @@ function ModalWindows({
             { height: coversStatusBar ? screenHeight : screenHeight - insets.top },
           ]}
         >
-          <ModalOpenedContext value={opened}>{children}</ModalOpenedContext>
+          {children}
         </TouchableBackgroundView>
       </ModalWindow>
-    </>
+    </ModalOpenedContext>
   );
 }
 

@@ -45,6 +45,7 @@ function AnimatedModal({
   });
 
   useEffect(() => {
+    if (phase === 'shown') opened();
     if (phase === 'hidden' || phase === 'shown') return undefined;
     const opening = phase === 'opening';
     const animation = Animated.timing(openness, {
@@ -56,8 +57,7 @@ function AnimatedModal({
     animation.start(({ finished }) => {
       if (!finished) return;
       setPhase(opening ? 'shown' : 'hidden');
-      if (opening) opened();
-      else closed();
+      if (!opening) closed();
     });
     return () => animation.stop();
   }, [phase, openness]);
@@ -73,34 +73,36 @@ function AnimatedModal({
 
   const requestClose = onRequestClose ?? onPressBackgroundView;
   const layers = (
-    <Animated.View
-      // The only way back of an iPhone's screen reader.
-      onAccessibilityEscape={() => requestClose?.()}
-      style={[StyleSheet.absoluteFill, { opacity: openness }]}
-    >
-      <TouchableBackgroundView
-        style={backgroundStyle}
-        onPressBackgroundView={onPressBackgroundView}
-        disableBackgroundPress={disableBackgroundPress}
-        isModal={isModal}
+    <ModalOpenedContext value={phase !== 'opening'}>
+      <Animated.View
+        // The only way back of an iPhone's screen reader.
+        onAccessibilityEscape={() => requestClose?.()}
+        style={[StyleSheet.absoluteFill, { opacity: openness }]}
       >
-        <Animated.View
-          style={[
-            styles.content,
-            { justifyContent: placement(contentAlignment) },
-            {
-              transform: [
-                {
-                  translateY: openness.interpolate({ inputRange: [0, 1], outputRange: [slideDistance, 0] }),
-                },
-              ],
-            },
-          ]}
+        <TouchableBackgroundView
+          style={backgroundStyle}
+          onPressBackgroundView={onPressBackgroundView}
+          disableBackgroundPress={disableBackgroundPress}
+          isModal={isModal}
         >
-          <ModalOpenedContext value={phase !== 'opening'}>{children}</ModalOpenedContext>
-        </Animated.View>
-      </TouchableBackgroundView>
-    </Animated.View>
+          <Animated.View
+            style={[
+              styles.content,
+              { justifyContent: placement(contentAlignment) },
+              {
+                transform: [
+                  {
+                    translateY: openness.interpolate({ inputRange: [0, 1], outputRange: [slideDistance, 0] }),
+                  },
+                ],
+              },
+            ]}
+          >
+            {children}
+          </Animated.View>
+        </TouchableBackgroundView>
+      </Animated.View>
+    </ModalOpenedContext>
   );
 
   if (!isModal) {
