@@ -61,6 +61,7 @@ export function InputPhoneView({
         <QXPressable
           accessibilityRole={onClickCountryNumber && 'button'}
           accessibilityLabel={texts.a11y_phone_region + countryNumber}
+          tabIndex={onClickCountryNumber ? 0 : -1}
           onPress={onClickCountryNumber?.onPress}
           clickEvent={onClickCountryNumber?.clickEvent ?? { key: ClickEventID.input_phone_country_number }}
           style={styles.country}

@@ -14,7 +14,7 @@ const slideDistance = Dimensions.get('window').height;
 
 /** A modal whose background fades while its content slides up from below the screen, both ways from where they stand. */
 export const ModalBaseViewWithAnimation = memo(function ModalBaseViewWithAnimation(props: ModalBaseProps) {
-  // Within `memo` itself, React 19.2 lets effect events call the first drawing's callbacks for ever.
+  // Within `memo` itself, React 19.2 lets effect events call the callbacks of the first render for ever.
   return <AnimatedModal {...props} />;
 });
 
