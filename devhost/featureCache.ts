@@ -1,28 +1,15 @@
-import { isSuccess, isSuccessIot } from '../packages/sdk/src/cloud/envelopes';
 import type { HomeDevices } from '../packages/sdk/src/devices/HomeDevices';
 import type { ProductResponse } from '../packages/sdk/src/products/ProductResponse';
 import type { HomeID } from '../packages/sdk/src/session/FeatureCacheService';
 import { HostRefusal } from './hostModule';
 import { memory } from './memory';
-import { QXPluginHttpTurboModule as http } from './modules/QXPluginHttpTurboModule';
+import { askIotApi, askUserApi } from './requestCloud';
 import { currentSession } from './session';
 
 interface Entries {
   HomeID: HomeID;
   ProductResponse: ProductResponse;
   HomeDevices: HomeDevices;
-}
-
-export async function askUserApi<Data>(path: string): Promise<Data> {
-  const answer = Object(await http.userGet?.(path));
-  if (!isSuccess(answer)) throw new HostRefusal(answer.code, answer.msg);
-  return answer.data;
-}
-
-export async function askIotApi<Result>(path: string): Promise<Result> {
-  const answer = Object(await http.iotGet?.(path));
-  if (!isSuccessIot(answer)) throw new HostRefusal(answer.code, answer.msg);
-  return answer.result;
 }
 
 const sources: { [Type in keyof Entries]: () => Promise<Entries[Type]> } = {

@@ -8,7 +8,7 @@ export async function pickPicture(): Promise<{ path: string; imageBase64: string
   const canvas = new OffscreenCanvas(600, 800);
   const context = canvas.getContext('2d');
   if (!context) throw new Error('The album is closed');
-  context.fillStyle = `hsl(${files.size * 70} 60% 60%)`;
+  context.fillStyle = `hsl(${Math.random() * 360} 60% 60%)`;
   context.fillRect(0, 0, canvas.width, canvas.height);
   const picture = await canvas.convertToBlob({ type: 'image/jpeg' });
   const path = `/album/${files.size + 1}.jpg`;

@@ -10,6 +10,8 @@ type Http = typeof import('../packages/sdk/src/host/QXPluginHttpTurboModule');
 type StateSync = typeof import('../packages/sdk/src/host/QXPluginStateSyncTurboModule');
 type Profile = typeof import('../packages/sdk/src/host/QXProfileTurboModule');
 type Auth = typeof import('../packages/sdk/src/host/QXAuthTurboModule');
+type AppSys = typeof import('../packages/sdk/src/host/QXAppSysModule');
+type User = typeof import('../packages/sdk/src/host/QXAmbitUserTurboModule');
 
 const moduleOf = <Module>(name: string, phone: Awaited<ReturnType<typeof openPhone>>) =>
   phone.load<Module>(`/packages/sdk/src/host/${name}.ts`);
@@ -29,14 +31,29 @@ test('a module answers records in turn as object and as text, and refuses as its
         });
       });
       const { QXPluginHttpTurboModule: http } = await moduleOf<Http>('QXPluginHttpTurboModule', phone);
-      const refused = await http.userPut('/x').catch(error => ({ code: error.code, message: error.message }));
-      return [await http.userGet('/x'), await http.userGet('/x'), refused];
+      const refused = await http
+        .userPut('/x', {}, {})
+        .catch(error => ({ code: error.code, message: error.message }));
+      const ask = () => http.userGet('/x', {}, {});
+      return [await ask(), await ask(), refused];
     }),
   );
   expect(outcomes).toEqual([
     [{ code: 200 }, '{"code":200}', { code: 7, message: 'no' }],
     [{ code: 200 }, '{"code":200}', { code: undefined, message: '{"code":7,"message":"no"}' }],
   ]);
+});
+
+test.each([
+  ['android', /called with 1 arguments \(expected argument count: 3\)/],
+  ['ios', /^done$/],
+] as const)('on %s, a call that leaves arguments out ends with %s', async (system, expected) => {
+  const phone = await openPhone({ system }, host =>
+    host.answer('QXPluginHttpTurboModule', 'userGet', 'done'),
+  );
+  const { QXPluginHttpTurboModule: http } = await moduleOf<Http>('QXPluginHttpTurboModule', phone);
+  const ask = async () => (http.userGet as (path: string) => Promise<unknown>)('/x');
+  expect(await ask().catch(error => error.message)).toMatch(expected);
 });
 
 test('all plug-ins of a phone see who is signed in, until somebody signs out', async () => {
@@ -54,6 +71,87 @@ test('all plug-ins of a phone see who is signed in, until somebody signs out', a
   expect(await session()).toEqual({ uid: 7, token: 't' });
   await sync?.doLogout({ data: '{"uid":0}' });
   await expect(session()).rejects.toMatchObject({ code: 404 });
+});
+
+test.each([
+  ['1', { nickname: 'Robin', qxuid: '1000', country: 'DE', countrycode: '49' }],
+  ['bound@example.com', { nickname: 'Sam', hasPassword: true }],
+  ['+86 13800138000', { nickname: '小明', mobile: '13800138000', country: 'CN', countrycode: '86' }],
+  ['apple-noa', { nickname: 'Noa', hasPassword: false }],
+  ['0', null],
+])('the address signs in "%s"', async (signedIn, expected) => {
+  const phone = await openPhone({ signedIn, country: 'DE' } as PhoneOptions);
+  const { QXAmbitUserTurboModule: user } = await moduleOf<User>('QXAmbitUserTurboModule', phone);
+  const info = await user?.getUserInfo(false);
+  if (expected) expect(info).toMatchObject(expected);
+  else expect(info).toBeNull();
+});
+
+test('a new avatar reaches the cloud, and the phone remembers it without network', async () => {
+  const phone = await openPhone({ signedIn: '1' });
+  const { QXAmbitUserTurboModule: user } = await moduleOf<User>('QXAmbitUserTurboModule', phone);
+  const { QXProfileTurboModule: profile } = await moduleOf<Profile>('QXProfileTurboModule', phone);
+  const avatar = async (fromCloud: boolean) => String((await user?.getUserInfo(fromCloud))?.avatarurl);
+  const before = await avatar(false);
+  await profile?.modifyAvatar();
+  const after = await avatar(true);
+  expect(after).not.toBe(before);
+  expect((await fetch(after)).headers.get('Content-Type')).toBe('image/jpeg');
+  phone.host.setOnline(false);
+  expect(await avatar(false)).toBe(after);
+  await expect(avatar(true)).rejects.toMatchObject({ code: -1009 });
+});
+
+test('every picture of a feedback arrives', async () => {
+  const phone = await openPhone({ signedIn: '1' });
+  const { QXProfileTurboModule: profile } = await moduleOf<Profile>('QXProfileTurboModule', phone);
+  const { QXPluginHttpTurboModule: http } = await moduleOf<Http>('QXPluginHttpTurboModule', phone);
+  const pick = async () => String((await profile?.getPictureBase64FromAlbum())?.path);
+  const pictures = [await pick(), await pick()];
+  await http.userPostImages('/api/v1/addFeedback', pictures, { content: 'Two pictures', type: 'app' }, {});
+  const detail = await http.userGet('/api/v1/getFeedbackDetail', { feedbackId: 3 }, {});
+  expect(detail).toMatchObject({ data: { content: 'Two pictures', images: [{}, {}] } });
+});
+
+test('a host question can fail, find nothing or stay open, and a constant can be missing', async () => {
+  const phone = await openPhone({ signedIn: '1' });
+  const { QXAmbitUserTurboModule: user } = await moduleOf<User>('QXAmbitUserTurboModule', phone);
+  const ask = (reply: unknown) => {
+    phone.host.answer('QXAmbitUserTurboModule', 'getUserInfo', reply);
+    return user?.getUserInfo(false);
+  };
+  const fail = () => {
+    throw { code: 5, message: 'busy' };
+  };
+  await expect(ask(fail)).rejects.toMatchObject({ code: 5 });
+  expect(await ask(null)).toBeNull();
+  const soon = new Promise(resolve => setTimeout(resolve, 300, 'still open'));
+  expect(await Promise.race([ask(() => new Promise(() => {})), soon])).toBe('still open');
+
+  phone.host.answer('QXAppSysModule', 'apiLevel', undefined);
+  const { QXAppSysModule } = await moduleOf<AppSys>('QXAppSysModule', phone);
+  expect(QXAppSysModule?.apiLevel).toBeUndefined();
+});
+
+test('a shared device is told to the other plug-ins of the phone, once', async () => {
+  const world = crypto.randomUUID();
+  const heard: string[] = [];
+  const listen = async (name: string) => {
+    const phone = await openPhone({ world });
+    const { DeviceEventEmitter } =
+      await phone.load<typeof import('react-native')>('/devhost/react-native.ts');
+    DeviceEventEmitter.addListener('QXDeviceShareUpdateDataListEvent', () => heard.push(name));
+    return DeviceEventEmitter;
+  };
+  const sharing = await listen('the one that shares');
+  await listen('another');
+  await listen('a third');
+  sharing.emit('QXDeviceShareUpdateDataListEvent', {});
+  const everybody = ['a third', 'another', 'the one that shares'];
+  await expect.poll(() => heard.sort()).toEqual(everybody);
+  // Time for an echo.
+  await new Promise(resolve => setTimeout(resolve, 100));
+  expect(heard).toHaveLength(everybody.length);
 });
 
 test('a changed language reaches the open plug-ins and outlives a reload', async () => {
@@ -103,7 +201,7 @@ test('offline, nothing gets through and the plug-in is told', async () => {
     Promise.allSettled([
       throughXhr(`/cloud/${parameters.world}/requests`),
       fetch('/'),
-      QXPluginHttpTurboModule.userGet('/api/v1/userInfo'),
+      QXPluginHttpTurboModule.userGet('/api/v1/userInfo', {}, {}),
     ]).then(answers => answers.map(({ status }) => status));
 
   window.host.setOnline(false);

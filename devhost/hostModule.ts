@@ -1,19 +1,27 @@
 import type { System } from './parameters';
 
-/** How a method hands over its answer. Most answer with a promise; the rest say so when they are written. */
+/** How a method hands over its answer. Most answer with a promise. */
 type Manner = 'promise' | 'sync' | 'errorFirstCallback' | 'valueCallback';
 
 type AnyMethod = (...args: never[]) => unknown;
 
 const manners = new WeakMap<AnyMethod, Manner>();
 
-function answering(manner: Manner) {
-  return <Method extends AnyMethod>(method: Method): Method => {
+/** Methods of JavaScript may leave arguments out. These tell by their length how many the phone's own take. */
+const answering =
+  (manner: Manner) =>
+  <Count extends number, Args extends unknown[], Answer>(
+    count: Count,
+    answer: (...args: Args) => Answer,
+  ): Counted<Count, Args, Answer> => {
+    const method = (...args: Args) => answer(...args);
     manners.set(method, manner);
-    return method;
+    return Object.defineProperty(method, 'length', { value: count }) as Counted<Count, Args, Answer>;
   };
-}
 
+type Counted<Count, Args extends unknown[], Answer> = ((...args: Args) => Answer) & { length: Count };
+
+export const takes = answering('promise');
 /** The method answers at once. */
 export const sync = answering('sync');
 /** The last argument is a function that takes an error and the answer. */
@@ -21,12 +29,19 @@ export const errorFirstCallback = answering('errorFirstCallback');
 /** The last argument is a function that takes the answer. */
 export const valueCallback = answering('valueCallback');
 
-/** The host's side of a contract: answers may come at once, and what a system lacks is left out. */
+/**
+ * The host's side of a contract: answers may come at once, and what a system lacks is left out. A method that takes
+ * arguments says how many, and the compiler compares.
+ */
 export type Implementation<Spec> = {
   [Member in keyof Spec]?: NonNullable<Spec[Member]> extends (...args: infer Args) => infer Answer
-    ? (...args: Args) => Answer | Awaited<Answer> | Promise<Awaited<Answer>>
+    ? Method<Args, Answer | Awaited<Answer> | Promise<Awaited<Answer>>>
     : Spec[Member];
 };
+
+type Method<Args extends unknown[], Answer> = Args extends []
+  ? () => Answer
+  : Counted<Args['length'], Args, Answer>;
 
 /** A refusal of the host, in the form that the chosen system gives it. */
 export class HostRefusal {
@@ -69,7 +84,7 @@ export function hostModule(name: string, implementation: object, surroundings: M
       if (typeof member === 'symbol' || member === 'then') return undefined;
       const own: unknown = Reflect.get(target, member);
       const chosen = () => surroundings.chosenReply(name, member);
-      if (own !== undefined && typeof own !== 'function') return chosen()?.reply ?? own;
+      if (own !== undefined && typeof own !== 'function') return (chosen() ?? { reply: own }).reply;
       if (!own && !chosen()) return undefined;
 
       const manner = (own && manners.get(own as AnyMethod)) ?? 'promise';
@@ -81,6 +96,7 @@ export function hostModule(name: string, implementation: object, surroundings: M
 
       return (...args: unknown[]) => {
         surroundings.record({ module: name, method: member, args });
+        if (own) checkCount(member, (own as AnyMethod).length, args.length, surroundings.system);
         if (manner === 'sync') return answer(args);
         const callback = manner === 'promise' ? undefined : (args.pop() as (...answers: unknown[]) => void);
         const outcome = (async () => inTurn(member, await answer(args)))();
@@ -92,6 +108,15 @@ export function hostModule(name: string, implementation: object, surroundings: M
       };
     },
   });
+}
+
+/** Android refuses a wrong number of arguments on the spot, before there is a promise. Other systems make do. */
+function checkCount(method: string, expected: number, given: number, system: System): void {
+  if (given === expected) return;
+  const counts = `called with ${given} arguments (expected argument count: ${expected})`;
+  const complaint = `TurboModule method "${method}" ${counts}.`;
+  if (system === 'android') throw new Error(complaint);
+  console.warn(complaint);
 }
 
 function refusal(error: unknown, system: System): unknown {

@@ -8,8 +8,8 @@ export interface Parameters {
   language?: string;
   /** The host's default region. */
   country: string;
-  /** Somebody is signed in already. */
-  signedIn: boolean;
+  /** Who is signed in already: "1" for the first seeded user, "0" for nobody, or a seeded account's name. */
+  signedIn?: string;
   /** The host is a build for testing. */
   testBuild: boolean;
   /** The carrier's one-click sign-in is offered. */
@@ -35,7 +35,7 @@ export function readParameters(search: string): Parameters {
     system: (take('system') as System | undefined) ?? 'android',
     language: take('language'),
     country: take('country') ?? 'US',
-    signedIn: flag('signedIn'),
+    signedIn: take('signedIn'),
     testBuild: flag('testBuild'),
     oneClick: flag('oneClick'),
     without: take('without')?.split(',') ?? [],

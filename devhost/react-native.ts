@@ -12,6 +12,7 @@ export * from 'react-native-web';
 export { AccessibilityInfo } from './react-native/AccessibilityInfo';
 export { Alert } from './react-native/Alert';
 export { BackHandler } from './react-native/BackHandler';
+export { DeviceEventEmitter } from './react-native/DeviceEventEmitter';
 export { Image, ImageBackground } from './react-native/Image';
 export { Keyboard } from './react-native/Keyboard';
 export { KeyboardAvoidingView } from './react-native/KeyboardAvoidingView';

@@ -18,14 +18,17 @@ const place = `/cloud/${parameters.world}/session`;
 
 /** Before a plug-in starts: drops a session that the cloud has forgotten, and signs in whom the address asks for. */
 export async function prepareSession(): Promise<void> {
+  const { signedIn, country } = parameters;
   const session = currentSession();
   if (session) {
     const { isKnown } = await (await browserFetch(`${place}?token=${session.token}`)).json();
-    if (isKnown) return;
-    endSession();
+    if (!isKnown) endSession();
   }
-  if (!parameters.signedIn || hasBegun) return;
-  const from = new URLSearchParams({ country: parameters.country });
-  const answer = await browserFetch(place, { method: 'POST', body: from });
+  if (!signedIn || hasBegun) return;
+  if (signedIn === '0') return endSession();
+  if (signedIn === '1' && currentSession()) return;
+  const body = new URLSearchParams({ account: signedIn, country });
+  const answer = await browserFetch(place, { method: 'POST', body });
+  if (!answer.ok) throw new Error(await answer.text());
   startSession(await answer.json());
 }

@@ -1,8 +1,11 @@
 import { randomBytes } from 'node:crypto';
 import { BirthdayEditable, Gender } from '../../packages/sdk/src/profile/enums';
-import { type Account, iotIdOf, seededAccounts } from './accounts';
+import { type Account, firstUid, iotIdOf, seededAccounts } from './accounts';
 import { seededAppliances, seededShares } from './appliances';
 import { seededFeedback } from './feedback';
+import { type Draft, greet, type Message, tellThePast } from './messages';
+import type { Upload } from './Upload';
+import { userRecord } from './userRecord';
 
 /** One request as the cloud reads it. */
 export interface LoggedRequest {
@@ -37,6 +40,7 @@ export const randomText = (length: number) => randomBytes(length).toString('hex'
 
 /** A cloud of its own: nothing that happens in one world is seen in another. */
 export class World {
+  readonly begun = Date.now();
   readonly accounts: Account[] = [];
   readonly requests: LoggedRequest[] = [];
   readonly forced: ForcedAnswer[] = [];
@@ -45,23 +49,29 @@ export class World {
   readonly signKeys = new Map<string, string>();
   /** Captchas that were asked for and not used yet. */
   readonly captchas = new Set<string>();
-  /** Phone numbers and e-mail addresses to which an API sent a code. */
+  /** Which API sent a code, for which purpose, and to which phone number or e-mail address. */
   readonly codesSent = new Set<string>();
   readonly appliances = seededAppliances();
   readonly shares = seededShares();
   feedback = seededFeedback();
+  /** What the accounts find in their inboxes. */
+  messages: Message[] = [];
+  /** Pictures that users sent. */
+  readonly uploads: Upload[] = [];
   private readonly tokens = new Map<string, Account>();
-  private nextUid = 1000;
+  private nextUid = firstUid;
+  private nextMessage = 1;
 
   constructor() {
     for (const seed of structuredClone(seededAccounts)) this.addAccount(seed);
+    tellThePast(this);
   }
 
   addAccount(account: Partial<Account>): Account {
     const uid = this.nextUid++;
     const { UNKNOWN } = Gender;
     const whole: Account = {
-      ...{ uid, nickname: `User ${uid}`, identities: {}, wrongPasswords: 0 },
+      ...{ uid, nickname: `User ${uid}`, identities: {}, wrongTries: 0, lockedUntil: 0 },
       mallProfile: { gender: UNKNOWN, birthday: '', birthdayEditable: BirthdayEditable.YES, floorType: [] },
       contacts: new Set(),
       consents: { improvementPlanAgree: false, recommendationAgree: true },
@@ -71,7 +81,15 @@ export class World {
       ...account,
     };
     this.accounts.push(whole);
+    greet(this, uid);
     return whole;
+  }
+
+  /** Puts a message into an inbox, as if it had come some milliseconds ago. */
+  send(draft: Draft, age = 0): Message {
+    const message = { ...draft, id: this.nextMessage++, time: Date.now() - age };
+    this.messages.push(message);
+    return message;
   }
 
   /** Data centres don't share their accounts. */
@@ -80,12 +98,11 @@ export class World {
   }
 
   /** What a sign-in answers. */
-  signIn(account: Account) {
-    account.wrongPasswords = 0;
-    const { uid, nickname, email, phone, country } = account;
+  signIn(account: Account, files: string) {
+    account.wrongTries = 0;
+    account.lockedUntil = 0;
     const qxiot = { u: iotIdOf(account), s: randomText(8), h: randomText(16) };
-    const token = this.issueToken('user', account);
-    return { uid, token, qxiot, nickname, email, mobile: phone?.split(' ')[1], country };
+    return { ...userRecord(account, files), token: this.issueToken('user', account), qxiot };
   }
 
   issueToken(api: string, owner: Account): string {

@@ -6,9 +6,12 @@ import {
 import type { Account, AccountName } from './accounts';
 import { agreements, countryOfVersion } from './agreements';
 import { type CloudRequest, type Endpoint, type Endpoints, text } from './CloudRequest';
+import { newPassword, tryPassword } from './passwords';
+import { provenIdentity } from './provenIdentity';
 import { Refusal } from './Refusal';
 import { signed } from './signed';
-import { checkCode, codeEndpoints, nameIn } from './verificationCodes';
+import { publish, uploadsIn } from './Upload';
+import { checkCode, codeEndpoints, nameIn, type Purpose } from './verificationCodes';
 
 const accountOf = ({ world, api, fields }: CloudRequest, kind: AccountName) =>
   world.accountsAt(api).find(account => account[kind] === nameIn(fields, kind));
@@ -22,30 +25,25 @@ const signIn =
     const account = identify(request);
     if (!account) throw new Refusal(2008, 'Unknown user');
     account.lastCountry = countryOfVersion(text(userAgreementVersion));
-    return request.world.signIn(account);
+    return request.world.signIn(account, request.files);
   };
-
-const mostWrongPasswords = 5;
 
 const byPassword = (kind: AccountName) =>
   signed(
     signIn(request => {
       const account = accountOf(request, kind);
       if (!account) return undefined;
-      if (account.wrongPasswords >= mostWrongPasswords) throw new Refusal(3040, 'Locked');
-      if (account.password !== request.fields.password) {
-        account.wrongPasswords += 1;
-        throw new Refusal(2012, 'Wrong password');
-      }
+      tryPassword(account, request.fields.password, 2012);
       if (request.world.settings.newDevice) throw new Refusal(2031, 'Unknown device');
       return account;
     }),
   );
 
 /** The account of a verified number or address, made if there is none. */
-function verifiedAccount(request: CloudRequest, kind: AccountName): Account {
+function verifiedAccount(request: CloudRequest, kind: AccountName, ...purposes: Purpose[]): Account {
   const { world, api, fields } = request;
-  checkCode(request, kind);
+  checkCode(request, kind, ...purposes);
+  const password = fields.password ? newPassword(fields.password) : undefined;
   const account =
     accountOf(request, kind) ??
     world.addAccount({
@@ -53,7 +51,7 @@ function verifiedAccount(request: CloudRequest, kind: AccountName): Account {
       country: text(fields.country) || undefined,
       dataCentres: [api],
     });
-  account.password ??= text(fields.password) || undefined;
+  account.password ??= password;
   if (account.mustSetPassword && !account.password) throw new Refusal(3039, 'No password yet');
   return account;
 }
@@ -61,7 +59,8 @@ function verifiedAccount(request: CloudRequest, kind: AccountName): Account {
 const byCode = (kind: AccountName) =>
   signed(
     signIn(request => {
-      const account = verifiedAccount(request, kind);
+      // Whoever finds the own account while connecting a third party's may sign in to it with the same code.
+      const account = verifiedAccount(request, kind, 'login', 'auth', 'connect');
       request.world.settings.newDevice = false;
       return account;
     }),
@@ -70,49 +69,43 @@ const byCode = (kind: AccountName) =>
 const resetPassword = (kind: AccountName) =>
   signed(
     signIn(request => {
-      checkCode(request, kind);
+      checkCode(request, kind, 'forget');
       const account = accountOf(request, kind);
-      if (account) account.password = text(request.fields.password);
+      if (account) account.password = newPassword(request.fields.password);
       return account;
     }),
   );
 
-/** In which field each third-party platform's proof comes, by the platform's name in the address. */
-const platformProofs: Record<string, string> = {
-  wechat: 'authCode',
-  harmony: 'authCode',
-  apple: 'jwt',
-  ctid: 'idCardAuthData',
-  FACEBOOK: 'platformInfo',
-  GOOGLE: 'platformInfo',
-};
-
-function byPlatform({ world, api, fields }: CloudRequest): Account | undefined {
-  const platform = text(fields.platform);
-  const proof = fields[platformProofs[platform] ?? ''];
-  if (!proof) throw new Refusal(1001, 'No proof of that platform');
-  return world.accountsAt(api).find(({ identities }) => identities[platform.toUpperCase()] === proof);
+function byPlatform(request: CloudRequest): Account | undefined {
+  const { platform, identity } = provenIdentity(request);
+  return request.world.accountsAt(request.api).find(({ identities }) => identities[platform] === identity);
 }
 
-function link({ fields }: CloudRequest, account: Account): Account {
-  const platform = text(fields.platform);
-  if (account.identities[platform]) throw new Refusal(2028, 'Another account of that platform is linked');
-  account.identities[platform] = text(fields.platformInfo);
-  return account;
-}
+/** Links the third party's account to the one that `find` answers. */
+const connect = (find: (request: CloudRequest, identity: string) => Account) =>
+  signed(
+    signIn(request => {
+      const { platform, identity } = provenIdentity(request, 'platformInfo');
+      const account = find(request, identity);
+      if (account.identities[platform]) throw new Refusal(2028, 'Another account of that platform is linked');
+      account.identities[platform] = identity;
+      return account;
+    }),
+  );
 
-const connect = (kind: AccountName) =>
-  signed(signIn(request => link(request, verifiedAccount(request, kind))));
+const connectVerified = (kind: AccountName) => connect(request => verifiedAccount(request, kind, 'connect'));
 
 /** Without an address and a code, the platform vouches for the address behind its token. */
-function connectWithProfile(request: CloudRequest): Account {
+const connectVouched = connect((request, identity) => {
   const { world, api, fields } = request;
-  if (text(fields.email)) return link(request, verifiedAccount(request, 'email'));
-  const email = `${text(fields.platformInfo).split('-').pop()}@example.com`;
+  if (text(fields.email)) return verifiedAccount(request, 'email', 'connect');
+  const email = `${identity.split('-').pop()}@example.com`;
   const known = world.accountsAt(api).find(account => account.email === email);
-  const { nickname } = fields;
-  return link(request, known ?? world.addAccount({ email, nickname: text(nickname), dataCentres: [api] }));
-}
+  if (known) return known;
+  const [picture] = uploadsIn(fields.avatar);
+  const avatar = picture ? publish(request, picture) : text(fields.avatar) || undefined;
+  return world.addAccount({ email, avatar, nickname: text(fields.nickname), dataCentres: [api] });
+});
 
 export const accountApi: Endpoints = {
   ...codeEndpoints,
@@ -129,9 +122,9 @@ export const accountApi: Endpoints = {
   'POST /api/v5/user/password/email/reset': resetPassword('email'),
   'POST /api/v3/third/ctid/pre': signed(() => ({ bizSeq: 'ctid-step' })),
   'POST /api/v3/third/{platform}/login': signIn(byPlatform),
-  'POST /api/v5/third/mobile/connect': connect('phone'),
-  'POST /api/v5/third/email/connect': connect('email'),
-  'POST /api/v5/third/platformInfo/connect': signed(signIn(connectWithProfile)),
+  'POST /api/v5/third/mobile/connect': connectVerified('phone'),
+  'POST /api/v5/third/email/connect': connectVerified('email'),
+  'POST /api/v5/third/platformInfo/connect': connectVouched,
   'POST /api/v4/auth/onekey/login': signIn(({ world, api, fields }) => {
     if (fields.token !== 'carrier-token') throw new Refusal(2010, 'Unknown carrier token');
     return world.accountsAt(api).find(({ phone }) => phone === '86 13800138000');

@@ -1,4 +1,4 @@
-import type { MessengerSwitches } from '../../packages/sdk/src/cloud/iot/IotMessageSetApi';
+import type { MessengerSwitches } from '../../packages/sdk/src/messageSettings/messengerRecords';
 import type { MallUserProfile } from '../../packages/sdk/src/profile/MallRemoteSource';
 
 /** What somebody signs in with. */
@@ -13,6 +13,8 @@ export interface Account {
   /** A code alone doesn't sign in before a password was set. */
   mustSetPassword?: boolean;
   nickname: string;
+  /** The address of a picture of their own. */
+  avatar?: string;
   country?: string;
   /** From where somebody signed in last. */
   lastCountry?: string;
@@ -20,7 +22,10 @@ export interface Account {
   dataCentres?: string[];
   /** Third-party accounts, by platform. */
   identities: Record<string, string>;
-  wrongPasswords: number;
+  /** Wrong passwords since the last sign-in. */
+  wrongTries: number;
+  /** No password is taken before, in milliseconds. */
+  lockedUntil: number;
   mallProfile: MallUserProfile;
   /** With whom devices were shared before. */
   contacts: Set<number>;
@@ -37,6 +42,9 @@ export const iotIdOf = ({ uid }: Pick<Account, 'uid'>) => `iot-${uid}`;
 const password = 'Passw0rd1';
 const platforms = ['WECHAT', 'HARMONY', 'CTID', 'APPLE', 'FACEBOOK', 'GOOGLE'];
 
+/** Accounts are numbered from here, as they are seeded. */
+export const firstUid = 1000;
+
 /** Who is there when a world begins. */
 export const seededAccounts: Partial<Account>[] = [
   { email: 'user@example.com', password, nickname: 'Robin', contacts: new Set([1003, 1004]) },
@@ -49,5 +57,9 @@ export const seededAccounts: Partial<Account>[] = [
     ...{ email: 'bound@example.com', phone: '86 13800138028', password, nickname: 'Sam' },
     identities: Object.fromEntries(platforms.map(platform => [platform, `${platform.toLowerCase()}-sam`])),
   },
-  { email: 'locked@example.com', phone: '86 13800138040', password, nickname: 'Lee', wrongPasswords: 5 },
+  {
+    ...{ email: 'locked@example.com', phone: '86 13800138040', password, nickname: 'Lee' },
+    lockedUntil: Number.POSITIVE_INFINITY,
+  },
+  { nickname: 'Noa', identities: { APPLE: 'apple-noa' } },
 ];

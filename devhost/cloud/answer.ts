@@ -37,13 +37,19 @@ function badRequest(error: unknown): Reply {
 async function replyTo(message: IncomingMessage): Promise<Reply> {
   const request = await readRequest(message);
   const control = controls[`${request.method} ${request.api}${request.path}`];
-  if (control) return { body: control(request.world, request.fields) ?? {} };
+  if (control) return { body: control(request) ?? {} };
 
   const forced = takeForcedAnswer(request);
   const api = apis[request.api];
-  const own: Reply = api ? { body: ask(api, request, forced) } : documentAt(`${request.api}${request.path}`);
+  const own: Reply = api ? { body: ask(api, request, forced) } : documentAt(request);
   if (forced?.delay) await wait(forced.delay);
-  return { ...own, status: forced?.status ?? own.status, body: forced?.answer ?? own.body };
+  return { ...own, ...chosenReply(forced) };
+}
+
+/** Null is an answer too, and a page of HTML is what proxies put in place of one. */
+function chosenReply({ status, answer }: Partial<ForcedAnswer> = {}): Reply {
+  const type = typeof answer === 'string' && answer.startsWith('<') ? 'text/html' : 'application/json';
+  return { ...(status !== undefined && { status }), ...(answer !== undefined && { type, body: answer }) };
 }
 
 function ask(api: Api, request: CloudRequest, forced?: ForcedAnswer): object | undefined {

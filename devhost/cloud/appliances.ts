@@ -1,5 +1,6 @@
 import type { IotDevice } from '../../packages/sdk/src/devices/HomeDevices';
 import type { ShareTimeType } from '../../packages/sdk/src/shares/ShareTimeType';
+import { firstUid } from './accounts';
 import { iotProductId } from './catalogue';
 
 export interface Appliance {
@@ -37,7 +38,15 @@ interface Seed extends Pick<Partial<Appliance>, 'newFirmware' | 'shadow'> {
   device?: Partial<IotDevice>;
 }
 
-function appliance({ owner, kind, name, ageInDays, device, shadow = {}, newFirmware }: Seed): Appliance {
+export function appliance({
+  owner,
+  kind,
+  name,
+  ageInDays,
+  device,
+  shadow = {},
+  newFirmware,
+}: Seed): Appliance {
   const duid = `${kind}-${owner}`;
   const activeTime = daysAgo(ageInDays);
   return {
@@ -53,7 +62,7 @@ function appliance({ owner, kind, name, ageInDays, device, shadow = {}, newFirmw
 }
 
 /** Accounts are numbered as they are seeded. */
-const [robin, kim, sam] = [1000, 1002, 1003];
+const [robin, ming, kim, sam] = [firstUid, firstUid + 1, firstUid + 2, firstUid + 3];
 
 /** The home of the first seeded user, and what the others have. */
 export const seededAppliances = (): Appliance[] =>
@@ -68,6 +77,7 @@ export const seededAppliances = (): Appliance[] =>
     { owner: robin, kind: 'mower', name: 'Garden', ageInDays: 30, shadow: { 145: 3 } },
     { owner: sam, kind: 'dryer', name: "Sam's dryer", ageInDays: 200 },
     { owner: kim, kind: 'vacuum', name: 'Summer house', ageInDays: 60 },
+    { owner: ming, kind: 'vacuum', name: '客厅', ageInDays: 10 },
   ].map(appliance);
 
 export const seededShares = (): Share[] => [

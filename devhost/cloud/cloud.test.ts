@@ -15,15 +15,15 @@ function openCloud() {
     return (await fetch(`/cloud/${world}/${place}`, { method: 'POST', body, headers })).json();
   };
   return {
-    ...{ get, post },
+    ...{ world, get, post },
     force: (answer: ForcedAnswer) => post('answers', JSON.stringify(answer)),
     async signKey(api: string, session: Headers = {}) {
       const seed = crypto.randomUUID();
       const { data } = await post(`${api}/api/v3/key/sign?s=${seed}`, {}, session);
       return { ...session, 'X-TOVRA-K': String(data.k), 'X-TOVRA-KS': seed };
     },
-    async signIn() {
-      const { token } = await post('session');
+    async signIn(account = '1') {
+      const { token } = await post('session', { account });
       return { Authorization: String(token) };
     },
   };
@@ -59,7 +59,19 @@ test('passwords are read under a sign key of the same data centre only', async (
   });
 });
 
-test('a code is sent for a solved captcha and a signed body, and holds where it was sent', async () => {
+test('several wrong passwords lock an account', async () => {
+  const cloud = openCloud();
+  const key = await cloud.signKey('eu');
+  const { encrypt } = passwordsUnder(key['X-TOVRA-K']);
+  const signIn = async (password: string) => {
+    const fields = { email: 'user@example.com', password: encrypt(password), ...agreement };
+    return (await cloud.post('eu/api/v5/auth/email/login/pwd', fields, key)).code;
+  };
+  for (let tries = 0; tries < 5; tries++) expect(await signIn('Passw0rd2')).toBe(2012);
+  expect(await signIn('Passw0rd1')).toBe(3040);
+});
+
+test('a code is sent for a solved captcha and a signed body, and holds for what and where it was sent', async () => {
   const cloud = openCloud();
   const key = await cloud.signKey('eu');
   const { data } = await cloud.post('eu/api/v4/key/captcha', { platform: 'WEB' }, key);
@@ -74,17 +86,46 @@ test('a code is sent for a solved captcha and a signed body, and holds where it 
     const headers = { 'X-Sign': apiDigestBase64(`${path}::${body}`, 1), 'X-Sign-Timestamp': '1' };
     return (await cloud.post(`eu${path}`, sent(body), headers)).code;
   };
-  const check = async (dataCentre: string, code = '123456') =>
-    (await cloud.post(`${dataCentre}/api/v4/email/code/validate`, { email: 'new@example.com', code })).code;
+  const check = async (dataCentre: string, type = 'login', code = '123456') => {
+    const fields = { email: 'new@example.com', type, code };
+    return (await cloud.post(`${dataCentre}/api/v4/email/code/validate`, fields)).code;
+  };
 
   expect(await check('eu')).toBe(2018);
   expect(await send(`passed-${siteKey}`, body => body.replace(':', ': '))).toBe(1003);
   expect(await send(String(siteKey))).toBe(9003);
   expect(await send(`passed-${siteKey}`)).toBe(200);
   expect(await send(`passed-${siteKey}`)).toBe(9003);
-  expect([await check('eu'), await check('eu'), await check('eu', '654321'), await check('us')]).toEqual([
-    ...[200, 200, 2018, 2018],
+  expect({
+    once: await check('eu'),
+    again: await check('eu'),
+    elsewhere: await check('us'),
+    forSomethingElse: await check('eu', 'forget'),
+    wrong: await check('eu', 'login', '654321'),
+  }).toEqual({ once: 200, again: 200, elsewhere: 2018, forSomethingElse: 2018, wrong: 2018 });
+});
+
+test.each<[string, string, Headers, number]>([
+  ['a name without letters', '/api/v1/changeNickname', { nickname: ' ' }, 3012],
+  ['a name that is too long', '/api/v1/changeNickname', { nickname: 'R'.repeat(21) }, 3015],
+  ['feedback that is too long', '/api/v1/addFeedback', { content: 'R'.repeat(501) }, 3015],
+  ['a third party without proof', '/api/v1/third/bind', { platform: 'APPLE', platforminfo: '' }, 1001],
+  ['a second first password', '/api/v3/user/password/set', { password: 'An0therPass' }, 9001],
+  [
+    'a password that is too simple',
+    '/api/v4/user/password/change',
+    { authType: 'PASSWORD', password: 'Passw0rd1', newPassword: 'password1' },
+    2006,
+  ],
+])('a user is refused %s', async (_, path, fields, code) => {
+  const cloud = openCloud();
+  const key = await cloud.signKey('user', await cloud.signIn());
+  const { encrypt } = passwordsUnder(key['X-TOVRA-K']);
+  const sent = Object.entries(fields).map(([name, value]) => [
+    name,
+    name.toLowerCase().includes('password') ? encrypt(value) : value,
   ]);
+  expect((await cloud.post(`user${path}`, Object.fromEntries(sent), key)).code).toBe(code);
 });
 
 test('each API knows its own tokens, until the account is gone', async () => {
@@ -132,4 +173,38 @@ test('a chosen answer is given once, and what it refuses is not done', async () 
       headers: { authorization: session.Authorization },
     })),
   );
+});
+
+test.each<[string, Omit<ForcedAnswer, 'path'>, object]>([
+  ['HTML', { status: 502, answer: '<p>Bad gateway</p>' }, { status: 502, body: '<p>Bad gateway</p>' }],
+  ['a success without its data', { answer: { code: 200 } }, { status: 200, body: '{"code":200}' }],
+  ['nothing', { answer: null }, { status: 200, body: 'null' }],
+])('an answer can be %s', async (_, answer, expected) => {
+  const cloud = openCloud();
+  const path = '/api/v1/country/version';
+  await cloud.force({ path, ...answer });
+  const reply = await fetch(`/cloud/${cloud.world}/eu${path}`);
+  expect({ status: reply.status, body: await reply.text() }).toEqual(expected);
+});
+
+test('the inbox has something of every kind, and loses only what its owner deletes', async () => {
+  const cloud = openCloud();
+  const [robin, sam] = [{ Authorization: 'iot-1000' }, { Authorization: 'iot-1003' }];
+  const latest = async () => (await cloud.get('iot/user/inbox/latest/detail', robin)).result;
+  const read = async (session: Headers, type: string) =>
+    (await cloud.get(`iot/user/inbox?offset=0&limit=20&type=${type}`, session)).result.list;
+  const kinds = new Set((await latest()).map(({ trigger }: { trigger: string }) => trigger));
+  expect([...kinds].sort()).toEqual(['MARKETING', 'NOTIFICATION', 'SHARE', 'SYSTEM', 'WARNING']);
+
+  const shares = await read(robin, 'SHARE');
+  expect(shares[0]).toMatchObject({ duid: 'vacuum-1002', content: expect.stringContaining('Summer house') });
+  const others = await read(sam, 'SHARE');
+  const ids = [...shares, ...others].map(({ id }: { id: number }) => String(id));
+  await cloud.post('iot/user/inbox/delete', JSON.stringify(ids), robin);
+  expect([await read(robin, 'SHARE'), await read(sam, 'SHARE')]).toEqual([[], others]);
+
+  await cloud.post('news', JSON.stringify({ to: 1000, what: 'share' }));
+  const [{ duid }] = await read(robin, 'SHARE');
+  const received = (await cloud.get('iot/user/deviceshare/query/receiveddevices', robin)).result;
+  expect(received).toContainEqual(expect.objectContaining({ duid, status: 'PENDING' }));
 });

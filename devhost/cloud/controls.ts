@@ -1,20 +1,33 @@
+import { type Account, firstUid } from './accounts';
+import { type Endpoint, text } from './CloudRequest';
 import { forceAnswer } from './forcedAnswers';
-import type { Settings, World } from './World';
+import { type News, news } from './news';
+import { Refusal } from './Refusal';
+import type { World } from './World';
 
 /** What tests and the phone ask of a world. */
-export const controls: Record<string, (world: World, fields: object) => unknown> = {
-  'GET /requests': world => world.requests,
+export const controls: Record<string, Endpoint> = {
+  'GET /requests': ({ world }) => world.requests,
   'POST /answers': forceAnswer,
-  'POST /settings': (world, fields: Partial<Settings>) => Object.assign(world.settings, fields),
+  'POST /settings': ({ world, fields }) => Object.assign(world.settings, fields),
+  'POST /news': ({ world, fields }) => news[fields.what as News](world, Number(fields.to)),
   /** A world that began anew has forgotten who was signed in. */
-  'GET /session': (world, { token }: { token?: string }) => ({
-    isKnown: world.ownerOf('user', token) !== undefined,
+  'GET /session': ({ world, fields }) => ({
+    isKnown: world.ownerOf('user', text(fields.token)) !== undefined,
   }),
-  /** Signs the first of the seeded users in. */
-  'POST /session': (world, { country }: { country?: string }) => {
-    const [user] = world.accounts;
-    if (!user) throw new Error('The world has no users');
-    user.lastCountry = country;
-    return world.signIn(user);
+  'POST /session'({ world, fields, files }) {
+    const account = accountNamed(world, text(fields.account));
+    account.lastCountry = text(fields.country) || undefined;
+    return world.signIn(account, files);
   },
 };
+
+/** Accounts go by their uid, e-mail address, number or third party's account. "1" is the first of the seeded ones. */
+function accountNamed({ accounts }: World, given: string): Account {
+  const name = given === '1' ? String(firstUid) : given.replace(/^[ +]+/, '');
+  const account = accounts.find(({ uid, email, phone = '', identities }) =>
+    [String(uid), email, phone, phone.split(' ')[1], ...Object.values(identities)].includes(name),
+  );
+  if (!account) throw new Refusal(2008, `Nobody is called "${given}"`);
+  return account;
+}

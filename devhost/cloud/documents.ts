@@ -1,6 +1,10 @@
 import { agreementPage } from './agreements';
+import type { CloudRequest } from './CloudRequest';
 import { invisibleCaptcha, sliderCaptcha } from './captchaScripts';
 import { appliancePicture } from './catalogue';
+import { promotionPage, promotionPicture } from './promotions';
+import { tutorialPage } from './tutorialPage';
+import { uploadAt } from './Upload';
 
 interface CloudDocument {
   status?: number;
@@ -9,13 +13,22 @@ interface CloudDocument {
 }
 
 /** What is served as it is: the file server's files and the captcha vendors' scripts. */
-export function documentAt(place: string): CloudDocument {
-  const page = agreementPage(place);
-  if (page) return { type: 'text/html; charset=utf-8', body: page };
-  const picture = appliancePicture(place);
-  if (picture) return { type: 'image/svg+xml', body: picture };
-  return documents[place] ?? { status: 404, type: 'text/plain', body: 'Not found' };
+export function documentAt({ world, api, path, fields }: CloudRequest): CloudDocument {
+  const place = `${api}${path}`;
+  return (
+    html(agreementPage(place) ?? promotionPage(place) ?? tutorialPage(place, fields)) ??
+    svg(appliancePicture(place) ?? promotionPicture(place)) ??
+    uploadAt(place, world) ??
+    documents[place] ?? { status: 404, type: 'text/plain', body: 'Not found' }
+  );
 }
+
+const text =
+  (type: string) =>
+  (body?: string): CloudDocument | undefined =>
+    body === undefined ? undefined : { type: `${type}; charset=utf-8`, body };
+const html = text('text/html');
+const svg = text('image/svg+xml');
 
 const css = (background: string, colour: string): CloudDocument => ({
   type: 'text/css',

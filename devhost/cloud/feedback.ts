@@ -1,6 +1,7 @@
-import type { FeedbackDetail } from '../../packages/sdk/src/feedback/ProductFeedbackService';
+import type { FeedbackDetail } from '../../packages/sdk/src/feedback/feedbackRecords';
 import { type AccountEndpoint, type CloudRequest, text } from './CloudRequest';
 import { Refusal } from './Refusal';
+import { publish, uploadsIn } from './Upload';
 import type { World } from './World';
 
 export interface Feedback extends FeedbackDetail {
@@ -51,13 +52,21 @@ export const feedbackEndpoints: Record<string, AccountEndpoint> = {
     if (deleted.length === 0) throw new Refusal(1002, 'Unknown feedback');
     world.feedback = world.feedback.filter(candidate => !deleted.includes(candidate));
   },
-  'POST /api/v1/addFeedback'({ world, fields, files }, { uid }) {
-    const picture = `${files}/appliances/vacuum-W.svg`;
+  'POST /api/v1/addFeedback'(request, { uid }) {
+    const { world, fields } = request;
+    const content = text(fields.content);
+    const pictures = uploadsIn(fields.files);
+    if (!content) throw new Refusal(1001, 'No text');
+    if (content.length > 500) throw new Refusal(3015, 'The text is too long');
+    if (pictures.length > 5) throw new Refusal(3017, 'Too many pictures');
     world.feedback.unshift({
       ...{ id: Math.max(0, ...world.feedback.map(({ id }) => id)) + 1, from: uid, status: 0, isRead: true },
-      ...{ content: text(fields.content), type: text(fields.type), model: text(fields.model) },
+      ...{ content, type: text(fields.type), model: text(fields.model) },
       time: Date.now(),
-      images: fields.files ? [{ thumbnailUrl: picture, originUrl: picture }] : [],
+      images: pictures.map(picture => {
+        const address = publish(request, picture);
+        return { thumbnailUrl: address, originUrl: address };
+      }),
     });
   },
 };

@@ -1,12 +1,12 @@
 import { account, apis } from './apis';
 import type { CloudRequest } from './CloudRequest';
 import { Refusal } from './Refusal';
-import type { ForcedAnswer, World } from './World';
+import type { ForcedAnswer } from './World';
 
-export function forceAnswer({ forced }: World, answer: Partial<ForcedAnswer>): void {
-  const { path } = answer;
+export function forceAnswer({ world, fields }: CloudRequest): void {
+  const { path, ...answer }: Partial<ForcedAnswer> = fields;
   if (!path) throw new Refusal(1001, 'Name the path whose answer you choose');
-  forced.push({ ...answer, path: path.replace(/^\/?/, '/') });
+  world.forced.push({ ...answer, path: path.replace(/^\/?/, '/') });
 }
 
 /** The answer that was chosen for this request, if any. It is counted as given. */

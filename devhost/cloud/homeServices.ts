@@ -1,5 +1,5 @@
 import type { WarrantyResponse } from '../../packages/sdk/src/devices/WarrantyCard';
-import type { ShareContactRecord } from '../../packages/sdk/src/session/UserInfoService';
+import type { ShareContactRecord } from '../../packages/sdk/src/session/userRecords';
 import { type Account, iotIdOf } from './accounts';
 import { documentsIn } from './agreements';
 import { type AccountEndpoint, text } from './CloudRequest';

@@ -2,6 +2,7 @@ import { iotIdOf } from './accounts';
 import type { AccountEndpoint, Endpoints } from './CloudRequest';
 import { firmwareEndpoints } from './firmware';
 import { homeEndpoints } from './homes';
+import { inboxEndpoints } from './inbox';
 import { Refusal } from './Refusal';
 import { shareEndpoints } from './shares';
 
@@ -9,6 +10,7 @@ const endpoints: Record<string, AccountEndpoint> = {
   ...homeEndpoints,
   ...shareEndpoints,
   ...firmwareEndpoints,
+  ...inboxEndpoints,
   // Device ids come as a list and go as JSON text.
   'GET /user/config/messenger': (_, { messenger: { forbiddenDeviceDuids, ...switches } }) => ({
     ...switches,

@@ -1,5 +1,6 @@
 import type { IncomingMessage } from 'node:http';
 import { Refusal } from './Refusal';
+import { Upload } from './Upload';
 
 /** A body as it came, and the fields that it holds as a form, as JSON or with files. */
 export async function readBody(message: IncomingMessage): Promise<{ text: string; fields: object }> {
@@ -10,15 +11,20 @@ export async function readBody(message: IncomingMessage): Promise<{ text: string
   const text = body.toString('utf8');
   if (type.includes('multipart/')) {
     const form = await new Response(body, { headers: { 'Content-Type': type } }).formData();
-    const parts = [...(form as unknown as Iterable<[string, string | File]>)];
-    return { text, fields: Object.fromEntries(parts.map(([name, value]) => [name, part(value)])) };
+    const fields: Record<string, unknown> = {};
+    for (const [name, value] of form as unknown as Iterable<[string, string | File]>) {
+      const part = typeof value === 'string' ? value : await upload(value);
+      // Several files come under one name.
+      fields[name] = name in fields ? [fields[name], part].flat() : part;
+    }
+    return { text, fields };
   }
   if (!text) return { text, fields: {} };
   const isJson = type.includes('json') || /^[{[]/.test(text);
   return { text, fields: isJson ? parse(text) : Object.fromEntries(new URLSearchParams(text)) };
 }
 
-const part = (value: string | File) => (typeof value === 'string' ? value : { file: value.name });
+const upload = async (file: File) => new Upload(file.name, file.type, Buffer.from(await file.arrayBuffer()));
 
 function parse(text: string): object {
   try {

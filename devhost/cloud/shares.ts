@@ -9,6 +9,7 @@ import { type Account, iotIdOf } from './accounts';
 import { day, now, type Share } from './appliances';
 import { type AccountEndpoint, text } from './CloudRequest';
 import { applianceOf, forDeviceOwner } from './homes';
+import { type Message, tellOfShare } from './messages';
 import { Refusal } from './Refusal';
 import { randomText, type World } from './World';
 
@@ -50,6 +51,12 @@ function end({ shares }: World, isOver: (share: Share) => boolean): void {
   shares.splice(0, shares.length, ...shares.filter(share => !isOver(share)));
 }
 
+/** The other user hears of it. */
+export function offer(world: World, share: Share): Message {
+  world.shares.push(share);
+  return world.send(tellOfShare(world, share));
+}
+
 const share: AccountEndpoint = ({ world, fields }, account) => {
   const to = world.accounts.find(candidate => iotIdOf(candidate) === fields.to);
   if (!to) throw new Refusal('userinfo.err', 'Unknown user');
@@ -66,9 +73,7 @@ const share: AccountEndpoint = ({ world, fields }, account) => {
   end(world, known => known.to === to.uid && duids.includes(known.duid));
   const validity = fields.type as ShareTimeType | undefined;
   for (const duid of duids) {
-    world.shares.push({
-      ...{ token: randomText(16), duid, to: to.uid, since: now(), isAccepted: false, validity },
-    });
+    offer(world, { token: randomText(16), duid, to: to.uid, since: now(), isAccepted: false, validity });
   }
   account.contacts.add(to.uid);
 };

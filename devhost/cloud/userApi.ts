@@ -1,23 +1,24 @@
-import { countries } from '../../packages/sdk/src/region/countries/countries';
 import type { Account, AccountName } from './accounts';
 import { agreements } from './agreements';
 import { type AccountEndpoint, type Endpoints, forTokenIn, text } from './CloudRequest';
 import { feedbackEndpoints } from './feedback';
 import { homeServiceEndpoints } from './homeServices';
+import { activityEndpoints } from './inbox';
+import { newPassword, tryPassword } from './passwords';
 import { Refusal } from './Refusal';
 import { signed } from './signed';
+import { publish, uploadsIn } from './Upload';
+import { userRecord } from './userRecord';
 import { checkCode, codeEndpoints, nameIn } from './verificationCodes';
 
-const checkPassword: AccountEndpoint = ({ fields }, user) => {
-  if (user.password !== fields.password) throw new Refusal(2016, 'Wrong password');
-};
+const checkPassword: AccountEndpoint = ({ fields }, user) => tryPassword(user, fields.password, 2016);
 
 /** A code proves something only where the account's own phone or mailbox got it. */
 const checkOwnCode =
   (kind: AccountName, strangeCode: number): AccountEndpoint =>
   (request, user) => {
     if (user[kind] !== nameIn(request.fields, kind)) throw new Refusal(strangeCode, 'Not of this account');
-    checkCode(request, kind);
+    checkCode(request, kind, 'idAuth');
   };
 
 /** How an owner proves to be one, by `authType`. */
@@ -39,7 +40,7 @@ const forOwner = (change: AccountEndpoint) =>
 const bind =
   (kind: AccountName, takenCode: number): AccountEndpoint =>
   (request, user) => {
-    checkCode(request, kind);
+    checkCode(request, kind, 'bind');
     const name = nameIn(request.fields, kind);
     if (request.world.accounts.some(account => account[kind] === name)) {
       throw new Refusal(takenCode, 'Bound already');
@@ -58,16 +59,15 @@ const endpoints: Record<string, AccountEndpoint> = {
   ...codeEndpoints,
   ...homeServiceEndpoints,
   ...feedbackEndpoints,
+  ...activityEndpoints,
   'GET /api/v4/app/agreement/latest': agreements,
   'POST /api/v1/user/app/agreement/cancel': () => undefined,
-  'GET /api/v1/userInfo': ({ files }, user) => {
-    const { uid, nickname, email, phone, country = user.lastCountry ?? 'US', password } = user;
-    const [dialCode, mobile] = phone?.split(' ') ?? [];
-    return {
-      ...{ uid, nickname, email, mobile, country, avatarurl: `${files}/avatar.png` },
-      countrycode: dialCode ?? countries.find(({ abbr }) => abbr === country)?.code,
-      hasPassword: Boolean(password),
-    };
+  'GET /api/v1/userInfo': ({ files }, user) => userRecord(user, files),
+  /** Only the phone app itself asks this. */
+  'POST /api/v1/avatar'(request, user) {
+    const [picture] = uploadsIn(request.fields.avatar);
+    if (!picture) throw new Refusal(1001, 'No picture');
+    user.avatar = publish(request, picture);
   },
   'POST /api/v4/user/account/email/bind': bind('email', 3024),
   'POST /api/v4/user/account/mobile/bind': bind('phone', 3023),
@@ -78,20 +78,24 @@ const endpoints: Record<string, AccountEndpoint> = {
   }),
   'POST /api/v4/user/password/change': forOwner(({ fields }, user) => {
     if (fields.newPassword === user.password) throw new Refusal(2017, 'The same password');
-    user.password = text(fields.newPassword);
+    user.password = newPassword(fields.newPassword);
   }),
   'POST /api/v3/user/password/set': signed(({ fields }, user: Account) => {
-    user.password = text(fields.password);
+    if (user.password) throw new Refusal(9001, 'There is a password already');
+    user.password = newPassword(fields.password);
   }),
   'POST /api/v4/user/password/check': signed(checkPassword),
   'POST /api/v1/changeNickname'({ fields }, user) {
-    if (!text(fields.nickname)) throw new Refusal(3012, 'No name');
-    user.nickname = text(fields.nickname);
+    const nickname = text(fields.nickname).trim();
+    if (!nickname) throw new Refusal(3012, 'No name');
+    if (nickname.length > 20) throw new Refusal(3015, 'The name is too long');
+    user.nickname = nickname;
   },
   'GET /api/v1/third/bindinglist': (_, { identities }) => Object.keys(identities),
   'POST /api/v1/third/bind'({ world, fields }, user) {
     const platform = text(fields.platform);
     const identity = text(fields.platforminfo);
+    if (!identity) throw new Refusal(1001, 'The proof of that platform is missing');
     if (user.identities[platform]) throw new Refusal(2028, 'Another account of that platform is linked');
     if (world.accounts.some(({ identities }) => identities[platform] === identity)) {
       throw new Refusal(2029, 'Linked to somebody else');

@@ -1,3 +1,4 @@
+import type { VerifyCodeRequestType } from '../../packages/sdk/src/account/enums';
 import type { AccountName } from './accounts';
 import { type CloudRequest, type Endpoint, type Endpoints, text } from './CloudRequest';
 import { Refusal } from './Refusal';
@@ -13,9 +14,21 @@ export const nameIn = ({ countryCode, mobile, email }: CloudRequest['fields'], k
 
 const wrongCode = { phone: 2005, email: 2018 };
 
-/** Codes stay valid: a check comes before the request that they protect. */
-export function checkCode({ world, api, fields }: CloudRequest, kind: AccountName): void {
-  const wasSent = world.codesSent.has(`${api} ${nameIn(fields, kind)}`);
+export type Purpose = `${VerifyCodeRequestType}`;
+
+const sending = (api: string, purpose: unknown, name: string) => `${api} ${purpose} ${name}`;
+
+/**
+ * A code holds for what it was sent for, at the API that sent it. It stays valid: a check comes before the request that
+ * it protects.
+ */
+export function checkCode(
+  { world, api, fields }: CloudRequest,
+  kind: AccountName,
+  ...purposes: Purpose[]
+): void {
+  const name = nameIn(fields, kind);
+  const wasSent = purposes.some(purpose => world.codesSent.has(sending(api, purpose, name)));
   if (!wasSent || fields.code !== code) throw new Refusal(wrongCode[kind], 'Wrong code');
 }
 
@@ -47,7 +60,7 @@ const sendCode =
     if (fields.type === 'bind' && world.accounts.some(account => account[kind] === name)) {
       throw new Refusal(2007, 'Belongs to somebody already');
     }
-    world.codesSent.add(`${api} ${name}`);
+    world.codesSent.add(sending(api, fields.type, name));
   };
 
 /** Both the account and the user API offer these. */
@@ -69,6 +82,6 @@ export const codeEndpoints: Endpoints = {
   }),
   'POST /api/v4/sms/code/send': sendCode('phone'),
   'POST /api/v5/email/code/send': sendCode('email'),
-  'POST /api/v4/sms/code/validate': request => checkCode(request, 'phone'),
-  'POST /api/v4/email/code/validate': request => checkCode(request, 'email'),
+  'POST /api/v4/sms/code/validate': request => checkCode(request, 'phone', request.fields.type as Purpose),
+  'POST /api/v4/email/code/validate': request => checkCode(request, 'email', request.fields.type as Purpose),
 };

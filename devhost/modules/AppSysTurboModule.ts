@@ -1,6 +1,6 @@
 import type { AppSysTurboModuleSpec } from '../../packages/sdk/src/host/AppSysTurboModule';
-import type { Implementation } from '../hostModule';
+import { type Implementation, takes } from '../hostModule';
 
 export const AppSysTurboModule: Implementation<AppSysTurboModuleSpec> = {
-  jumpToNativePage: () => undefined,
+  jumpToNativePage: takes(1, () => undefined),
 };

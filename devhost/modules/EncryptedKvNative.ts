@@ -7,7 +7,7 @@ import { memory } from '../memory';
 
 /** Stands in for the phone's encrypted stores: apart from the plain one, though a browser has no key to lock them. */
 export const EncryptedKvNative: EncryptedKvNativeSpec = {
-  open: sync((name: string): EncryptedKvInstance => {
+  open: sync(1, (name: string): EncryptedKvInstance => {
     const place = `encrypted/${name}`;
     const entries = () => memory.get<Record<string, never>>(place) ?? {};
     const get = async (key: string) => entries()[key];

@@ -6,5 +6,5 @@ import { eventSource } from './eventSource';
 export const LocalizationModule: Record<keyof LocalizationModuleSpec, unknown> = {
   ...eventSource,
   language: language.get(),
-  getLanguage: errorFirstCallback(language.get),
+  getLanguage: errorFirstCallback(1, language.get),
 };

@@ -3,7 +3,7 @@ import type {
   PluginType,
   QXAmbitAppSysTurboModuleSpec,
 } from '../../packages/sdk/src/host/QXAmbitAppSysTurboModule';
-import { type Implementation, sync } from '../hostModule';
+import { type Implementation, sync, takes } from '../hostModule';
 
 /** Plug-ins load the contracts themselves later: only their types are there yet. */
 const plugin = (type: `${PluginType}`, pluginKey: string, builtInVersion: string): HostPluginInfo => ({
@@ -21,18 +21,18 @@ const plugins = [
 ];
 
 export const QXAmbitAppSysTurboModule: Implementation<QXAmbitAppSysTurboModuleSpec> = {
-  getSystemInsets: sync(() => ({ top: 0, bottom: 0, left: 0, right: 0 })),
+  getSystemInsets: sync(0, () => ({ top: 0, bottom: 0, left: 0, right: 0 })),
   getAppBuildConfig: () => ({ androidIsPlay: false }),
-  uploadAppLog: () => true,
+  uploadAppLog: takes(3, () => true),
   getPluginList: () => plugins,
-  clearPluginCache({ pluginKey }) {
+  clearPluginCache: takes(1, ({ pluginKey }) => {
     const plugin = plugins.find(candidate => candidate.pluginKey === pluginKey);
     if (!plugin) return false;
     // Without its patch a plug-in runs as it was built in.
     delete plugin.patchVersion;
     plugin.activeVersion = plugin.builtInVersion;
     return true;
-  },
+  }),
   gotoLiveChat: () => undefined,
   isSupportLiveChat: () => true,
 };

@@ -1,9 +1,9 @@
 import type { QXAmbitDeviceTurboModuleSpec } from '../../packages/sdk/src/host/QXAmbitDeviceTurboModule';
 import { keptForPlugins } from '../featureCache';
-import type { Implementation } from '../hostModule';
+import { type Implementation, takes } from '../hostModule';
 
 export const QXAmbitDeviceTurboModule: Implementation<QXAmbitDeviceTurboModuleSpec> = {
-  async getDevicePictures(duid) {
+  getDevicePictures: takes(1, async duid => {
     const { devices, receivedDevices } = await keptForPlugins('HomeDevices');
     const device = [...(devices ?? []), ...(receivedDevices ?? [])].find(known => known.duid === duid);
     const { categoryDetailList } = await keptForPlugins('ProductResponse');
@@ -13,5 +13,5 @@ export const QXAmbitDeviceTurboModule: Implementation<QXAmbitDeviceTurboModuleSp
     if (!product) return null;
     const { picurl, cardpicurl } = product;
     return { picurl, cardpicurl, pluginPicUrl: JSON.stringify({ pluginPic: picurl, pluginPicWithDock: '' }) };
-  },
+  }),
 };

@@ -1,9 +1,9 @@
 import type { QXAmbitUserTurboModuleSpec } from '../../packages/sdk/src/host/QXAmbitUserTurboModule';
-import { askUserApi } from '../featureCache';
-import type { Implementation } from '../hostModule';
+import { type Implementation, takes } from '../hostModule';
 import { currentSession } from '../session';
+import { freshUserInfo, keptUserInfo } from '../userInfo';
 
 export const QXAmbitUserTurboModule: Implementation<QXAmbitUserTurboModuleSpec> = {
   getQXUid: () => String(currentSession()?.uid ?? ''),
-  getUserInfo: () => askUserApi('/api/v1/userInfo'),
+  getUserInfo: takes(1, fromCloud => (fromCloud ? freshUserInfo() : keptUserInfo())),
 };

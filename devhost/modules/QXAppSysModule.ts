@@ -1,6 +1,6 @@
 import type { QXAppSysModuleSpec } from '../../packages/sdk/src/host/QXAppSysModule';
 import { decodeContent } from '../cloud/secrets';
-import type { Implementation } from '../hostModule';
+import { type Implementation, takes } from '../hostModule';
 import { parameters } from '../parameters';
 import { leavePlugin } from '../react-native/BackHandler';
 import { currentSession } from '../session';
@@ -15,8 +15,8 @@ export const QXAppSysModule: Implementation<QXAppSysModuleSpec> = {
   get userId() {
     return String(currentSession()?.uid ?? '');
   },
-  eventCommonV2WithEventIDDict: () => undefined,
-  eventRecordView: () => undefined,
+  eventCommonV2WithEventIDDict: takes(3, () => undefined),
+  eventRecordView: takes(4, () => undefined),
   closePlugin: leavePlugin,
-  apiCodecString: decodeContent,
+  apiCodecString: takes(3, decodeContent),
 };

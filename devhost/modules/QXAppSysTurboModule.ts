@@ -1,6 +1,6 @@
 import type { QXAppSysTurboModuleSpec } from '../../packages/sdk/src/host/QXAppSysTurboModule';
 import { decodeContent } from '../cloud/secrets';
-import type { Implementation } from '../hostModule';
+import { type Implementation, takes } from '../hostModule';
 import { memory } from '../memory';
 import { network } from '../network';
 import { parameters, type System } from '../parameters';
@@ -9,27 +9,28 @@ import { hostApp } from './hostApp';
 
 type Methods = Implementation<QXAppSysTurboModuleSpec>;
 
-const taken = () => undefined;
+const written = takes(2, () => undefined);
 
 const ofSystem: Partial<Record<System, Methods>> = {
   harmony: {
-    eventCommonV2WithEventIDDict: taken,
-    eventRecordView: taken,
+    eventCommonV2WithEventIDDict: takes(3, () => undefined),
+    eventRecordView: takes(4, () => undefined),
     getNativeConstants: () => ({ apiLevel: hostApp.apiLevel }),
   },
   ios: {
     getPluginStore: () => memory.get<Record<string, string>>('pluginStore') ?? {},
-    savePluginStatus: (key, text) =>
+    savePluginStatus: takes(2, (key, text) =>
       memory.set('pluginStore', { ...memory.get<object>('pluginStore'), [key]: text }),
+    ),
   },
 };
 
 export const QXAppSysTurboModule: Methods = {
-  debug: taken,
-  log: taken,
-  info: taken,
-  warn: taken,
-  error: taken,
+  debug: written,
+  log: written,
+  info: written,
+  warn: written,
+  error: written,
   getAppBuildConfig: () => ({
     testMode: hostApp.isForTesting,
     versionName: hostApp.versionName,
@@ -37,6 +38,6 @@ export const QXAppSysTurboModule: Methods = {
   }),
   getNetworkReachable: () => ({ isReachable: network.isOnline() }),
   closePlugin: leavePlugin,
-  apiCodecString: decodeContent,
+  apiCodecString: takes(3, decodeContent),
   ...ofSystem[parameters.system],
 };

@@ -2,7 +2,7 @@ import type {
   QXAuthTurboModuleSpec,
   ThirdPartyAuthInfo,
 } from '../../packages/sdk/src/host/QXAuthTurboModule';
-import type { Implementation } from '../hostModule';
+import { type Implementation, takes } from '../hostModule';
 import { parameters } from '../parameters';
 import { startSession } from '../session';
 import { closeOnePassPage, openOnePassPage } from './onePassPage';
@@ -25,18 +25,18 @@ const identities: Record<string, ThirdPartyAuthInfo> = {
 
 export const QXAuthTurboModule: Implementation<QXAuthTurboModuleSpec> = {
   isGoogleServiceAvailable: () => true,
-  recaptchaWithGoogleService: siteKey => `passed-${siteKey}`,
-  supportsPlatformQuickLogin: () => true,
-  isPlatformAppInstalled: () => true,
-  getThirdPartyAuthToken: platform => identities[platform] ?? {},
+  recaptchaWithGoogleService: takes(1, siteKey => `passed-${siteKey}`),
+  supportsPlatformQuickLogin: takes(1, () => true),
+  isPlatformAppInstalled: takes(1, () => true),
+  getThirdPartyAuthToken: takes(2, platform => identities[platform] ?? {}),
   checkOnepassAvailable: () => parameters.oneClick,
   prefetchOnepass: () => undefined,
-  onePass: page => {
+  onePass: takes(1, page => {
     if (parameters.oneClick) openOnePassPage(page);
-  },
+  }),
   quitOnepassLoginPage: closeOnePassPage,
   hideOnepassLoginLoading: () => undefined,
   getOnepassOperatorType: () => 'CM',
-  loginSuccess: responseJson => startSession(JSON.parse(responseJson)),
-  getDefaultRegion: () => parameters.country,
+  loginSuccess: takes(2, responseJson => startSession(JSON.parse(responseJson))),
+  ...(parameters.system !== 'harmony' && { getDefaultRegion: takes(1, () => parameters.country) }),
 };

@@ -1,5 +1,5 @@
 import type { QXPluginDarkModeSpec } from '../../packages/sdk/src/host/QXPluginDarkMode';
-import type { Implementation } from '../hostModule';
+import { type Implementation, takes } from '../hostModule';
 import { memory } from '../memory';
 import { colorModel, colorScheme } from '../settings';
 
@@ -9,7 +9,7 @@ export const QXPluginDarkMode: Implementation<QXPluginDarkModeSpec> = {
   },
   getColorScheme: colorScheme,
   getColorModel: colorModel.get,
-  setColorModel: colorModel.set,
+  setColorModel: takes(1, colorModel.set),
   getCardStyle: () => memory.get<0 | 1>('cardStyle') ?? 0,
-  setCardStyle: style => memory.set('cardStyle', style),
+  setCardStyle: takes(1, style => memory.set('cardStyle', style)),
 };

@@ -3,65 +3,47 @@ import type {
   SpecQXPluginHttpTurboModule,
 } from '../../packages/sdk/src/host/QXPluginHttpTurboModule';
 import { files } from '../files';
-import { HostRefusal, type Implementation } from '../hostModule';
+import { HostRefusal, type Implementation, takes } from '../hostModule';
 import { memory } from '../memory';
-import { network } from '../network';
 import { parameters } from '../parameters';
-import { currentSession } from '../session';
+import { type Api, requestCloud } from '../requestCloud';
 import { language } from '../settings';
 import { hostApp } from './hostApp';
 
-type Api = 'user' | 'iot';
-
-const form = (data: unknown) =>
+/** Systems other than Android let a call leave out what is empty. */
+const form = (data?: object) =>
   new URLSearchParams(
     Object.entries(data ?? {})
       .filter(([, value]) => value !== undefined)
       .map(([name, value]) => [name, typeof value === 'object' ? JSON.stringify(value) : String(value)]),
   );
 
-async function request(
-  api: Api,
-  method: string,
-  path: string,
-  body: BodyInit | undefined,
-  options: HostRequestOptions = {},
-): Promise<unknown> {
-  if (!network.isOnline()) throw new HostRefusal(-1009, 'The phone is offline');
-  const session = currentSession();
-  const lost = (error: unknown) => Promise.reject(new HostRefusal(-1005, String(error)));
-  const answer = await fetch(`/cloud/${parameters.world}/${api}/${path.replace(/^\//, '')}`, {
-    method,
-    body,
-    // With a cache, a browser lets a request wait for an earlier one of the same address.
-    cache: 'no-store',
-    headers: {
-      ...options.headers,
-      ...(session && { Authorization: api === 'user' ? session.token : session.qxiot.u }),
-    },
-  }).catch(lost);
-  if (!answer.ok) throw new HostRefusal(answer.status, answer.statusText);
-  return answer.json().catch(lost);
-}
+const get = (api: Api) =>
+  takes(3, (path: string, params: object, options: HostRequestOptions) => {
+    const query = String(form(params));
+    const separator = path.includes('?') ? '&' : '?';
+    return requestCloud(api, query ? path + separator + query : path, options);
+  });
 
-const get = (api: Api) => (path: string, params?: unknown, options?: HostRequestOptions) => {
-  const query = String(form(params));
-  const separator = path.includes('?') ? '&' : '?';
-  return request(api, 'GET', query ? path + separator + query : path, undefined, options);
-};
+const sendForm = (api: Api, method = 'POST') =>
+  takes(3, (path: string, data: object, options: HostRequestOptions) =>
+    requestCloud(api, path, { ...options, method, body: String(form(data)) }),
+  );
 
-const sendForm =
-  (api: Api, method = 'POST') =>
-  (path: string, data?: unknown, options?: HostRequestOptions) =>
-    request(api, method, path, String(form(data)), options);
+const sendJson = (api: Api, method = 'POST') =>
+  takes(3, (path: string, data: object, options: HostRequestOptions) =>
+    requestCloud(api, path, { ...options, method, body: JSON.stringify(data) }),
+  );
 
-const sendJson =
-  (api: Api, method = 'POST') =>
-  (path: string, data?: unknown, options?: HostRequestOptions) =>
-    request(api, method, path, typeof data === 'string' ? data : JSON.stringify(data), options);
+const sendText = (api: Api) =>
+  takes(3, (path: string, body: string, options: HostRequestOptions) =>
+    requestCloud(api, path, { ...options, method: 'POST', body }),
+  );
 
-const remove = (api: Api) => (path: string, options?: HostRequestOptions) =>
-  request(api, 'DELETE', path, undefined, options);
+const remove = (api: Api) =>
+  takes(2, (path: string, options: HostRequestOptions) =>
+    requestCloud(api, path, { ...options, method: 'DELETE' }),
+  );
 
 /** Sends requests with the session that the phone app keeps. */
 export const QXPluginHttpTurboModule: Implementation<SpecQXPluginHttpTurboModule> = {
@@ -69,11 +51,11 @@ export const QXPluginHttpTurboModule: Implementation<SpecQXPluginHttpTurboModule
   userPost: sendForm('user'),
   userPostV2: sendForm('user'),
   userPostJson: sendJson('user'),
-  userPostJsonV3: sendJson('user'),
+  userPostJsonV3: sendText('user'),
   userPut: sendForm('user', 'PUT'),
   userPutJson: sendJson('user', 'PUT'),
   userDelete: remove('user'),
-  async userPostImages(address, images, params) {
+  userPostImages: takes(4, async (address, images, params) => {
     const upload = new FormData();
     for (const [name, value] of form(params)) upload.append(name, value);
     for (const path of images) {
@@ -82,12 +64,12 @@ export const QXPluginHttpTurboModule: Implementation<SpecQXPluginHttpTurboModule
       upload.append('files', image, path.split('/').pop());
     }
     // The browser writes the content type itself, with the boundary that it chose.
-    return request('user', 'POST', address, upload);
-  },
+    return requestCloud('user', address, { method: 'POST', body: upload });
+  }),
   iotGet: get('iot'),
   iotPost: sendForm('iot'),
   iotPostJson: sendJson('iot'),
-  iotPostJsonV2: sendJson('iot'),
+  iotPostJsonV2: sendText('iot'),
   iotPut: sendForm('iot', 'PUT'),
   iotPutJson: sendJson('iot', 'PUT'),
   iotDelete: remove('iot'),
@@ -97,9 +79,9 @@ export const QXPluginHttpTurboModule: Implementation<SpecQXPluginHttpTurboModule
     header_clientlang: language.get(),
     header_phonesystem: parameters.system,
   }),
-  updateTimestamp(seconds) {
+  updateTimestamp: takes(1, seconds => {
     if (seconds > 0) memory.set('clockAhead', seconds - Date.now() / 1000);
-  },
+  }),
   getTimestamp() {
     const ahead = memory.get<number>('clockAhead');
     return ahead === undefined ? undefined : Math.floor(Date.now() / 1000 + ahead);

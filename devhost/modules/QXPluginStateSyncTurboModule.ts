@@ -1,6 +1,6 @@
 import type { Spec } from '../../packages/sdk/src/host/QXPluginStateSyncTurboModule';
 import { keptForPlugins } from '../featureCache';
-import { HostRefusal, type Implementation } from '../hostModule';
+import { HostRefusal, type Implementation, takes } from '../hostModule';
 import { memory } from '../memory';
 import { leavePlugin } from '../react-native/BackHandler';
 import { currentSession, endSession, type Session, startSession } from '../session';
@@ -12,21 +12,21 @@ function takeOver({ data }: { data: string }): void {
 }
 
 export const QXPluginStateSyncTurboModule: Implementation<Spec> = {
-  loadFeatureCache(type) {
+  loadFeatureCache: takes(1, type => {
     const name = `${type}` as const;
     if (name !== 'LoginResponse') return keptForPlugins(name);
     const session = currentSession();
     if (!session) throw new HostRefusal(404, 'Nobody is signed in');
     return session;
-  },
-  afterLogin: takeOver,
-  triggerLogin: takeOver,
-  doLogout: endSession,
+  }),
+  afterLogin: takes(1, takeOver),
+  triggerLogin: takes(2, takeOver),
+  doLogout: takes(1, endSession),
   getUseTestEnvironment: () => memory.get<boolean>('testEnvironment') ?? false,
-  setUseTestEnvironment: flag => memory.set('testEnvironment', flag),
+  setUseTestEnvironment: takes(1, flag => memory.set('testEnvironment', flag)),
   hideTabbar: () => undefined,
   showTabbar: () => undefined,
-  closeFeatureRN: leavePlugin,
+  closeFeatureRN: takes(2, leavePlugin),
   getIsTestPermissions: () => hostApp.isForTesting,
   getAppCacheSize: () => memory.get<number>('cacheSize') ?? 12_345_678,
   clearAppCache() {

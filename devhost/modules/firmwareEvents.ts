@@ -1,6 +1,6 @@
 import type { OtaStatusInfo } from '../../packages/sdk/src/firmware/otaRecords';
 import { emitToPlugin } from '../emitToPlugin';
-import { askIotApi } from '../featureCache';
+import { askIotApi } from '../requestCloud';
 
 let watch: ReturnType<typeof setInterval> | undefined;
 

@@ -14,9 +14,11 @@ import { QXFileModule } from './QXFileModule';
 import { QXPluginDarkMode } from './QXPluginDarkMode';
 import { QXPluginDevice } from './QXPluginDevice';
 import { QXPluginHttpTurboModule } from './QXPluginHttpTurboModule';
+import { QXPluginPermissions } from './QXPluginPermissions';
 import { QXPluginStateSyncTurboModule } from './QXPluginStateSyncTurboModule';
 import { QXProfileTurboModule } from './QXProfileTurboModule';
 import { QXSecretTurboModule } from './QXSecretTurboModule';
+import { RTNProfileTurboModule } from './RTNProfileTurboModule';
 
 /** Classic modules of iOS and Android, which HarmonyOS binds in its registry. */
 const bound = {
@@ -42,15 +44,16 @@ export const registry: Record<string, object> = {
   QXPluginStateSyncTurboModule,
   QXAppSysTurboModule,
   QXProfileTurboModule,
+  RTNProfileTurboModule,
   QXAmbitUserTurboModule,
   QXAmbitDeviceTurboModule,
   QXAmbitAppSysTurboModule,
   AppSysTurboModule,
   EncryptedKvNative,
-  ...(isHarmony && bound),
+  ...(isHarmony && { ...bound, QXPermissionsTurboModule: QXPluginPermissions }),
 };
 
 /** The modules in the classic table, by name. */
 export const table: Record<string, object> = isHarmony
   ? {}
-  : { ...bound, QXAppSysModule, QXFileModule, LocalizationModule };
+  : { ...bound, QXAppSysModule, QXFileModule, QXPluginPermissions, LocalizationModule };

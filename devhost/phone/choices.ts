@@ -1,6 +1,7 @@
 import { ErrorCode } from '../../packages/sdk/src/errors/ErrorCode';
 import type { HostEvents } from '../../packages/sdk/src/host/hostEvents';
 import { countries } from '../../packages/sdk/src/region/countries/countries';
+import { type Account, firstUid, seededAccounts } from '../cloud/accounts';
 import { plugins } from '../plugins';
 
 const languages = [
@@ -31,11 +32,24 @@ export const events: { [Name in keyof HostEvents]: HostEvents[Name] } = {
   otaUpgradeEvent: {
     params: { duid: '', status: 'DOWNLOADING', progress: 50, errMsg: '', errorCode: '' },
   },
+  QXDeviceShareUpdateDataListEvent: {},
 };
 
 const nameOfCountry = new Intl.DisplayNames('en', { type: 'region', fallback: 'code' });
 
 type Choice = [value: string, text: string];
+
+/** Accounts differ in what they sign in with. */
+function waysIn({ email, phone, password, lockedUntil }: Partial<Account>): string {
+  const names = [email && 'e-mail', phone && 'phone'].filter(Boolean).join(' and ');
+  if (!names) return 'a third party';
+  if (lockedUntil) return `${names}, locked`;
+  return password ? names : `${names}, no password`;
+}
+
+const users = seededAccounts.map(
+  (account, index): Choice => [String(firstUid + index), `${account.nickname} · ${waysIn(account)}`],
+);
 
 /** What can be chosen, by the selector of the element that offers it. */
 const choices: Record<string, Choice[]> = {
@@ -43,6 +57,7 @@ const choices: Record<string, Choice[]> = {
   '[name=country]': countries
     .map(({ abbr }): Choice => [abbr, `${nameOfCountry.of(abbr)} · ${abbr}`])
     .sort(([, one], [, other]) => one.localeCompare(other)),
+  '[name=signedIn]': [['0', 'Nobody'], ...users],
   '[name=language]': languages.map(code => [code, nameOfLanguage(code)]),
   '[name=event]': Object.keys(events).map(name => [name, name]),
   '#codes': Object.entries(ErrorCode)

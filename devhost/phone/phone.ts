@@ -1,11 +1,12 @@
 import './choices';
+import './notifications';
 import './steer';
 import { plugins } from '../plugins';
 import type { Session } from '../session';
-import { cloud, field, find, form, frame, host, memory } from './page';
+import { cloud, field, find, form, frame, host, memory, session } from './page';
+import { goBack, goHome, openPlugin, showScreen } from './screen';
 import { showCalls } from './showCalls';
 
-const home = find('.home');
 const [online, newDevice] = [find<HTMLInputElement>('#online'), find<HTMLInputElement>('#newDevice')];
 
 /** The phone keeps these itself, and plug-ins change them too. */
@@ -15,40 +16,31 @@ function showMemory(): void {
   for (const [name, usual] of Object.entries(settings)) field(name).value = memory().get(name) ?? usual;
   const colorMode = field('colorMode').value;
   find('.phone').style.colorScheme = colorMode === 'default' ? '' : colorMode;
-  const session = memory().get<Session>('session');
-  field('signedIn').checked = session !== undefined;
-  find('.home p').textContent = session ? `${session.nickname} is signed in` : 'Nobody is signed in';
+  showUser(session());
 }
 
-/** The home screen was called up over the plug-in. */
-let isHome = false;
-
-/** A fresh page is a fresh plug-in. */
-function openPlugin(): void {
-  const chosen = new URLSearchParams(new FormData(form) as never);
-  // Named in the address, they would undo what is chosen before the plug-in's page has begun.
-  for (const name of Object.keys(settings)) chosen.delete(name);
-  sessionStorage.setItem('phone', String(chosen));
-  isHome = false;
-  frame.contentWindow?.location.replace(`/plugin.html?${chosen}`);
+function showUser(user?: Session): void {
+  const name = String(user?.nickname);
+  const choice = find<HTMLSelectElement>('[name=signedIn]');
+  choice.value = String(user?.uid ?? 0);
+  // Somebody who wasn't there when the world began.
+  if (!choice.value) choice.add(new Option(name, String(user?.uid), false, true));
+  find<HTMLFieldSetElement>('fieldset').disabled = !user;
+  find('.home p').textContent = user ? `${name} is signed in` : 'Nobody is signed in';
 }
 
-/** Keeps up with the plug-in. Whoever has left it is back at the phone app, and so is whoever has signed in. */
 function follow(): void {
-  const { calls = [], closed = false } = host() ?? {};
-  const hasSignedIn = calls.some(({ method }) => method === 'loginSuccess') && field('signedIn').checked;
-  home.hidden = !(isHome || closed || hasSignedIn);
+  const { calls = [] } = host() ?? {};
+  showScreen(calls);
   showCalls(calls);
   find('time').textContent = new Date().toLocaleTimeString([], { hour: '2-digit', minute: '2-digit' });
 }
 
 /** What a person does beside the phone, by the id of the control. */
 const actions: Record<string, () => unknown> = {
-  back: () => host()?.back(),
-  home() {
-    isHome = true;
-  },
-  restart: openPlugin,
+  back: goBack,
+  home: goHome,
+  restart: () => openPlugin(),
   replace() {
     field('world').value = crypto.randomUUID();
     showMemory();
@@ -73,19 +65,26 @@ for (const name of Object.keys(plugins)) {
     field('component').value = name;
     openPlugin();
   };
-  home.append(icon);
+  find('.home').append(icon);
 }
 
-form.addEventListener('change', ({ target }) => {
-  const { name, value, checked } = target as HTMLInputElement;
+for (const control of document.querySelectorAll<HTMLElement>('[data-needs]')) {
+  control.hidden = !((control.dataset.needs ?? '') in plugins);
+}
+
+form.addEventListener('change', async ({ target }) => {
+  const { name, value } = target as HTMLInputElement;
   if (name in settings) {
     // The open plug-in hears of it from its phone.
     memory().set(name, value);
     showMemory();
-  } else if (name) {
-    if (name === 'signedIn' && !checked) memory().set('session', undefined);
-    openPlugin();
+    return;
   }
+  if (name === 'signedIn') {
+    memory().set('session', value === '0' ? undefined : await cloud().signIn(value, field('country').value));
+    showMemory();
+  }
+  if (name) openPlugin();
 });
 
 /** What was chosen lasts for the tab, so that a change of the code shows the same phone again. */

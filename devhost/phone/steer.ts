@@ -32,6 +32,9 @@ const outcomes: Record<string, () => Omit<ForcedAnswer, 'path'>> = {
   refused: () => ({ answer: refusal() }),
   lost: () => ({ status: 0 }),
   late: () => ({ delay: 5000 }),
+  html: () => ({ status: 502, answer: '<!doctype html><title>Bad gateway</title>' }),
+  // Each API's envelope finds its own sign of success.
+  empty: () => ({ answer: { code: 200, success: true, error_code: 0 } }),
   own: () => ({ answer: JSON.parse(given('body')) }),
 };
 

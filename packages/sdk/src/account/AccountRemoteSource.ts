@@ -26,17 +26,17 @@ export interface SignedTerms extends SignInTerms {
   sign: ApiSign;
 }
 
-interface PhoneAccount {
+export interface PhoneAccount {
   countryCode: string;
   mobile: string;
 }
 
-interface EmailAccount {
+export interface EmailAccount {
   email: string;
 }
 
 /** The proof of a code sign-in. `password` is set together with it, where the account needs one. */
-interface CodeProof {
+export interface CodeProof {
   country: string;
   countryCode: string;
   code: string;
@@ -49,12 +49,12 @@ interface ThirdPartyAccount {
   platformInfo: string;
 }
 
-interface ChinesePlatformProof extends ThirdPartyAccount {
+export interface PlatformProof extends ThirdPartyAccount {
   authCode: string;
   bizSeq: string;
 }
 
-interface PlatformProfile extends ThirdPartyAccount {
+export interface PlatformProfile extends ThirdPartyAccount {
   /** The address of the user's picture at the platform. */
   avatar: string;
   nickname: string;
@@ -74,10 +74,10 @@ export class AccountRemoteSource extends BaseApi {
   readonly resetPasswordByEmail = this.signed<EmailAccount & { password: string; code: string }>(
     '/api/v5/user/password/email/reset',
   );
-  readonly loginByPlatformBindPhone = this.signed<ChinesePlatformProof & PhoneAccount & CodeProof>(
+  readonly loginByPlatformBindPhone = this.signed<PlatformProof & PhoneAccount & CodeProof>(
     '/api/v5/third/mobile/connect',
   );
-  readonly loginByPlatformCNBindEmail = this.signed<ChinesePlatformProof & EmailAccount & CodeProof>(
+  readonly loginByPlatformCNBindEmail = this.signed<PlatformProof & EmailAccount & CodeProof>(
     '/api/v5/third/email/connect',
   );
 
@@ -100,10 +100,10 @@ export class AccountRemoteSource extends BaseApi {
   }
 
   /** Brings the user's picture along as a file when it can be fetched, else as the platform's address of it. */
-  async loginByPlatformBindEmail(
+  readonly loginByPlatformBindEmail = async (
     terms: SignedTerms,
     fields: PlatformProfile & EmailAccount & CodeProof,
-  ): Promise<LoginResponse> {
+  ): Promise<LoginResponse> => {
     const picture = await pictureFile(fields.avatar);
     if (!picture) return this.signed<typeof fields>('/api/v5/third/platformInfo/connect')(terms, fields);
 
@@ -118,7 +118,7 @@ export class AccountRemoteSource extends BaseApi {
       ...signHeaders(terms.sign),
       'Content-Type': 'multipart/form-data',
     });
-  }
+  };
 
   loginByPlatformCtiPre(sign: ApiSign): Promise<{ bizSeq: string }> {
     return this.post('/api/v3/third/ctid/pre', {}, signHeaders(sign));

@@ -4,12 +4,12 @@ import type { CaptchaResult } from '../captcha/CaptchaResult';
 import { VerifyCodePlatform, VerifyCodeRequestType } from './enums';
 
 async function accountOn(phone: Phone, country = 'DE') {
-  const { getAccountRepository, getAgreementRepository, getRegionRepository } = await phone.load<
-    typeof import('../composition/getters')
-  >('/packages/sdk/src/composition/getters.ts');
-  const account = getAccountRepository();
-  account.changeDataCenter(await getRegionRepository().getDataCenterUrl(country));
-  await getAgreementRepository().changeCountry(country);
+  const { container } = await phone.load<typeof import('../composition/container')>(
+    '/packages/sdk/src/composition/container.ts',
+  );
+  const account = container.get('AccountRepository');
+  account.changeDataCenter(await container.get('RegionRepository').getDataCenterUrl(country));
+  await container.get('AgreementRepository').changeCountry(country);
   return account;
 }
 
@@ -72,30 +72,40 @@ test('codes are sent behind a captcha, checked without being used up, and sign i
   const { phone, account } = await open();
   const { LOGIN, FORGET_PASSWORD } = VerifyCodeRequestType;
   const email = 'new@example.com';
-  await expect(account.loginByEmailCode('DE', '49', email, '123456')).rejects.toMatchObject({ code: 2018 });
+  const byCode = { email, country: 'DE', countryCode: '49', code: '123456' };
+  await expect(account.loginByEmailCode(byCode)).rejects.toMatchObject({ code: 2018 });
 
-  await sendCode(account, proof => account.emailVerifyCode(LOGIN, email, VerifyCodePlatform.No, proof));
+  const sendEmail = (type: VerifyCodeRequestType) =>
+    sendCode(account, captcha =>
+      account.emailVerifyCode({ type, email, captcha, platform: VerifyCodePlatform.No }),
+    );
+  await sendEmail(LOGIN);
+  await account.loginByEmailCode(byCode);
+  await sendEmail(FORGET_PASSWORD);
   await account.validateEmailVerifyCode(email, FORGET_PASSWORD, '123456');
-  await account.loginByEmailCode('DE', '49', email, '123456');
-  expect(handedOver(phone)).toHaveLength(1);
-
-  await sendCode(account, proof =>
-    account.sendSmsVerifyCode('DE', '49', LOGIN, '1701', proof, VerifyCodePlatform.No),
-  );
   await account.resetPasswordByEmail('DE', email, 'An0therPass', '123456');
   await account.loginByEmailPwd('DE', email, 'An0therPass');
+  await sendCode(account, captcha =>
+    account.sendSmsVerifyCode({
+      ...{ type: LOGIN, captcha, platform: VerifyCodePlatform.No },
+      ...{ country: 'DE', countryCode: '49', mobile: '1701' },
+    }),
+  );
+  await account.loginByPhoneCode({ mobile: '1701', country: 'DE', countryCode: '49', code: '123456' });
+  expect(handedOver(phone)).toHaveLength(4);
 });
 
 test('a third-party account is unknown until it is bound', async () => {
   const { phone, account } = await open({}, 'CN');
   const { code = '' } = await account.getWechatAuthInfo();
   await expect(account.loginByPlatformWechat(code, 'CN')).rejects.toMatchObject({ type: 2, code: 2008 });
-  const { CONNECT } = VerifyCodeRequestType;
-  await sendCode(account, proof =>
-    account.sendSmsVerifyCode('CN', '86', CONNECT, '13800138000', proof, VerifyCodePlatform.WECHAT),
+  const platform = VerifyCodePlatform.WECHAT;
+  const phoneNumber = { country: 'CN', countryCode: '86', mobile: '13800138000' };
+  await sendCode(account, captcha =>
+    account.sendSmsVerifyCode({ type: VerifyCodeRequestType.CONNECT, ...phoneNumber, captcha, platform }),
   );
-  const person = ['CN', '86', '13800138000', '123456', '', ''] as const;
-  await account.loginByPlatformBindPhone(VerifyCodePlatform.WECHAT, code, ...person);
+  const binding = { platform, platformInfo: code, authCode: '', bizSeq: '' };
+  await account.loginByPlatformBindPhone({ ...binding, ...phoneNumber, code: '123456' });
   await account.loginByPlatformWechat(code, 'CN');
   expect(handedOver(phone)).toEqual([
     [1001, 'cn'],
@@ -115,16 +125,10 @@ test('a picture of the platform is uploaded, or stays there when it cannot be fe
   const { phone, account } = await open();
   const path = '/api/v5/third/platformInfo/connect';
   const bind = (avatar: string) =>
-    account.loginByPlatformBindEmail(
-      VerifyCodePlatform.GOOGLE,
-      'google-alex',
-      'DE',
-      '49',
-      '',
-      '',
-      'Alex',
-      avatar,
-    );
+    account.loginByPlatformBindEmail({
+      ...{ platform: VerifyCodePlatform.GOOGLE, platformInfo: 'google-alex', nickname: 'Alex', avatar },
+      ...{ country: 'DE', countryCode: '49', email: '', code: '' },
+    });
   await bind(`/cloud/any/files/avatar.png`);
   await bind('/cloud/any/files/lost.png').catch(() => {});
   const sent = (await phone.cloud.requests(path)).map(({ fields }) => fields.avatar);

@@ -1,6 +1,7 @@
 import type { AgreementInfo } from '../agreement/AgreementInfo';
 import type { AgreementRepository } from '../agreement/AgreementRepository';
-import type { CaptchaKeyResult, CaptchaResult } from '../captcha/CaptchaResult';
+import type { CaptchaKeyResult } from '../captcha/CaptchaResult';
+import type { EmailCodeRequest, SmsCodeRequest } from '../captcha/CodeSender';
 import { decodeToken } from '../captcha/decodeToken';
 import type { ApiSecretRepository } from '../crypto/ApiSecretRepository';
 import { type Passwords, passwordsUnder } from '../crypto/passwordsUnder';
@@ -14,7 +15,16 @@ import { QXLog } from '../log/QXLog';
 import type { RegionRepository } from '../region/RegionRepository';
 import type { LoginResponse } from '../session/LoginResponse';
 import type { AccountLocalSource } from './AccountLocalSource';
-import type { AccountRemoteSource, SignedTerms, SignInTerms } from './AccountRemoteSource';
+import type {
+  AccountRemoteSource,
+  CodeProof,
+  EmailAccount,
+  PhoneAccount,
+  PlatformProfile,
+  PlatformProof,
+  SignedTerms,
+  SignInTerms,
+} from './AccountRemoteSource';
 import { authorisationError } from './authorisationError';
 import type { VerifyCodePlatform, VerifyCodeRequestType } from './enums';
 import {
@@ -69,31 +79,15 @@ export class AccountRepository {
     );
   }
 
-  loginByPhoneCode(country: string, countryCode: string, mobile: string, code: string, newPassword?: string) {
-    return this.signInSigned(
-      country,
-      (terms, { encryptIfAny }) => {
-        const password = encryptIfAny(newPassword);
-        return this.remoteDataSource.loginByPhoneCode(terms, {
-          country,
-          countryCode,
-          mobile,
-          code,
-          password,
-        });
-      },
-      abbr => createPhoneCodeLastLoginInfo(mobile, abbr),
+  loginByPhoneCode(fields: PhoneAccount & CodeProof) {
+    return this.signInByCode(this.remoteDataSource.loginByPhoneCode, fields, abbr =>
+      createPhoneCodeLastLoginInfo(fields.mobile, abbr),
     );
   }
 
-  loginByEmailCode(country: string, countryCode: string, email: string, code: string, newPassword?: string) {
-    return this.signInSigned(
-      country,
-      (terms, { encryptIfAny }) => {
-        const password = encryptIfAny(newPassword);
-        return this.remoteDataSource.loginByEmailCode(terms, { country, countryCode, email, code, password });
-      },
-      abbr => createEmailCodeLastLoginInfo(email, abbr),
+  loginByEmailCode(fields: EmailAccount & CodeProof) {
+    return this.signInByCode(this.remoteDataSource.loginByEmailCode, fields, abbr =>
+      createEmailCodeLastLoginInfo(fields.email, abbr),
     );
   }
 
@@ -157,58 +151,16 @@ export class AccountRepository {
     return this.signIn(country, terms => this.remoteDataSource.loginByPlatformFG(terms, platform, token));
   }
 
-  loginByPlatformBindPhone(
-    platform: VerifyCodePlatform,
-    platformInfo: string,
-    country: string,
-    countryCode: string,
-    mobile: string,
-    code: string,
-    authCode: string,
-    bizSeq: string,
-    password?: string,
-  ) {
-    const fields = { authCode, bizSeq, platform, platformInfo, country, countryCode, mobile, code };
-    return this.signInSigned(country, (terms, { encryptIfAny }) =>
-      this.remoteDataSource.loginByPlatformBindPhone(terms, { ...fields, password: encryptIfAny(password) }),
-    );
+  loginByPlatformBindPhone(fields: PhoneAccount & CodeProof & PlatformProof) {
+    return this.signInByCode(this.remoteDataSource.loginByPlatformBindPhone, fields);
   }
 
-  loginByPlatformCNBindEmail(
-    platform: VerifyCodePlatform,
-    platformInfo: string,
-    country: string,
-    countryCode: string,
-    email: string,
-    code: string,
-    authCode: string,
-    bizSeq: string,
-    password?: string,
-  ) {
-    const fields = { authCode, bizSeq, platform, platformInfo, country, countryCode, email, code };
-    return this.signInSigned(country, (terms, { encryptIfAny }) =>
-      this.remoteDataSource.loginByPlatformCNBindEmail(terms, {
-        ...fields,
-        password: encryptIfAny(password),
-      }),
-    );
+  loginByPlatformCNBindEmail(fields: EmailAccount & CodeProof & PlatformProof) {
+    return this.signInByCode(this.remoteDataSource.loginByPlatformCNBindEmail, fields);
   }
 
-  loginByPlatformBindEmail(
-    platform: VerifyCodePlatform,
-    platformInfo: string,
-    country: string,
-    countryCode: string,
-    email: string,
-    code: string,
-    nickname: string,
-    avatar: string,
-    password?: string,
-  ) {
-    const fields = { avatar, nickname, platform, platformInfo, country, countryCode, email, code };
-    return this.signInSigned(country, (terms, { encryptIfAny }) =>
-      this.remoteDataSource.loginByPlatformBindEmail(terms, { ...fields, password: encryptIfAny(password) }),
-    );
+  loginByPlatformBindEmail(fields: EmailAccount & CodeProof & PlatformProfile) {
+    return this.signInByCode(this.remoteDataSource.loginByPlatformBindEmail, fields);
   }
 
   /** With the agreements that the host's one-click page showed: those of China, like the data centre. */
@@ -219,28 +171,16 @@ export class AccountRepository {
     await this.loginSuccess(response, response.country || 'CN', undefined, terms.address);
   }
 
-  async sendSmsVerifyCode(
-    country: string,
-    countryCode: string,
-    type: VerifyCodeRequestType,
-    mobile: string,
-    captcha: CaptchaResult,
-    platform: VerifyCodePlatform,
-  ) {
-    const record = { type, country, countryCode, mobile, captcha, platform: platform || null };
-    const request = await signedCodeRequest('/api/v4/sms/code/send', record, this.qxPluginHttpTurboModule);
-    return this.remoteDataSource.smsVerifyCode(request);
+  async sendSmsVerifyCode(request: SmsCodeRequest) {
+    return this.remoteDataSource.smsVerifyCode(
+      await signedCodeRequest('/api/v4/sms/code/send', request, this.qxPluginHttpTurboModule),
+    );
   }
 
-  async emailVerifyCode(
-    type: VerifyCodeRequestType,
-    email: string,
-    platform: VerifyCodePlatform,
-    captcha: CaptchaResult,
-  ) {
-    const record = { type, email, captcha, platform: platform || null };
-    const request = await signedCodeRequest('/api/v5/email/code/send', record, this.qxPluginHttpTurboModule);
-    return this.remoteDataSource.emailVerifyCode(request);
+  async emailVerifyCode(request: EmailCodeRequest) {
+    return this.remoteDataSource.emailVerifyCode(
+      await signedCodeRequest('/api/v5/email/code/send', request, this.qxPluginHttpTurboModule),
+    );
   }
 
   validateSmsVerifyCode(countryCode: string, mobile: string, type: VerifyCodeRequestType, code: string) {
@@ -306,7 +246,10 @@ export class AccountRepository {
   hideOnepassLoginLoading = () => this.checkQXAuthTurboModuleExist().hideOnepassLoginLoading();
   getOnepassOperatorType = () => this.checkQXAuthTurboModuleExist().getOnepassOperatorType();
 
-  private async authorise(platform: Platform, options?: { bizseq: string }): Promise<ThirdPartyAuthInfo> {
+  private async authorise(
+    platform: Platform,
+    options: { bizseq?: string } = {},
+  ): Promise<ThirdPartyAuthInfo> {
     try {
       return await this.checkQXAuthTurboModuleExist().getThirdPartyAuthToken(platform, options);
     } catch (reason) {
@@ -341,6 +284,19 @@ export class AccountRepository {
     const response = await request({ ...terms, sign }, passwordsUnder(sign.k));
     const abbr = response.country || country;
     await this.loginSuccess(response, abbr, lastLoginInfo?.(abbr), terms.address);
+  }
+
+  /** A sign-in with a code, along with which a password can be set. */
+  private signInByCode<Fields extends CodeProof>(
+    request: (terms: SignedTerms, fields: Fields) => Promise<LoginResponse>,
+    fields: Fields,
+    lastLoginInfo?: (country: string) => LastLoginInfo,
+  ): Promise<void> {
+    return this.signInSigned(
+      fields.country,
+      (terms, { encryptIfAny }) => request(terms, { ...fields, password: encryptIfAny(fields.password) }),
+      lastLoginInfo,
+    );
   }
 }
 

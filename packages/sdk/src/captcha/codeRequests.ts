@@ -1,52 +1,37 @@
+import { BindThirdPlatformParam } from '../account/BindThirdPlatformParam';
 import { VerifyCodePlatform, VerifyCodeRequestType } from '../account/enums';
 import { GetVerificationCodeParam } from '../account/GetVerificationCodeParam';
 import { CustomErrorCode } from '../errors/clientErrorCodes';
 import { createCustomErrorByMessage } from '../errors/QXApiExecption';
-import type { LocalizedCountry } from '../region/LocalizedCountry';
 import type { AFSCallback, CaptchaResult } from './CaptchaResult';
+import type { CodeSender } from './CodeSender';
+
+/** What a code is for, and to whom it goes. The third party is named when the code binds its account. */
+export type RequestedCode = Pick<
+  GetVerificationCodeParam,
+  'isPhoneType' | 'codeType' | 'region' | 'userName'
+> &
+  Partial<BindThirdPlatformParam>;
 
 /**
- * Told of each outcome; there can be several, since the slider captcha stays open after an error. No error means that
+ * Called for each outcome. There can be several, since the slider captcha stays open after an error. Without an error,
  * the user cancelled.
  */
 export type CodeCompletion = (isSent: boolean, error: unknown, param: GetVerificationCodeParam) => void;
 
 export type Progress = (isWaiting: boolean) => void;
 
-export type RequestedCode = Omit<GetVerificationCodeParam, 'password' | 'region' | `set${string}`> & {
-  region: LocalizedCountry;
-};
+type Captcha = (country: { abbr: string }, done: AFSCallback, progress?: Progress) => void;
 
-/** A country of which only these two are known, or not even they. */
-export const countryOf = (abbr = '', code = ''): LocalizedCountry => ({
-  ...{ abbr, code, region: '', name: '', spell: '' },
-  mobileCodeAuthEnabled: false,
-  mobilePwdAuthEnabled: false,
-  emailCodeAuthEnabled: false,
-  emailPwdAuthEnabled: false,
-});
-
-/** The same request again. A password in the record belongs to another step. */
-export function sameCode({
-  password,
-  region = countryOf(),
-  ...code
-}: GetVerificationCodeParam): RequestedCode {
-  return { ...code, region };
-}
-
-interface Way {
-  captcha(country: LocalizedCountry, done: AFSCallback, progress?: Progress): void;
-  send(code: RequestedCode, captcha: CaptchaResult): Promise<unknown>;
-}
-
-/** Requests for codes by one way to the cloud, each behind a captcha. They share one record, which pages hand on. */
-export function codeRequests({ captcha, send }: Way) {
+/** Requests codes, each behind a captcha. All requests share one record, which pages hand on. */
+export function codeRequests(captcha: Captcha, sender: () => CodeSender) {
   const param = new GetVerificationCodeParam();
 
-  return (code: RequestedCode, done: CodeCompletion, progress?: Progress): void => {
-    Object.assign(param, code);
-    if (code.codeType === VerifyCodeRequestType.CONNECT && code.platform === VerifyCodePlatform.No) {
+  return (requested: RequestedCode, done: CodeCompletion, progress?: Progress): void => {
+    const code = { ...new BindThirdPlatformParam(), ...requested };
+    // A password in the record belongs to another step.
+    Object.assign(param, code, { password: param.password });
+    if (code.codeType === VerifyCodeRequestType.CONNECT && !code.platform) {
       const { CONNECT_VERIFICATION_CODE_NO_PLATFORM } = CustomErrorCode;
       done(false, createCustomErrorByMessage('', CONNECT_VERIFICATION_CODE_NO_PLATFORM), param);
       return;
@@ -58,7 +43,7 @@ export function codeRequests({ captcha, send }: Way) {
         return;
       }
       progress?.(true);
-      const refusal = await send(code, result).then(
+      const refusal = await send(sender(), code, result).then(
         () => undefined,
         error => ({ error }),
       );
@@ -66,6 +51,13 @@ export function codeRequests({ captcha, send }: Way) {
       if (refusal) done(false, refusal.error, param);
       else done(true, null, param);
     };
-    captcha(code.region, onCaptcha, progress);
+    captcha({ abbr: code.region?.abbr ?? '' }, onCaptcha, progress);
   };
+}
+
+function send(sender: CodeSender, code: RequestedCode, captcha: CaptchaResult): Promise<unknown> {
+  const { isPhoneType, codeType: type, region, userName, platform = VerifyCodePlatform.No } = code;
+  if (!isPhoneType) return sender.emailVerifyCode({ type, email: userName, captcha, platform });
+  const { abbr: country = '', code: countryCode = '' } = region ?? {};
+  return sender.sendSmsVerifyCode({ type, country, countryCode, mobile: userName, captcha, platform });
 }

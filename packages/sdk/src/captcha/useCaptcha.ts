@@ -1,4 +1,4 @@
-import { getAccountRepository } from '../composition/getters';
+import { getAccountRepository } from '../composition/getAccountRepository';
 import type { Country } from '../region/countries/CountryListDocument';
 import type { AFSCallback } from './CaptchaResult';
 import { runCaptcha } from './runCaptcha';

@@ -1,44 +1,30 @@
 import { useState } from 'react';
 import { VerifyCodePlatform, type VerifyCodeRequestType } from '../account/enums';
-import type { GetVerificationCodeParam } from '../account/GetVerificationCodeParam';
-import { getAccountRepository } from '../composition/getters';
 import type { LocalizedCountry } from '../region/LocalizedCountry';
-import { type CodeCompletion, codeRequests, sameCode } from './codeRequests';
-import { useCaptcha } from './useCaptcha';
+import type { CodeCompletion } from './codeRequests';
+import { useRequestCode } from './useRequestCode';
 
-/** Verification codes for somebody who isn't signed in. */
+/** `useRequestCode` for callers outside, who name a code's fields one by one. */
 export function useGetVerificationCode() {
-  const captcha = useCaptcha();
-  const [operations] = useState(() => {
-    const request = codeRequests({
-      captcha,
-      send({ isPhoneType, region, codeType, userName, platform }, result) {
-        const account = getAccountRepository();
-        return isPhoneType
-          ? account.sendSmsVerifyCode(region.abbr, region.code, codeType, userName, result, platform)
-          : account.emailVerifyCode(codeType, userName, platform, result);
-      },
-    });
-    return {
-      onGetVerificationCode(
-        isPhoneType: boolean,
-        codeType: VerifyCodeRequestType,
-        region: LocalizedCountry,
-        userName: string,
-        done: CodeCompletion,
-        platform = VerifyCodePlatform.No,
-        platformInfo = '',
-        authCode = '',
-        bizSeq = '',
-        nickname = '',
-        avatar = '',
-      ) {
-        const binding = { platform, platformInfo, authCode, bizSeq, nickname, avatar };
-        request({ isPhoneType, codeType, region, userName, ...binding }, done);
-      },
-      onReGetVerificationCode: (param: GetVerificationCodeParam, done: CodeCompletion) =>
-        request(sameCode(param), done),
-    };
+  const requestCode = useRequestCode();
+  const [operations] = useState({
+    onGetVerificationCode(
+      isPhoneType: boolean,
+      codeType: VerifyCodeRequestType,
+      region: LocalizedCountry,
+      userName: string,
+      done: CodeCompletion,
+      platform = VerifyCodePlatform.No,
+      platformInfo = '',
+      authCode = '',
+      bizSeq = '',
+      nickname = '',
+      avatar = '',
+    ) {
+      const binding = { platform, platformInfo, authCode, bizSeq, nickname, avatar };
+      requestCode({ isPhoneType, codeType, region, userName, ...binding }, done);
+    },
+    onReGetVerificationCode: requestCode,
   });
   return operations;
 }

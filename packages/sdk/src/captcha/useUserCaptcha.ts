@@ -1,4 +1,4 @@
-import { getProfileRepository } from '../composition/getters';
+import { getProfileRepository } from '../composition/getProfileRepository';
 import type { Country } from '../region/countries/CountryListDocument';
 import type { AFSCallback } from './CaptchaResult';
 import type { Progress } from './codeRequests';

@@ -3,7 +3,7 @@ import type { Headers, IHttpClient, Reply } from '../http/IHttpClient';
 import { isSuccess, type UserApiResponse } from './envelopes';
 import { repositoryError } from './repositoryError';
 
-/** Requests that answer the data of an envelope, or fail with a `QXApiExecption`. */
+/** Requests that resolve with the payload of an envelope, or reject with a `QXApiExecption`. */
 export class BaseApi {
   constructor(protected readonly httpClient: IHttpClient) {}
 
@@ -11,11 +11,11 @@ export class BaseApi {
     return this.request(() => this.httpClient.get(url, params, headers));
   }
 
-  post<Data>(url: string, data?: unknown, headers?: Headers): Promise<Data> {
+  post<Data>(url: string, data?: object, headers?: Headers): Promise<Data> {
     return this.request(() => this.httpClient.post(url, data, headers));
   }
 
-  postJson<Data>(url: string, data?: unknown, headers?: Headers): Promise<Data> {
+  postJson<Data>(url: string, data?: object | string, headers?: Headers): Promise<Data> {
     return this.request(() => this.httpClient.postJson(url, data, headers));
   }
 
@@ -23,11 +23,11 @@ export class BaseApi {
     return this.request(() => this.httpClient.postImages(url, images, params, headers));
   }
 
-  put<Data>(url: string, data?: unknown, headers?: Headers): Promise<Data> {
+  put<Data>(url: string, data?: object, headers?: Headers): Promise<Data> {
     return this.request(() => this.httpClient.put(url, data, headers));
   }
 
-  putJson<Data>(url: string, data?: unknown, headers?: Headers): Promise<Data> {
+  putJson<Data>(url: string, data?: object, headers?: Headers): Promise<Data> {
     return this.request(() => this.httpClient.putJson(url, data, headers));
   }
 
@@ -35,7 +35,7 @@ export class BaseApi {
     return this.request(() => this.httpClient.delete(url, headers));
   }
 
-  /** Takes the data out of an envelope, or throws what the server refused with. */
+  /** Unwraps an envelope, or throws the server's refusal. */
   protected transformResponse(reply: object): unknown {
     const envelope: UserApiResponse = reply;
     if (isSuccess(envelope)) return envelope.data;

@@ -5,7 +5,7 @@ import { QXHostLog } from '../log/QXHostLog';
 import type { IotApiResponse, UserApiResponse } from './envelopes';
 import { failureOf, recordInMessage } from './failure';
 
-/** What a failed service call is rejected with. */
+/** What a failed service call rejects with. */
 export interface ServiceError {
   type: ResponseErrorType | IotErrorType;
   /** 1 when no usable code came back. */
@@ -42,13 +42,15 @@ const iotApi: Api = {
   keepsHostFailure: true,
 };
 
-/** The data of a user or account API's reply, or a `ServiceError`. */
-export const transformResponsePromise = <Data>(reply: Reply) => payloadOf(userApi, reply) as Promise<Data>;
+/** Unwraps a reply of the user or account API, or rejects with a `ServiceError`. */
+export const transformResponsePromise = <Data>(reply: Reply<Data>) =>
+  payloadOf(userApi, reply) as Promise<Data>;
 
-/** The result of an IoT API's reply, or a `ServiceError`. */
-export const transformIotResponsePromise = <Data>(reply: Reply) => payloadOf(iotApi, reply) as Promise<Data>;
+/** Unwraps a reply of the IoT API, or rejects with a `ServiceError`. */
+export const transformIotResponsePromise = <Data>(reply: Reply<Data>) =>
+  payloadOf(iotApi, reply) as Promise<Data>;
 
-async function payloadOf(api: Api, reply: Reply): Promise<unknown> {
+async function payloadOf(api: Api, reply: Promise<unknown>): Promise<unknown> {
   const envelope = await reply.then(envelopeOf).catch(reason => Promise.reject(hostFailure(api, reason)));
   if (api.isSuccess(envelope)) return envelope[api.payload];
   const { code, msg } = envelope;

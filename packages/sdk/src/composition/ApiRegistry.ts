@@ -1,35 +1,52 @@
-import { IotDeviceApi } from '../cloud/iot/IotDeviceApi';
-import { IotDeviceShareApi } from '../cloud/iot/IotDeviceShareApi';
-import { IotFirmwareUpdateApi } from '../cloud/iot/IotFirmwareUpdateApi';
-import { IotInboxApi } from '../cloud/iot/IotInboxApi';
-import { IotMessageSetApi } from '../cloud/iot/IotMessageSetApi';
-import { UserApi as IotUserApi } from '../cloud/iot/UserApi';
-import { AccountApi } from '../cloud/user/AccountApi';
-import { AuthApi } from '../cloud/user/AuthApi';
-import { HomeApi } from '../cloud/user/HomeApi';
-import { ProductApi } from '../cloud/user/ProductApi';
-import { ProductFeedbackApi } from '../cloud/user/ProductFeedbackApi';
-import { UserApi } from '../cloud/user/UserApi';
-import { UserAuthApi } from '../cloud/user/UserAuthApi';
-import { gereralAccountClient } from '../http/GeneralHttpClient';
-import { editions, perEdition } from './editions';
+import { iotDeviceApi } from '../cloud/iot/IotDeviceApi';
+import { iotDeviceShareApi } from '../cloud/iot/IotDeviceShareApi';
+import { iotFirmwareUpdateApi } from '../cloud/iot/IotFirmwareUpdateApi';
+import { iotInboxApi } from '../cloud/iot/IotInboxApi';
+import { iotMessageSetApi } from '../cloud/iot/IotMessageSetApi';
+import { iotUserApi } from '../cloud/iot/UserApi';
+import { accountApi } from '../cloud/user/AccountApi';
+import { authApi } from '../cloud/user/AuthApi';
+import { homeApi } from '../cloud/user/HomeApi';
+import { productApi } from '../cloud/user/ProductApi';
+import { productFeedbackApi } from '../cloud/user/ProductFeedbackApi';
+import { userApi } from '../cloud/user/UserApi';
+import { userAuthApi } from '../cloud/user/UserAuthApi';
+import { full } from './editions/full';
+import { shareFlow } from './editions/shareFlow';
+import { signIn } from './editions/signIn';
+import { gereralAccountClient } from './gereralAccountClient';
+import { gereralIotClient } from './gereralIotClient';
+import { perEdition } from './perEdition';
 
-/** The catalogues of the cloud's APIs. */
-export const ApiRegistry = perEdition(name => {
-  const { user, iot, signKeys, direct, paths } = editions[name];
+const apisOf = perEdition(edition => {
+  // Inbox and IoT session bypass the host, except in the sign-in edition.
+  const direct = edition === signIn ? signIn : { iot: gereralIotClient };
   return {
-    qxIotDeviceApi: new IotDeviceApi(iot, paths.homes),
-    qxIotInboxApi: new IotInboxApi(direct.iot),
-    qxIotUserApi: new IotUserApi(direct.iot),
-    qxFirmwareUpdateApi: new IotFirmwareUpdateApi(iot),
-    qxMessageSetApi: new IotMessageSetApi(iot),
-    qxIotDeviceShareApi: new IotDeviceShareApi(iot, user),
-    qxAccountApi: new AccountApi(gereralAccountClient, user),
-    qxAuthApi: new AuthApi(signKeys),
-    qxUserHomeApi: new HomeApi(direct.user),
-    qxUserProductApi: new ProductApi(user, paths.products),
-    qxUserApi: new UserApi(user),
-    qxUserAuthApi: new UserAuthApi(user, paths.smsCode),
-    qxproductFeedbackApi: new ProductFeedbackApi(user),
+    qxIotDeviceApi: iotDeviceApi(edition),
+    qxIotInboxApi: iotInboxApi(direct),
+    qxIotUserApi: iotUserApi(direct),
+    qxFirmwareUpdateApi: iotFirmwareUpdateApi(edition),
+    qxMessageSetApi: iotMessageSetApi(edition),
+    qxIotDeviceShareApi: iotDeviceShareApi(edition),
+    qxAccountApi: accountApi({ ...edition, account: gereralAccountClient }),
+    qxAuthApi: authApi(edition),
+    qxUserHomeApi: homeApi(edition),
+    qxUserProductApi: productApi(edition),
+    qxUserApi: userApi(edition),
+    qxUserAuthApi: userAuthApi(edition),
+    qxproductFeedbackApi: productFeedbackApi(edition),
   };
 });
+
+/** The bare APIs by edition, for callers outside who read envelopes themselves. */
+export const ApiRegistry = {
+  get full() {
+    return apisOf(full);
+  },
+  get signIn() {
+    return apisOf(signIn);
+  },
+  get shareFlow() {
+    return apisOf(shareFlow);
+  },
+};

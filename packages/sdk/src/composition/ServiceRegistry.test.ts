@@ -30,8 +30,8 @@ test.each([
 
 test('editions share no login state, and direct requests carry the one that the host keeps', async () => {
   const { phone, services } = await open();
-  const { gereralUserClient } = await phone.load<typeof import('../http/GeneralHttpClient')>(
-    '/packages/sdk/src/http/GeneralHttpClient.ts',
+  const { gereralUserClient } = await phone.load<typeof import('./gereralUserClient')>(
+    '/packages/sdk/src/composition/gereralUserClient.ts',
   );
   services.full.qxUserService.afterLogin({ uid: 7, token: 'of the full edition' });
   await expect.poll(() => services.signIn.qxUserService.isLogin()).toBe(true);
@@ -65,14 +65,16 @@ const operations: [path: string, operation: (services: Full) => Promise<unknown>
   ['/user/config/messenger', s => s.qxMessageSetService.putMessengerConfig(switches)],
 ];
 
-test.each(operations)('%s is done, refused or lost, and tells which', async (path, operation) => {
+test('an operation is done, refused or lost, and tells which', async () => {
   const { phone, services } = await open();
-  const isIot = !path.startsWith('/api/');
-  const refusal = isIot ? { success: false, code: 'some.err', msg: 'no' } : { code: 3012, msg: 'no' };
-  await phone.cloud.answer({ path, answer: refusal });
-  await phone.cloud.answer({ path, status: 0 });
-  const outcome = () => operation(services.full).catch(error => error);
-  expect(await outcome()).toEqual({ type: isIot ? 1 : 2, code: refusal.code, msg: 'no' });
-  expect(await outcome()).toEqual({ type: isIot ? 2 : 3, code: 1, msg: '自定义错误' });
-  await operation(services.full);
+  for (const [path, operation] of operations) {
+    const isIot = !path.startsWith('/api/');
+    const refusal = isIot ? { success: false, code: 'some.err', msg: 'no' } : { code: 3012, msg: 'no' };
+    await phone.cloud.answer({ path, answer: refusal });
+    await phone.cloud.answer({ path, status: 0 });
+    const outcome = () => operation(services.full).catch(error => error);
+    expect(await outcome(), path).toEqual({ type: isIot ? 1 : 2, code: refusal.code, msg: 'no' });
+    expect(await outcome(), path).toEqual({ type: isIot ? 2 : 3, code: 1, msg: '自定义错误' });
+    await operation(services.full);
+  }
 });

@@ -1,53 +1,9 @@
-const names = [
-  'AccountRepository',
-  'AccountRemoteSource',
-  'AccountLocalSource',
-  'ProfileRepository',
-  'ProfileRemoteSource',
-  'MallRemoteSource',
-  'ProfileLocalSource',
-  'AuthHttpClient',
-  'UserHttpClient',
-  'MallHttpClient',
-  'IotHttpClient',
-  'ApiSecretRepository',
-  'ApiSecretRemoteSource',
-  'ApiSecretLocalSource',
-  'UserApiSecretRepository',
-  'UserApiSecretLocalSource',
-  'UserApiSecretRemoteSource',
-  'QXAuthTurboModule',
-  'QXProfileTurboModule',
-  'QXAmbitUserTurboModule',
-  'RegionRepository',
-  'RegionRemoteSource',
-  'RegionLocalSource',
-  'AgreementLocalSource',
-  'AgreementRemoteSource',
-  'UserAgreementRemoteSource',
-  'AgreementRepository',
-  'QXPluginStateSyncTurboModule',
-  'AppEnvRepository',
-  'QXPluginHttpTurboModule',
-  'DeviceRemoteSource',
-  'WarrantyCardRemoteSource',
-  'DeviceRepository',
-  'AppSystemRepository',
-  'ProductRepository',
-  'StatisticsRepository',
-  'MessageRepository',
-  'ReadTimestampRepository',
-  'MessageListStorage',
-  'DevicesRepository',
-  'MessageStateUseCase',
-  'MessagesUseCase',
-  'IotInboxApiCache',
-  'QXFeatureStorage',
-  'IotInboxApi',
-  'UserPromotionApi',
-] as const;
+import { bindings } from './container';
+import { messageCenterBindings } from './messageCenterDi';
 
-type Name = (typeof names)[number];
+const all = { ...bindings, ...messageCenterBindings };
 
-/** The keys of the containers. Equal names are equal keys, in whichever container they are bound. */
-export const TYPES = Object.fromEntries(names.map(name => [name, Symbol.for(name)])) as Record<Name, symbol>;
+/** The keys of all containers. A key is its own name, so the same name means the same thing in each. */
+export const TYPES = Object.fromEntries(Object.keys(all).map(name => [name, name])) as {
+  readonly [Key in keyof typeof all]: Key;
+};

@@ -13,10 +13,10 @@ async function open(options: PhoneOptions = {}, prepare?: Parameters<typeof open
   const { ServiceRegistry } = await phone.load<typeof import('../composition/ServiceRegistry')>(
     '/packages/sdk/src/composition/ServiceRegistry.ts',
   );
-  const getters = await phone.load<typeof import('../composition/getters')>(
-    '/packages/sdk/src/composition/getters.ts',
+  const { container } = await phone.load<typeof import('../composition/container')>(
+    '/packages/sdk/src/composition/container.ts',
   );
-  return { phone, services: ServiceRegistry.full, ...getters };
+  return { phone, services: ServiceRegistry.full, container };
 }
 
 const newestFirst = ["Sam's dryer", 'Garden', 'Kitchen', 'Living room', 'Washing machine'];
@@ -37,8 +37,8 @@ test('the home is listed with its received device, those online first, and read 
 });
 
 test('pages that ask once get the same devices, with warranty, pictures and present values', async () => {
-  const { phone, getDeviceRepository, getProductRepository } = await open();
-  const devices = getDeviceRepository();
+  const { phone, container } = await open();
+  const devices = container.get('DeviceRepository');
   expect((await devices.getAllDevices()).map(device => device.getDeviceName())).toEqual(newestFirst);
   const [mower] = await devices.getDevicesByCategory(ProductCategory.LawnMower);
   expect(await devices.loadShadow(mower?.getDuid() ?? '')).toEqual({ 145: 3 });
@@ -46,7 +46,9 @@ test('pages that ask once get the same devices, with warranty, pictures and pres
     ...{ picurl: mower?.getDevicePicture(), cardpicurl: mower?.getDeviceCardPicUrl() },
     ...{ pluginPic: mower?.getDevicePicture(), pluginPicWithDock: '' },
   });
-  expect(await getProductRepository().isSupportProductCategory(ProductCategory.LawnMower)).toBe(true);
+  expect(await container.get('ProductRepository').isSupportProductCategory(ProductCategory.LawnMower)).toBe(
+    true,
+  );
 
   phone.host.answer('QXPluginHttpTurboModule', 'getTimestamp', Date.UTC(2026, 0, 1) / 1000 - 1);
   const sn = mower?.getIotDevice().sn ?? '';
@@ -59,11 +61,11 @@ test('pages that ask once get the same devices, with warranty, pictures and pres
 });
 
 test('ids and serial numbers stay within their part of the address', async () => {
-  const { phone, services, getDeviceRepository } = await open();
+  const { phone, services, container } = await open();
   const strange = 'a/../b?c=1&d';
   await Promise.allSettled([
-    getDeviceRepository().loadShadow(strange),
-    getDeviceRepository().getWarrantyCard(strange, 1),
+    container.get('DeviceRepository').loadShadow(strange),
+    container.get('DeviceRepository').getWarrantyCard(strange, 1),
     services.qxDeviceShareService.queryDeviceshareUsers(strange),
     services.qxFirewareUpdateService.firmwareStartUpdate(strange),
     services.qxFirewareUpdateService.getFirmwareUpdateResponse(`vacuum-1000,${strange}`, 'de&duids=x'),
@@ -112,9 +114,9 @@ test('what the server refuses or answers too late changes no list', async () => 
 });
 
 test('without a home or a catalogue there are no devices, and nobody is left waiting', async () => {
-  const { services, getDeviceRepository } = await open({ signedIn: undefined });
+  const { services, container } = await open({ signedIn: undefined });
   expect(await services.qxDeviceService.getDevicesAsync()).toEqual([]);
-  expect(await getDeviceRepository().getAllDevices()).toEqual([]);
+  expect(await container.get('DeviceRepository').getAllDevices()).toEqual([]);
   expect(await firstValueFrom(services.qxDeviceUseCase.getDeviceListObservable())).toEqual({
     ...{ allDevices: [], whitelistDevices: [] },
   });

@@ -1,5 +1,5 @@
 import { create } from 'zustand';
-import { getAppEnvRepository } from '../composition/getters';
+import { getAppEnvRepository } from '../composition/getAppEnvRepository';
 import { QXLog } from '../log/QXLog';
 
 interface AppEnvStore {

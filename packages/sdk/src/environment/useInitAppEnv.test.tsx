@@ -1,6 +1,6 @@
 import { draw } from '@norvane/devhost/testing/draw';
 import { expect, test } from 'vitest';
-import { getAgreementRepository } from '../composition/getters';
+import { getAgreementRepository } from '../composition/getAgreementRepository';
 import { useAppEnvStore } from './useAppEnvStore';
 import { useInitAppEnv } from './useInitAppEnv';
 

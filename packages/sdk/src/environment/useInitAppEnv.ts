@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
-import { getAgreementRepository, getAppEnvRepository } from '../composition/getters';
+import { getAgreementRepository } from '../composition/getAgreementRepository';
+import { getAppEnvRepository } from '../composition/getAppEnvRepository';
 import { QXLog } from '../log/QXLog';
 import { useAppEnvStore } from './useAppEnvStore';
 

@@ -3,7 +3,8 @@ import { recordAnswers } from './recordAnswers';
 
 export interface QXAmbitUserTurboModuleSpec {
   getQXUid(): Promise<string | null | undefined>;
-  getUserInfo(fromCloud: boolean): Promise<Record<string, unknown>>;
+  /** Fresh from the cloud, or what the host keeps of the user. Null when that is nothing. */
+  getUserInfo(fromCloud: boolean): Promise<Record<string, unknown> | null>;
 }
 
 export const QXAmbitUserTurboModule = recordAnswers(

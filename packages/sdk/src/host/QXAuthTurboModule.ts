@@ -19,9 +19,10 @@ export type OnePassPageConfig = Record<string, unknown>;
 export interface QXAuthTurboModuleSpec {
   isGoogleServiceAvailable(): Promise<boolean>;
   recaptchaWithGoogleService(siteKey: string): Promise<string>;
-  supportsPlatformQuickLogin(platform?: Platform): Promise<boolean>;
-  isPlatformAppInstalled(platform?: Platform): Promise<boolean>;
-  getThirdPartyAuthToken(platform: Platform, options?: { bizseq: string }): Promise<ThirdPartyAuthInfo>;
+  supportsPlatformQuickLogin(platform: Platform | undefined): Promise<boolean>;
+  isPlatformAppInstalled(platform: Platform | undefined): Promise<boolean>;
+  /** Only "CTID" needs options: the number that the cloud gave this step. */
+  getThirdPartyAuthToken(platform: Platform, options: { bizseq?: string }): Promise<ThirdPartyAuthInfo>;
   checkOnepassAvailable(): Promise<boolean>;
   prefetchOnepass(): Promise<unknown>;
   /** Fulfilled when the page is up; its result comes as an event. */
@@ -31,7 +32,8 @@ export interface QXAuthTurboModuleSpec {
   getOnepassOperatorType(): Promise<unknown>;
   /** Fulfilled when the host has taken over the session. */
   loginSuccess(responseJson: string, dataCentreAddress: string): Promise<unknown>;
-  getDefaultRegion(fallback: string): Promise<string>;
+  /** Not on HarmonyOS. */
+  getDefaultRegion?(fallback: string): Promise<string>;
 }
 
 export const QXAuthTurboModule = recordAnswers(registryModule<QXAuthTurboModuleSpec>('QXAuthTurboModule'), [

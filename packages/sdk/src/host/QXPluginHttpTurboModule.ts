@@ -9,27 +9,30 @@ export interface HostRequestOptions {
 /** An API's envelope, as an object or as its JSON text: the clients decide whether to parse it. */
 export type HostReply = Promise<unknown>;
 
-type Send = (path: string, data?: unknown, options?: HostRequestOptions) => HostReply;
-type SendText = (path: string, jsonText: string, options?: HostRequestOptions) => HostReply;
+type Send = (path: string, data: object, options: HostRequestOptions) => HostReply;
+type SendText = (path: string, jsonText: string, options: HostRequestOptions) => HostReply;
 
-/** Requests that the host sends with the signed-in user's credentials. */
+/**
+ * Requests that the host sends with the signed-in user's credentials. What is empty is passed as `{}`: phones refuse
+ * a call with fewer arguments.
+ */
 export interface SpecQXPluginHttpTurboModule {
   userGet: Send;
   userPost: Send;
   userPostV2: Send;
   userPostJson: Send;
   userPostJsonV3: SendText;
-  userPostImages(path: string, images: string[], params?: object, options?: HostRequestOptions): HostReply;
+  userPostImages(path: string, images: string[], params: object, options: HostRequestOptions): HostReply;
   userPut: Send;
   userPutJson: Send;
-  userDelete(path: string, options?: HostRequestOptions): HostReply;
+  userDelete(path: string, options: HostRequestOptions): HostReply;
   iotGet: Send;
   iotPost: Send;
   iotPostJson: Send;
   iotPostJsonV2: SendText;
   iotPut: Send;
   iotPutJson: Send;
-  iotDelete(path: string, options?: HostRequestOptions): HostReply;
+  iotDelete(path: string, options: HostRequestOptions): HostReply;
   accountGet: Send;
   accountPost: Send;
   accountPostJson: Send;

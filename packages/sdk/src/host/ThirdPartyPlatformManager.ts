@@ -10,9 +10,9 @@ export const ThirdPartyPlatformManager = {
     (await host?.supportsPlatformQuickLogin(platformNamed(name))) ?? false,
   isPlatformAppInstalled: async (name: string) =>
     (await host?.isPlatformAppInstalled(platformNamed(name))) ?? false,
-  getFacebookAuthInfo: () => host?.getThirdPartyAuthToken(Platform.Facebook),
-  getGoogleAuthInfo: () => host?.getThirdPartyAuthToken(Platform.Google),
-  getWechatAuthInfo: () => host?.getThirdPartyAuthToken(Platform.Wechat),
+  getFacebookAuthInfo: () => host?.getThirdPartyAuthToken(Platform.Facebook, {}),
+  getGoogleAuthInfo: () => host?.getThirdPartyAuthToken(Platform.Google, {}),
+  getWechatAuthInfo: () => host?.getThirdPartyAuthToken(Platform.Wechat, {}),
   checkOnepassAvailable: () => host?.checkOnepassAvailable(),
   prefetchOnepass: () => host?.prefetchOnepass(),
   onepassLogin: (config: OnePassPageConfig) => host?.onePass(config),
@@ -22,5 +22,5 @@ export const ThirdPartyPlatformManager = {
   onOnePassSuccess: onePassSuccessEvent(),
   onOnePassFail: onePassFailEvent(),
   loginSuccess: (responseJson: string, address: string) => host?.loginSuccess(responseJson, address),
-  getDefaultRegion: (fallback: string) => host?.getDefaultRegion(fallback),
+  getDefaultRegion: (fallback: string) => host?.getDefaultRegion?.(fallback),
 };

@@ -1,6 +1,6 @@
 import type { SystemInsets } from './QXAmbitAppSysTurboModule';
 
-/** Events that reach plug-ins on the device event channel, with their payloads. */
+/** Events that reach plug-ins on the device event channel, with their payloads. The host sends all but the last. */
 export interface HostEvents {
   langDidChange: undefined;
   themeDidChange: { colorScheme: string };
@@ -17,6 +17,8 @@ export interface HostEvents {
   otaUpgradeEvent: {
     params: { duid: string; status: string; progress: number; errMsg: string; errorCode: string };
   };
+  /** From the plug-in where a device was shared, or a share ended. The host passes it on to the others. */
+  QXDeviceShareUpdateDataListEvent: object;
 }
 
 export type HostEventName = keyof HostEvents;

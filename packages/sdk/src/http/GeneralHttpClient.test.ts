@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { gereralAccountClient } from './GeneralHttpClient';
+import { gereralAccountClient } from '../composition/gereralAccountClient';
 
 let date: string | undefined;
 let status: number;

@@ -3,7 +3,7 @@ import type { Headers as HeaderRecord } from './IHttpClient';
 
 export interface HttpRequest {
   method: 'GET' | 'POST' | 'PUT' | 'DELETE';
-  /** A path on the base address, or an address of its own. */
+  /** Relative to the base URL, or absolute. */
   url: string;
   params?: object;
   data?: unknown;
@@ -12,15 +12,15 @@ export interface HttpRequest {
 
 interface HttpInstanceOptions {
   baseURL: string;
-  /** Sent with every request, below the headers that it names itself. */
+  /** Defaults: a request's own headers win. */
   headers: HeaderRecord;
-  /** Headers that replace those of the request, just before it leaves. */
+  /** Computed for each request; these override its headers. */
   finalHeaders(request: HttpRequest, headers: Headers): HeaderRecord | Promise<HeaderRecord>;
-  /** Hears of every good answer. */
+  /** Called for every successful response. */
   onAnswer?(headers: Headers): void;
 }
 
-/** What a request fails with. It has a response when one arrived. */
+/** What a request rejects with. Without a response, the network failed. */
 export class HttpError extends Error {
   constructor(
     message: string,
@@ -33,14 +33,14 @@ export class HttpError extends Error {
 
 /** Sends requests to one API. */
 export class HttpInstance {
-  /** Counts for the requests that are still to come. */
+  /** Applies to later requests only. */
   baseURL: string;
 
   constructor(private readonly options: HttpInstanceOptions) {
     this.baseURL = options.baseURL;
   }
 
-  /** Answers with the body, read as JSON where it is that. */
+  /** Resolves with the body, parsed if it is JSON. */
   async send(request: HttpRequest): Promise<unknown> {
     const address = fullAddress(this.baseURL, request);
     const headers = new Headers({

@@ -1,20 +1,22 @@
 export type Headers = Readonly<Record<string, string>>;
 
-/** What the cloud answered, envelope included. */
-export type Reply = Promise<unknown>;
+declare const payload: unique symbol;
 
-/** A way to one of the cloud's APIs. `url` is a path on that API's base address. */
+/** A pending response, envelope included. The type of its payload exists at compile time only. */
+export type Reply<Payload = unknown> = Promise<unknown> & { [payload]?: Payload };
+
+/** A client of one of the cloud's APIs. `url` is relative to the API's base URL. */
 export interface IHttpClient {
-  /** Points the client at another data centre, from the next request on. */
+  /** Switches to another data centre for all later requests. */
   changeBaseUrl(url: string): void;
-  get(url: string, params?: object, headers?: Headers): Reply;
+  get<Payload>(url: string, params?: object, headers?: Headers): Reply<Payload>;
   /** Sends a form. */
-  post(url: string, data?: unknown, headers?: Headers): Reply;
-  postJson(url: string, data?: unknown, headers?: Headers): Reply;
+  post<Payload>(url: string, data?: object, headers?: Headers): Reply<Payload>;
+  postJson<Payload>(url: string, data?: object | string, headers?: Headers): Reply<Payload>;
   /** Uploads image files, with the params as further fields. */
-  postImages(url: string, images: string[], params?: object, headers?: Headers): Reply;
+  postImages<Payload>(url: string, images: string[], params?: object, headers?: Headers): Reply<Payload>;
   /** Sends a form. */
-  put(url: string, data?: unknown, headers?: Headers): Reply;
-  putJson(url: string, data?: unknown, headers?: Headers): Reply;
-  delete(url: string, headers?: Headers): Reply;
+  put<Payload>(url: string, data?: object, headers?: Headers): Reply<Payload>;
+  putJson<Payload>(url: string, data?: object, headers?: Headers): Reply<Payload>;
+  delete<Payload>(url: string, headers?: Headers): Reply<Payload>;
 }

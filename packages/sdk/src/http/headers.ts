@@ -5,7 +5,7 @@ export const header_form_urlencoded: Headers = { 'Content-Type': 'application/x-
 export const header_application_json: Headers = { 'Content-Type': 'application/json' };
 export const header_file_upload: Headers = { 'Content-Type': 'multipart/form-data; boundary=boundary' };
 
-/** Request options with a fixed content type, over which the caller's headers are laid. */
+/** Request options with a default content type, which the caller's headers can override. */
 const withContentType = (fixed: Headers) => (headers?: Headers) => ({ headers: { ...fixed, ...headers } });
 
 export const asForm = withContentType(header_form_urlencoded);

@@ -27,7 +27,7 @@ test('the host gets path, data and headers as each API expects them', async () =
     ['userPostV2', '/form', { a: 1 }, { headers: { 'Content-Type': 'text/plain' } }],
     ['userPostJsonV3', '/json', '{"b":2,"a":1}', json],
     ['userPostJsonV3', '/json', '{"b": 2}', json],
-    ['iotGet', '/devices', undefined],
+    ['iotGet', '/devices', {}, {}],
   ]);
 });
 

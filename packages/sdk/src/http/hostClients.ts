@@ -2,32 +2,32 @@ import { QXPluginHttpTurboModule as host } from '../host/QXPluginHttpTurboModule
 import { QXLog } from '../log/QXLog';
 import { getObjectFromJson } from '../text/getObjectFromJson';
 import { asForm, asJson } from './headers';
-import type { IHttpClient, Reply } from './IHttpClient';
+import type { IHttpClient } from './IHttpClient';
 
 function notImplemented(): never {
   throw new Error('Method not implemented.');
 }
 
-/** Hands requests to the host, which knows the API's address and adds the signed-in user's credentials. */
+/** Routes requests through the host, which adds the base URL and the signed-in user's credentials. */
 const throughHost = (api: 'user' | 'iot'): IHttpClient => ({
   changeBaseUrl: notImplemented,
-  get: (url, params, headers) => host[`${api}Get`](url, params, { params, headers }),
-  post: (url, data, headers) => host[`${api}Post`](url, data, asForm(headers)),
-  postJson: (url, data, headers) => host[`${api}PostJson`](url, data, asJson(headers)),
+  get: (url, params = {}, headers) => host[`${api}Get`](url, params, { params, headers }),
+  post: (url, data = {}, headers) => host[`${api}Post`](url, data, asForm(headers)),
+  postJson: (url, data: object = {}, headers) => host[`${api}PostJson`](url, data, asJson(headers)),
   postImages: () => Promise.reject('Not implemented'),
-  put: (url, data, headers) => host[`${api}Put`](url, data, asForm(headers)),
-  putJson: (url, data, headers) => host[`${api}PutJson`](url, data, asJson(headers)),
+  put: (url, data = {}, headers) => host[`${api}Put`](url, data, asForm(headers)),
+  putJson: (url, data = {}, headers) => host[`${api}PutJson`](url, data, asJson(headers)),
   delete: (url, headers) => host[`${api}Delete`](url, { headers }),
 });
 
-/** The same client, but it logs where requests go, and replies that arrive as JSON text are parsed. */
+/** The same client, but it logs the path of each request and parses replies that arrive as JSON text. */
 function parsed(name: string, client: IHttpClient): IHttpClient {
   const through =
     <Request extends [url: string, ...rest: unknown[]]>(
       method: string,
-      send: (...request: Request) => Reply,
+      send: (...request: Request) => Promise<unknown>,
     ) =>
-    (...request: Request): Reply => {
+    (...request: Request): Promise<unknown> => {
       const when = method === 'post' ? ` [${new Date().toLocaleString()}]` : '';
       // Without its query, which may hold the seed of a sign key.
       const path = request[0].replace(/\?.*/s, '');
@@ -50,15 +50,16 @@ export const harmonyIotClient = throughHost('iot');
 
 export const harmonyUserClient: IHttpClient = {
   ...throughHost('user'),
-  postImages: (url, images, params, headers) => host.userPostImages(url, images, params, { headers }),
+  postImages: (url, images, params = {}, headers) => host.userPostImages(url, images, params, { headers }),
 };
 
 export const appIotClient = parsed('AppIotClient', { ...harmonyIotClient, postImages: notImplemented });
 
 export const appUserClient = parsed('AppUserClient', {
   ...harmonyUserClient,
-  post: (url, data, headers) => host.userPostV2(url, data, asForm(headers)),
-  postJson: (url, data, headers) =>
+  post: (url, data = {}, headers) => host.userPostV2(url, data, asForm(headers)),
+  postJson: (url, data = {}, headers) =>
     host.userPostJsonV3(url, typeof data === 'string' ? data : JSON.stringify(data), asJson(headers)),
-  postImages: (url, images, params, headers) => host.userPostImages(url, images, params, asForm(headers)),
+  postImages: (url, images, params = {}, headers) =>
+    host.userPostImages(url, images, params, asForm(headers)),
 });

@@ -6,14 +6,15 @@ import type { IHttpClient } from './IHttpClient';
 /** Requests of the services, which the host carries. Replies are envelopes or their JSON text. */
 export const userRequests: IHttpClient = {
   ...harmonyUserClient,
-  get: (path, params, headers) => host.userGet(path, params, { params, ...asForm(headers) }),
-  postImages: (path, images, params, headers) => host.userPostImages(path, images, params, asUpload(headers)),
+  get: (path, params = {}, headers) => host.userGet(path, params, { params, ...asForm(headers) }),
+  postImages: (path, images, params = {}, headers) =>
+    host.userPostImages(path, images, params, asUpload(headers)),
 };
 
 /** The same for the IoT API. Without options the host itself decides how a request is encoded. */
 export const iotRequests: IHttpClient = {
   ...harmonyIotClient,
-  get: (path, params) => host.iotGet(path, params),
-  postJson: (path, data) => host.iotPostJson(path, data),
-  putJson: (path, data) => host.iotPutJson(path, data),
+  get: (path, params = {}) => host.iotGet(path, params, {}),
+  postJson: (path, data: object = {}) => host.iotPostJson(path, data, {}),
+  putJson: (path, data = {}) => host.iotPutJson(path, data, {}),
 };

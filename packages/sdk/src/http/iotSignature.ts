@@ -3,7 +3,13 @@ import { bytesToHex } from '@noble/hashes/utils.js';
 import { strToU8 } from 'fflate';
 import { sha256ToBase64 } from '../crypto/sha256ToBase64';
 import { header_form_urlencoded } from './headers';
-import type { IotUser } from './loginState';
+
+/** Credentials of the IoT API: user id, a second credential and the key that signs requests. */
+export interface IotUser {
+  u: string;
+  s: string;
+  h: string;
+}
 
 export interface IotRequest {
   url: string;

@@ -13,8 +13,8 @@ const sdk = '/packages/sdk/src';
 
 async function open(options: PhoneOptions = {}) {
   const phone = await openPhone({ signedIn: '1', ...options });
-  const { getProfileRepository } = await phone.load<typeof import('../composition/getters')>(
-    `${sdk}/composition/getters.ts`,
+  const { getProfileRepository } = await phone.load<typeof import('../composition/getProfileRepository')>(
+    `${sdk}/composition/getProfileRepository.ts`,
   );
   return { phone, profile: getProfileRepository() };
 }
@@ -37,20 +37,19 @@ test.each(['android', 'ios', 'harmony'] as const)('the account is managed on %s'
 
 test('a phone number is bound with a code, over a body that was signed in the order of its keys', async () => {
   const { phone, profile } = await open();
-  const { res } = await profile.getCaptchaKey('WEB');
-  const captcha = {
-    type: res.type,
-    recaptcha: { token: `passed-${res.content}`, platform: 'WEB' },
-    intelligentCaptcha: null,
+  const sendCode = async (type: VerifyCodeRequestType) => {
+    const { res } = await profile.getCaptchaKey('WEB');
+    const captcha = {
+      type: res.type,
+      recaptcha: { token: `passed-${res.content}`, platform: 'WEB' },
+      intelligentCaptcha: null,
+    };
+    await profile.sendSmsVerifyCode({
+      ...{ type, captcha, platform: VerifyCodePlatform.No },
+      ...{ country: 'DE', countryCode: '49', mobile: '1701' },
+    });
   };
-  await profile.sendSmsVerifyCode(
-    'DE',
-    '49',
-    VerifyCodeRequestType.BIND,
-    '1701',
-    captcha,
-    VerifyCodePlatform.No,
-  );
+  await sendCode(VerifyCodeRequestType.BIND);
   const [request] = await phone.cloud.requests('/api/v4/sms/code/send');
   expect(Object.keys(request?.fields ?? {})).toEqual([
     'captcha',
@@ -61,6 +60,7 @@ test('a phone number is bound with a code, over a body that was signed in the or
     'type',
   ]);
   await profile.bindMobile('1701', '49', '123456');
+  await sendCode(VerifyCodeRequestType.ID_AUTH);
   await profile.unbindEmail(UserAuthType.MOBILE, '', '49', '1701', '', '123456');
   expect(await profile.getCloudUserProfile()).toMatchObject({ mobile: '1701', countrycode: '49' });
 });

@@ -1,6 +1,7 @@
-import type { UserAuthType, VerifyCodePlatform, VerifyCodeRequestType } from '../account/enums';
+import type { UserAuthType, VerifyCodeRequestType } from '../account/enums';
 import { signedCodeRequest } from '../account/signedCodeRequest';
-import type { CaptchaKeyResult, CaptchaResult } from '../captcha/CaptchaResult';
+import type { CaptchaKeyResult } from '../captcha/CaptchaResult';
+import type { EmailCodeRequest, SmsCodeRequest } from '../captcha/CodeSender';
 import { decodeToken } from '../captcha/decodeToken';
 import type { ApiSecretRepository } from '../crypto/ApiSecretRepository';
 import { passwordsUnder } from '../crypto/passwordsUnder';
@@ -44,28 +45,18 @@ export class ProfileRepository {
     this.baseUrl = url;
   }
 
-  async sendSmsVerifyCode(
-    country: string,
-    countryCode: string,
-    type: VerifyCodeRequestType,
-    mobile: string,
-    captcha: CaptchaResult,
-    platform: VerifyCodePlatform,
-  ) {
-    const record = { type, country, countryCode, mobile, captcha, platform: platform || null };
-    const request = await signedCodeRequest('/api/v4/sms/code/send', deepSortObjectKeys(record), this.http);
-    return this.remoteSource.smsVerifyCode(request);
+  async sendSmsVerifyCode(request: SmsCodeRequest) {
+    const sorted = deepSortObjectKeys(request);
+    return this.remoteSource.smsVerifyCode(
+      await signedCodeRequest('/api/v4/sms/code/send', sorted, this.http),
+    );
   }
 
-  async emailVerifyCode(
-    type: VerifyCodeRequestType,
-    email: string,
-    captcha: CaptchaResult,
-    platform: VerifyCodePlatform,
-  ) {
-    const record = { type, email, captcha, platform: platform || null };
-    const request = await signedCodeRequest('/api/v5/email/code/send', deepSortObjectKeys(record), this.http);
-    return this.remoteSource.emailVerifyCode(request);
+  async emailVerifyCode(request: EmailCodeRequest) {
+    const sorted = deepSortObjectKeys(request);
+    return this.remoteSource.emailVerifyCode(
+      await signedCodeRequest('/api/v5/email/code/send', sorted, this.http),
+    );
   }
 
   async getCaptchaKey(platform: string): Promise<CaptchaKeyResult> {

@@ -9,8 +9,10 @@ async function regionsOn(phone: Phone, kept: Record<string, string> = {}) {
   );
   const store = new QXStorage('qx_feature_storage');
   for (const [key, text] of Object.entries(kept)) await store.setStringAsync(key, text);
-  const getters = await phone.load<typeof import('../composition/getters')>(`${sdk}/composition/getters.ts`);
-  return { store, regions: getters.getRegionRepository() };
+  const { getRegionRepository } = await phone.load<typeof import('../composition/getRegionRepository')>(
+    `${sdk}/composition/getRegionRepository.ts`,
+  );
+  return { store, regions: getRegionRepository() };
 }
 
 test.each<[string | undefined, PhoneOptions, string]>([
@@ -97,11 +99,11 @@ test('each country has its data centre, and the test environment one for all', a
 test('looking a country up leaves sign-ins where they are', async () => {
   const phone = await openPhone({ country: 'DE' });
   const { regions } = await regionsOn(phone);
-  const { accountHttpInstance } = await phone.load<typeof import('../http/httpInstances')>(
-    `${sdk}/http/httpInstances.ts`,
+  const { gereralAccountClient } = await phone.load<typeof import('../composition/gereralAccountClient')>(
+    `${sdk}/composition/gereralAccountClient.ts`,
   );
-  const before = accountHttpInstance.baseURL;
   await regions.getRegionList();
   expect((await phone.cloud.requests('/api/v1/country/version'))[0]?.api).toBe('eu');
-  expect(accountHttpInstance.baseURL).toBe(before);
+  await gereralAccountClient.get('/x');
+  expect((await phone.cloud.requests('/x'))[0]?.api).toBe('cn');
 });

@@ -19,7 +19,7 @@ export class RegionRepository {
   /** The last sign-in's country. One in Taiwan doesn't carry over to a phone elsewhere, nor the other way round. */
   async getDefaultRegion(): Promise<string> {
     const last = await this.localSource.getLastLoginRegion();
-    const host = (await this.auth?.getDefaultRegion(fallbackRegion)) || fallbackRegion;
+    const host = (await this.auth?.getDefaultRegion?.(fallbackRegion)) || fallbackRegion;
     return last && isTaiWan(last) === isTaiWan(host) ? last : host;
   }
 

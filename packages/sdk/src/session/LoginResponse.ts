@@ -1,4 +1,4 @@
-import type { IotUser } from '../http/loginState';
+import type { IotUser } from '../http/iotSignature';
 
 /** What a sign-in answers and the host keeps. The fields beyond these pass through unread. */
 export interface LoginResponse {

@@ -1,19 +1,19 @@
 import { BehaviorSubject, type Observable } from 'rxjs';
 import { QXPluginStateSyncTurboModule } from '../host/QXPluginStateSyncTurboModule';
-import type { IotUser } from '../http/loginState';
+import type { IotUser } from '../http/iotSignature';
 import { QXHostLog } from '../log/QXHostLog';
 import type { FeatureCacheService } from './FeatureCacheService';
 import type { LoginResponse } from './LoginResponse';
 import { tellHost } from './tellHost';
 
 interface Options {
-  /** Whether the session that the host keeps is read as soon as the service is built. */
+  /** Whether the host's session is read on construction. */
   readsAtStart?: boolean;
 }
 
 /** Who is signed in, as far as this plug-in knows. The host owns the session and is told of every change. */
 export class UserService {
-  /** A record without fields while nobody is signed in. */
+  /** An empty record while signed out. */
   private readonly login = new BehaviorSubject<LoginResponse>({});
   readonly loginObservable: Observable<LoginResponse> = this.login.asObservable();
 

@@ -1,11 +1,11 @@
 import { BehaviorSubject, type Observable } from 'rxjs';
+import { loadOrder } from './loadOrder';
 
 /** An observable value that each load replaces whole. An answer that a newer load has overtaken is dropped. */
 export class LoadedValue<Value> {
   readonly observable: Observable<Value>;
   private readonly subject: BehaviorSubject<Value>;
-  private begun = 0;
-  private published = 0;
+  private readonly beginLoad = loadOrder();
 
   constructor(initial: Value) {
     this.subject = new BehaviorSubject(initial);
@@ -18,12 +18,9 @@ export class LoadedValue<Value> {
 
   /** Begins a load. What it returns publishes the load's answer. */
   begin(): (value: Value) => void {
-    this.begun += 1;
-    const load = this.begun;
+    const isNewest = this.beginLoad();
     return value => {
-      if (load < this.published) return;
-      this.published = load;
-      this.subject.next(value);
+      if (isNewest()) this.subject.next(value);
     };
   }
 }

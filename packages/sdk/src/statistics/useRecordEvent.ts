@@ -1,4 +1,4 @@
-import { getStatisticsRepository } from '../composition/getters';
+import { getStatisticsRepository } from '../composition/getStatisticsRepository';
 
 /** A tap as usage statistics tell it. */
 export interface ClickEvent {

@@ -1,5 +1,6 @@
-import { LocalizationModule } from '../host/LocalizationModule';
+import { createStore, type StoreApi } from 'zustand/vanilla';
 import { isRTLLanguage } from './isRTLLanguage';
+import { useLanguageStore } from './useLanguageStore';
 
 type StringTable = Readonly<Record<string, string>>;
 
@@ -12,24 +13,39 @@ export type StringTables<Key extends string> = Readonly<Record<string, () => Str
   readonly en: () => StringTable;
 };
 
-/** The texts of one language, each a property named by its key. */
-export type LocalizedStringSet<Key extends string> = Readonly<Record<Key, string>> & {
+export type Texts<Key extends string> = Readonly<Record<Key, string>>;
+
+/** The texts of one language, each a property named by its key. Components read them through `useTexts`. */
+export type LocalizedStringSet<Key extends string> = Texts<Key> & {
   /** The code of the table that is read. */
   readonly language: string;
   setLanguage(code: string): void;
+  /** The same texts as a record of their own for each language. */
+  readonly store: StoreApi<Texts<Key>>;
 };
 
-/** Starts in the language of the interface. */
+/** A set that follows the language of the interface. */
 export function localizedStringSet<Key extends string>(tables: StringTables<Key>): LocalizedStringSet<Key> {
+  const read = (code: string) => {
+    const language = closestLanguage(code, tables);
+    return { language, texts: joinedTexts(language, tables) };
+  };
+  const { language, texts } = read(useLanguageStore.getState().language);
+  const store = createStore(() => texts);
   const set = {
-    language: '',
+    ...texts,
+    language,
+    store,
     setLanguage(code: string) {
-      const language = closestLanguage(code, tables);
-      if (language !== set.language) Object.assign(set, joinedTexts(language, tables), { language });
+      if (closestLanguage(code, tables) === set.language) return;
+      const next = read(code);
+      Object.assign(set, next.texts, { language: next.language });
+      store.setState(next.texts, true);
     },
   };
-  set.setLanguage(LocalizationModule?.language ?? 'zh-Hans');
-  return set as LocalizedStringSet<Key>;
+  // Before any component hears of the change, so that whoever renders for it reads the new texts.
+  useLanguageStore.subscribe(state => set.setLanguage(state.language));
+  return set;
 }
 
 /** "fr-FR" reads French, and a code without any fitting table English. */
@@ -41,10 +57,7 @@ function closestLanguage(code: string, tables: StringTables<string>): string {
 }
 
 /** What a language lacks is read in English, and what English lacks in simplified Chinese. */
-function joinedTexts<Key extends string>(
-  language: string,
-  tables: StringTables<Key>,
-): Record<string, string> {
+function joinedTexts<Key extends string>(language: string, tables: StringTables<Key>): Texts<Key> {
   const own = tables[language]?.() ?? {};
   const english = tables.en();
   return Object.fromEntries(
@@ -52,7 +65,7 @@ function joinedTexts<Key extends string>(
       key,
       [own[key], english[key]].find(isTranslated) ?? last,
     ]),
-  );
+  ) as Record<Key, string>;
 }
 
 /** Translators mark what is still to do with "###". */

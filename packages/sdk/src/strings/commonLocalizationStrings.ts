@@ -1,5 +1,8 @@
+import type { zhHans } from './common/zh-Hans';
 import { commonStringTables } from './commonStringTables';
-import { localizedStringSet } from './LocalizedStringSet';
+import { localizedStringSet, type Texts } from './LocalizedStringSet';
 
-/** The texts of the SDK and the UI kit. `useLanguageStore` switches them. */
+export type CommonTexts = Texts<keyof typeof zhHans>;
+
+/** The texts of the SDK and the UI kit. */
 export const commonLocalizationStrings = localizedStringSet(commonStringTables);

@@ -1,16 +1,14 @@
 import { create } from 'zustand';
-import { commonLocalizationStrings } from './commonLocalizationStrings';
+import { LocalizationModule } from '../host/LocalizationModule';
 
 interface LanguageStore {
-  /** As the host reports it; none before the first report. */
-  language?: string;
+  /** As the host reports it: until the first report, that of the plug-in's start. HarmonyOS tells none. */
+  language: string;
   setLanguage(code: string): void;
 }
 
+/** The language of the interface. Every string set follows it. */
 export const useLanguageStore = create<LanguageStore>(set => ({
-  setLanguage(language) {
-    // Whoever redraws on the store's change already reads the new texts.
-    commonLocalizationStrings.setLanguage(language);
-    set({ language });
-  },
+  language: LocalizationModule?.language ?? 'zh-Hans',
+  setLanguage: language => set({ language }),
 }));

@@ -1,4 +1,5 @@
-import { useLanguageStore } from '@norvane/sdk/src/strings/useLanguageStore';
+import { commonLocalizationStrings } from '@norvane/sdk/src/strings/commonLocalizationStrings';
+import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { memo } from 'react';
 import {
   Image,
@@ -59,8 +60,7 @@ export const ChoiceMark = memo(function ChoiceMark({
   onPress,
   ...props
 }: ChoiceMarkProps) {
-  // Drawn again for the words of another language.
-  useLanguageStore(state => state.language);
+  const texts = useTexts(commonLocalizationStrings);
   const { stateWord, clickEvent } = choiceKinds[kind];
   const images = { ...useMarkImages(kind, color), ...props };
   const [chosen, open] = disabled
@@ -72,7 +72,7 @@ export const ChoiceMark = memo(function ChoiceMark({
       style={props.containerStyle}
       accessibilityRole="button"
       disabled={disabled}
-      accessibilityLabel={label + stateWord(selected)}
+      accessibilityLabel={label + stateWord(texts, selected)}
       {...props.accessibilityProps}
       onPress={onPress?.onPress}
       clickEvent={clickEvent(onPress?.clickEvent, selected)}

@@ -1,8 +1,9 @@
 import { Text } from '@norvane/sdk/src/common/Text';
 import { useRTLCommonStyles } from '@norvane/sdk/src/common/useRTLCommonStyles';
-import { commonLocalizationStrings as strings } from '@norvane/sdk/src/strings/commonLocalizationStrings';
+import { commonLocalizationStrings } from '@norvane/sdk/src/strings/commonLocalizationStrings';
 import { isRTLLanguage } from '@norvane/sdk/src/strings/isRTLLanguage';
 import { useLanguageStore } from '@norvane/sdk/src/strings/useLanguageStore';
+import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { type Ref, useImperativeHandle, useRef } from 'react';
 import { Image, type StyleProp, type TextInput, type TextStyle, View, type ViewStyle } from 'react-native';
 import { iconSize, spacing } from '../theme/scales';
@@ -11,6 +12,7 @@ import { useUIThemeStore } from '../theme/useUIThemeStore';
 import { ClickEventID } from '../touchables/ClickEventID';
 import type { PressCallback } from '../touchables/PressCallback';
 import { QXPressable } from '../touchables/QXPressable';
+import type { FieldProps } from './FieldProps';
 import { GlobalTextInput } from './GlobalTextInput';
 import type { FocusHandle } from './InputView';
 import { lineColor } from './lineColor';
@@ -18,7 +20,7 @@ import { TipsLine } from './TipsLine';
 import { typedText } from './typedText';
 import { useFieldFocus } from './useFieldFocus';
 
-interface InputPhoneViewProps {
+interface InputPhoneViewProps extends FieldProps {
   ref?: Ref<FocusHandle>;
   /** The dial code, without a plus sign. */
   countryNumber: string;
@@ -46,6 +48,7 @@ export function InputPhoneView({
 }: InputPhoneViewProps) {
   const input = useRef<TextInput>(null);
   useImperativeHandle(ref, () => ({ focus: () => input.current?.focus() }), []);
+  const texts = useTexts(commonLocalizationStrings);
   const { colors, images } = useUIThemeStore(state => state.theme);
   const { isFocused, field } = useFieldFocus();
   const isRTL = useLanguageStore(isRTLLanguage);
@@ -57,7 +60,8 @@ export function InputPhoneView({
       <View>
         <QXPressable
           accessibilityRole={onClickCountryNumber && 'button'}
-          accessibilityLabel={strings.a11y_phone_region + countryNumber}
+          accessibilityLabel={texts.a11y_phone_region + countryNumber}
+          tabIndex={onClickCountryNumber ? 0 : -1}
           onPress={onClickCountryNumber?.onPress}
           clickEvent={onClickCountryNumber?.clickEvent ?? { key: ClickEventID.input_phone_country_number }}
           style={styles.country}
@@ -75,9 +79,13 @@ export function InputPhoneView({
           {...field}
           value={phoneNumber}
           onChangeText={onPhoneNumberChanged}
+          accessibilityLabel={props.accessibilityLabel ?? texts.input_phone}
+          returnKeyType={props.returnKeyType}
+          onSubmitEditing={props.onSubmitEditing}
+          autoComplete={props.autoComplete ?? 'tel-national'}
           keyboardType="numeric"
           autoCapitalize="none"
-          placeholder={strings.input_placeholder}
+          placeholder={texts.input_placeholder}
           placeholderTextColor={colors.Labels.Quaternary}
           style={[styles.field, { color }, props.phoneNumberStyle]}
         />

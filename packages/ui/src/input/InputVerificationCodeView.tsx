@@ -3,6 +3,7 @@ import { useRTLCommonStyles } from '@norvane/sdk/src/common/useRTLCommonStyles';
 import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import type { ClickEvent } from '@norvane/sdk/src/statistics/useRecordEvent';
 import { commonLocalizationStrings } from '@norvane/sdk/src/strings/commonLocalizationStrings';
+import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import Clipboard from '@react-native-clipboard/clipboard';
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import {
@@ -64,6 +65,7 @@ export function InputVerificationCodeView({
   const copied = useRef('');
   const [menuPoint, setMenuPoint] = useState<{ x: number; y: number }>();
   const { isFocused, field } = useFieldFocus();
+  const { a11y_input_code } = useTexts(commonLocalizationStrings);
   const colors = useUIThemeStore(state => state.theme.colors);
   const styles = useRTLCommonStyles(layout('row'), layout('row-reverse'));
 
@@ -109,7 +111,7 @@ export function InputVerificationCodeView({
         <GlobalTextInput
           ref={input}
           {...field}
-          accessibilityLabel={commonLocalizationStrings.a11y_input_code}
+          accessibilityLabel={a11y_input_code}
           value={authCode}
           onChangeText={enter}
           keyboardType="number-pad"

@@ -1,7 +1,8 @@
 import { Text } from '@norvane/sdk/src/common/Text';
 import { useRTLCommonStyles } from '@norvane/sdk/src/common/useRTLCommonStyles';
 import { isAndroid, isIOS } from '@norvane/sdk/src/platform/platform';
-import { commonLocalizationStrings as strings } from '@norvane/sdk/src/strings/commonLocalizationStrings';
+import { commonLocalizationStrings } from '@norvane/sdk/src/strings/commonLocalizationStrings';
+import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { formatString } from '@norvane/sdk/src/text/formatString';
 import { type Ref, useImperativeHandle, useRef } from 'react';
 import {
@@ -19,6 +20,7 @@ import { textStyle } from '../theme/textStyle';
 import { useUIThemeStore } from '../theme/useUIThemeStore';
 import { ClickEventID } from '../touchables/ClickEventID';
 import type { PressCallback } from '../touchables/PressCallback';
+import type { FieldProps } from './FieldProps';
 import { GlobalTextInput } from './GlobalTextInput';
 import { InputIcon } from './InputIcon';
 import { lineColor } from './lineColor';
@@ -32,6 +34,7 @@ export interface FocusHandle {
 
 export interface InputViewProps
   extends TipsLineProps,
+    FieldProps,
     Pick<
       TextInputProps,
       'placeholder' | 'placeholderTextColor' | 'keyboardType' | 'autoFocus' | 'onFocus' | 'onBlur'
@@ -88,9 +91,12 @@ export function InputView({
     }),
     [],
   );
+  const texts = useTexts(commonLocalizationStrings);
   const { colors } = useUIThemeStore(state => state.theme);
   const { isFocused, field } = useFieldFocus(props);
   const styles = useRTLCommonStyles(layout(false), layout(true));
+  const placeholder = props.placeholder ?? texts.input_placeholder;
+  const name = props.accessibilityLabel ?? placeholder;
 
   return (
     <View style={[{ backgroundColor: colors.BackgroundsElevated.Primary }, props.inputlayoutStyle]}>
@@ -101,7 +107,7 @@ export function InputView({
             size={iconSize.iconSize_20}
             callback={props.onClickPrefixIcon}
             defaultKey={ClickEventID.input_view_prefix_icon}
-            label={props.prefixAccessibilityLabel}
+            label={props.prefixAccessibilityLabel ?? name}
             style={props.prefixIconStyle}
           />
         )}
@@ -110,11 +116,16 @@ export function InputView({
           {...field}
           value={text}
           onChangeText={props.onTextChanged}
-          placeholder={props.placeholder ?? strings.input_placeholder}
+          accessibilityLabel={props.accessibilityLabel}
+          placeholder={placeholder}
           placeholderTextColor={props.placeholderTextColor ?? colors.Labels.Quaternary}
           keyboardType={props.keyboardType}
+          returnKeyType={props.returnKeyType}
+          onSubmitEditing={props.onSubmitEditing}
+          autoComplete={props.autoComplete}
           autoFocus={props.autoFocus}
           autoCapitalize="none"
+          autoCorrect={false}
           secureTextEntry={props.passwordMasked}
           maxLength={limitTextLength && maxTextLength > 0 ? maxTextLength : undefined}
           style={[styles.field, { color: colors.Labels.Primary }, props.textStyle]}
@@ -125,7 +136,7 @@ export function InputView({
             size={iconSize.iconSize_16}
             callback={props.onTextClear}
             defaultKey={ClickEventID.input_view_clear_icon}
-            label={props.clearAccessibilityLabel}
+            label={props.clearAccessibilityLabel ?? texts.a11y_clear_input}
             style={props.clearIconStyle}
           />
         ) : null}
@@ -135,7 +146,7 @@ export function InputView({
             size={iconSize.iconSize_16}
             callback={props.onClickSuffixIcon}
             defaultKey={ClickEventID.input_view_suffix_icon}
-            label={props.suffixAccessibilityLabel}
+            label={props.suffixAccessibilityLabel ?? name}
             style={props.suffixIconStyle}
           />
         )}
@@ -150,7 +161,7 @@ export function InputView({
             <Text
               accessibilityLabel={
                 maxTextLength > 0
-                  ? formatString(strings.a11y_input_text_max_length, maxTextLength, text.length)
+                  ? formatString(texts.a11y_input_text_max_length, maxTextLength, text.length)
                   : ''
               }
               style={[styles.counter, { color: colors.Labels.Primary }, props.textLengthTextStyle]}

@@ -1,11 +1,13 @@
 import type { ClickEvent } from '@norvane/sdk/src/statistics/useRecordEvent';
-import { commonLocalizationStrings as strings } from '@norvane/sdk/src/strings/commonLocalizationStrings';
+import { commonLocalizationStrings } from '@norvane/sdk/src/strings/commonLocalizationStrings';
+import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import type { Ref } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { useUIThemeStore } from '../theme/useUIThemeStore';
+import type { FieldProps } from './FieldProps';
 import { type FocusHandle, InputView } from './InputView';
 
-interface PasswordInputViewProps {
+interface PasswordInputViewProps extends FieldProps {
   ref?: Ref<FocusHandle>;
   password: string;
   onPasswordChanged?: (password: string) => void;
@@ -19,7 +21,9 @@ interface PasswordInputViewProps {
   tips?: string;
 }
 
+/** Asks for the password that there is already. With "new-password" as `autoComplete` the phone proposes a new one. */
 export function PasswordInputView({ ref, password, passwordMasked, tips, ...props }: PasswordInputViewProps) {
+  const texts = useTexts(commonLocalizationStrings);
   const images = useUIThemeStore(state => state.theme.images);
   return (
     <InputView
@@ -27,17 +31,21 @@ export function PasswordInputView({ ref, password, passwordMasked, tips, ...prop
       text={password}
       onTextChanged={props.onPasswordChanged}
       passwordMasked={passwordMasked}
+      accessibilityLabel={props.accessibilityLabel ?? texts.input_password}
+      autoComplete={props.autoComplete ?? 'current-password'}
+      returnKeyType={props.returnKeyType}
+      onSubmitEditing={props.onSubmitEditing}
       tips={tips}
       showTextLength={false}
       clearIconSource={images.IcInputClear}
       onTextClear={{ onPress: props.onPasswordClear, clickEvent: props.passwordClearClickEvent }}
-      clearAccessibilityLabel={strings.a11y_clear_password_input}
+      clearAccessibilityLabel={texts.a11y_clear_password_input}
       suffixIconSource={passwordMasked ? images.IcPwdMaskText : images.IcPwdClearText}
       onClickSuffixIcon={{
         onPress: props.onPasswordMaskSwitch,
         clickEvent: props.passwordMaskSwitchClickEvent,
       }}
-      suffixAccessibilityLabel={passwordMasked ? strings.a11y_password_mask : strings.a11y_password_clear}
+      suffixAccessibilityLabel={passwordMasked ? texts.a11y_password_mask : texts.a11y_password_clear}
       inputlayoutStyle={[styles.layout, props.passwordInputlayoutStyle]}
     />
   );

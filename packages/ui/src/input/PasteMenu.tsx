@@ -1,7 +1,9 @@
 import { Text } from '@norvane/sdk/src/common/Text';
 import type { ClickEvent } from '@norvane/sdk/src/statistics/useRecordEvent';
 import { commonLocalizationStrings } from '@norvane/sdk/src/strings/commonLocalizationStrings';
-import { Modal, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useTexts } from '@norvane/sdk/src/strings/useTexts';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { ModalWindow } from '../overlay/ModalWindow';
 import { TapArea } from '../overlay/TapArea';
 import { borderRadius, spacing } from '../theme/scales';
 import { useUIThemeStore } from '../theme/useUIThemeStore';
@@ -22,6 +24,7 @@ const widest = 130;
 
 /** Offers to paste, just above a point. A tap anywhere else closes it. */
 export function PasteMenu({ point, onPaste, clickEvent, onClose }: PasteMenuProps) {
+  const { paste } = useTexts(commonLocalizationStrings);
   const { colors, textStyle } = useUIThemeStore(state => state.theme);
   const rightmost = useWindowDimensions().width - widest;
   if (!point) return null;
@@ -29,7 +32,7 @@ export function PasteMenu({ point, onPaste, clickEvent, onClose }: PasteMenuProp
   const backgroundColor = colors.Backgrounds.Primary;
   const left = Math.max(spacing.spacing_8, Math.min(point.x - arrowStart - arrowHeight, rightmost));
   return (
-    <Modal visible transparent statusBarTranslucent animationType="none" onRequestClose={onClose}>
+    <ModalWindow visible transparent statusBarTranslucent animationType="none" onRequestClose={onClose}>
       <TapArea onPress={onClose} style={StyleSheet.absoluteFill} />
       <View style={[styles.above, { left, height: point.y }]}>
         <QXPressable
@@ -38,13 +41,11 @@ export function PasteMenu({ point, onPaste, clickEvent, onClose }: PasteMenuProp
           clickEvent={clickEvent}
           style={[styles.box, { backgroundColor }]}
         >
-          <Text style={[textStyle.body1Regular_h12x, { color: colors.Labels.Primary }]}>
-            {commonLocalizationStrings.paste}
-          </Text>
+          <Text style={[textStyle.body1Regular_h12x, { color: colors.Labels.Primary }]}>{paste}</Text>
         </QXPressable>
         <View style={[styles.arrow, { borderTopColor: backgroundColor }]} />
       </View>
-    </Modal>
+    </ModalWindow>
   );
 }
 

@@ -16,7 +16,7 @@ export const ListIconItem = memo(function ListIconItem({
     <ListItem
       {...props}
       layouts={withoutExplanation}
-      stateWord={() => choiceKinds.radio.stateWord(Boolean(props.trailingIconSource))}
+      stateWord={texts => choiceKinds.radio.stateWord(texts, Boolean(props.trailingIconSource))}
       press={{ dims: false, onPress, clickEvent, disabled: pressDisabled }}
       trailing={<ListItemTrailingIconElement {...props} />}
     />

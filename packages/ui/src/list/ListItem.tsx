@@ -1,5 +1,9 @@
 import type { ClickEvent } from '@norvane/sdk/src/statistics/useRecordEvent';
-import { useLanguageStore } from '@norvane/sdk/src/strings/useLanguageStore';
+import {
+  type CommonTexts,
+  commonLocalizationStrings,
+} from '@norvane/sdk/src/strings/commonLocalizationStrings';
+import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { spacing } from '../theme/scales';
@@ -33,8 +37,8 @@ export interface RowKind {
   front?: ReactNode;
   /** Follows the title on its line. */
   trailing?: ReactNode;
-  /** Spoken after the texts; asked at each drawing, since the language may have changed. */
-  stateWord?: () => string;
+  /** Spoken after the row's own texts. */
+  stateWord?: (texts: CommonTexts) => string;
   /** Rows without it can't be pressed. */
   press?: RowPress;
 }
@@ -56,8 +60,7 @@ export function ListItem({
   ...props
 }: ListItemProps & RowKind) {
   const { Backgrounds } = useUIThemeStore(state => state.theme.colors);
-  // Drawn again for the words of another language.
-  useLanguageStore(state => state.language);
+  const texts = useTexts(commonLocalizationStrings);
   const styles = useRowStyles();
   const layout = getListItemStyle(props);
   const hasPhoto = iconType !== IconType.IconTypeIcon;
@@ -83,7 +86,7 @@ export function ListItem({
   const root = {
     style: stretched,
     accessible: true,
-    accessibilityLabel: accessibilityLabel(props, stateWord?.()),
+    accessibilityLabel: accessibilityLabel(props, texts, stateWord?.(texts)),
     ...props.listItemAccessibilityProps,
   };
   if (!press) return <View {...root}>{row}</View>;

@@ -1,4 +1,3 @@
-import { commonLocalizationStrings as strings } from '@norvane/sdk/src/strings/commonLocalizationStrings';
 import { memo } from 'react';
 import { avatar, ListItem, photo, type RowKind } from './ListItem';
 import type { ListItemProps } from './ListItemProps';
@@ -32,7 +31,7 @@ export const ListAvatarSelectItem = memo(function ListAvatarSelectItem(props: Li
 });
 
 const opens = ({ onPress, clickEvent, pressDisabled }: ListItemProps): RowKind => ({
-  stateWord: () => (pressDisabled ? '' : strings.a11y_button),
+  stateWord: texts => (pressDisabled ? '' : texts.a11y_button),
   press: { dims: true, onPress, onAccessibilityTap: onPress, clickEvent, disabled: pressDisabled },
 });
 

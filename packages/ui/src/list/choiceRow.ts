@@ -13,7 +13,7 @@ interface Choice extends PressCallback {
 export function choiceRow(kind: ChoiceKindName, choice: Choice): Pick<RowKind, 'press' | 'stateWord'> {
   const { isOn, disabled, label = '', onPress, clickEvent } = choice;
   return {
-    stateWord: () => label + choiceKinds[kind].stateWord(isOn),
+    stateWord: texts => label + choiceKinds[kind].stateWord(texts, isOn),
     press: {
       dims: false,
       disabled,

@@ -1,4 +1,5 @@
-import { commonLocalizationStrings as strings } from '@norvane/sdk/src/strings/commonLocalizationStrings';
+import { commonLocalizationStrings } from '@norvane/sdk/src/strings/commonLocalizationStrings';
+import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { StyleSheet, useWindowDimensions } from 'react-native';
 import { spacing } from '../theme/scales';
 import { ButtonContainer, type ButtonsProps } from './ButtonContainer';
@@ -31,15 +32,18 @@ export function Dialog({ dialogBackgroundColor, buttonContainerStyle, ...props }
 }
 
 export function DefaultConfirmDialog(props: DialogProps) {
-  return <Dialog primaryButtonTitle={strings.u_confirm} {...props} />;
+  const { u_confirm } = useTexts(commonLocalizationStrings);
+  return <Dialog primaryButtonTitle={u_confirm} {...props} />;
 }
 
 export function DefaultCancelDialog(props: DialogProps) {
-  return <Dialog secondaryButtonTitle={strings.u_cancel} {...props} />;
+  const { u_cancel } = useTexts(commonLocalizationStrings);
+  return <Dialog secondaryButtonTitle={u_cancel} {...props} />;
 }
 
 export function DefaultConfirmCancelDialog(props: DialogProps) {
-  return <Dialog primaryButtonTitle={strings.u_confirm} secondaryButtonTitle={strings.u_cancel} {...props} />;
+  const { u_confirm, u_cancel } = useTexts(commonLocalizationStrings);
+  return <Dialog primaryButtonTitle={u_confirm} secondaryButtonTitle={u_cancel} {...props} />;
 }
 
 export function DangerConfirmCancelDialog(props: DialogProps) {

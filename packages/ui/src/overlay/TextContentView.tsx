@@ -1,6 +1,7 @@
 import { Text } from '@norvane/sdk/src/common/Text';
 import { useRTLCommonStyles } from '@norvane/sdk/src/common/useRTLCommonStyles';
 import { commonLocalizationStrings } from '@norvane/sdk/src/strings/commonLocalizationStrings';
+import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { memo, type ReactNode } from 'react';
 import { Image, ScrollView, type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 import { iconSize, spacing } from '../theme/scales';
@@ -34,6 +35,7 @@ export const TextContentView = memo(function TextContentView({
   needScrollContent = true,
   children,
 }: TextContentViewProps) {
+  const { u_close } = useTexts(commonLocalizationStrings);
   const theme = useUIThemeStore(state => state.theme);
   const styles = useRTLCommonStyles(layout(theme, 'left'), layout(theme, 'right'), [theme]);
   const body = (
@@ -58,7 +60,7 @@ export const TextContentView = memo(function TextContentView({
             <QXPressable
               {...onPressClose}
               accessibilityRole="button"
-              accessibilityLabel={commonLocalizationStrings.u_close}
+              accessibilityLabel={u_close}
               hitSlop={spacing.spacing_10}
               style={[styles.close, closeStyle]}
             >

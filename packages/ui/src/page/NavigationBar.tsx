@@ -1,8 +1,10 @@
 import { Text } from '@norvane/sdk/src/common/Text';
-import { commonLocalizationStrings as strings } from '@norvane/sdk/src/strings/commonLocalizationStrings';
+import { commonLocalizationStrings } from '@norvane/sdk/src/strings/commonLocalizationStrings';
+import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { type ComponentProps, type ReactNode, useState } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { spacing } from '../theme/scales';
 import { useUIThemeStore } from '../theme/useUIThemeStore';
 import { QXTouchableOpacity } from '../touchables/QXTouchableOpacity';
 import { BarButton } from './BarButton';
@@ -49,6 +51,7 @@ function TextActionNavigationBar(props: NavigationBarProps) {
         <QXTouchableOpacity
           {...onPressAction}
           accessibilityRole="button"
+          hitSlop={spacing.spacing_10}
           {...props.actionAccessibilityProps}
           style={[atEnd, action, navigationActionContainerStyle]}
         >
@@ -101,6 +104,7 @@ function BackButton({
   navigationBackStyle,
   backAccessibilityProps,
 }: NavigationBarProps) {
+  const { a11y_back } = useTexts(commonLocalizationStrings);
   const images = useUIThemeStore(state => state.theme.images);
   const styles = useBarStyles();
   return (
@@ -108,7 +112,7 @@ function BackButton({
       {...onPressBack}
       icon={backIcon ?? images.NavigationBack}
       iconStyle={styles.backIcon}
-      accessibilityLabel={strings.a11y_back}
+      accessibilityLabel={a11y_back}
       accessibilityProps={backAccessibilityProps}
       style={[styles.atStart, navigationBackStyle]}
     />
@@ -121,12 +125,13 @@ function CloseButton({
   closeAccessibilityProps,
   style,
 }: NavigationBarProps & Pick<ComponentProps<typeof BarButton>, 'style'>) {
+  const { u_close } = useTexts(commonLocalizationStrings);
   const images = useUIThemeStore(state => state.theme.images);
   return (
     <BarButton
       {...onPressClose}
       icon={closeIcon ?? images.NavigationClose}
-      accessibilityLabel={strings.u_close}
+      accessibilityLabel={u_close}
       accessibilityProps={closeAccessibilityProps}
       style={style}
     />

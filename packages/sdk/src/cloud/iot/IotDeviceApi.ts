@@ -1,12 +1,8 @@
-import type { IHttpClient, Reply } from '../../http/IHttpClient';
+import type { HomeDevices } from '../../devices/HomeDevices';
+import type { Edition } from '../Edition';
 
-export class IotDeviceApi {
-  constructor(
-    private readonly httpClient: IHttpClient,
-    private readonly homes: string,
-  ) {}
+export type IotDeviceApi = ReturnType<typeof iotDeviceApi>;
 
-  getHomeDevices(qxHomeId: number): Reply {
-    return this.httpClient.get(`${this.homes}/${qxHomeId}`);
-  }
-}
+export const iotDeviceApi = ({ iot, paths }: Edition) => ({
+  getHomeDevices: (qxHomeId: number) => iot.get<HomeDevices>(`${paths.homes}/${qxHomeId}`),
+});

@@ -1,50 +1,36 @@
-import type { IHttpClient, Reply } from '../../http/IHttpClient';
 import type { ShareTimeType } from '../../shares/ShareTimeType';
+import type { IotReceivedDevice, IotSharedDevice, SharedUserRecord } from '../../shares/shareRecords';
+import type { Edition } from '../Edition';
 
-/** Sharing devices. Recent contacts are kept by the user API. */
-export class IotDeviceShareApi {
-  constructor(
-    private readonly httpClient: IHttpClient,
-    private readonly userClient: IHttpClient,
-  ) {}
+export type IotDeviceShareApi = ReturnType<typeof iotDeviceShareApi>;
 
-  getSharedDevices(): Reply {
-    return this.httpClient.get('/user/deviceshare/query/shareddevices');
-  }
+export const iotDeviceShareApi = ({ iot, user }: Edition) => ({
+  getSharedDevices: () => iot.get<IotSharedDevice[] | null>('/user/deviceshare/query/shareddevices'),
 
-  getReceivedDevices(): Reply {
-    return this.httpClient.get('/user/deviceshare/query/receiveddevices');
-  }
+  getReceivedDevices: () => iot.get<IotReceivedDevice[] | null>('/user/deviceshare/query/receiveddevices'),
 
-  queryDeviceshareUsers(duid: string): Reply {
-    return this.httpClient.get(`/user/deviceshare/query/${encodeURIComponent(duid)}/users`);
-  }
+  queryDeviceshareUsers: (duid: string) =>
+    iot.get<SharedUserRecord[] | null>(`/user/deviceshare/query/${encodeURIComponent(duid)}/users`),
 
-  shareDevice(to: string, duids: string): Reply {
-    return this.httpClient.post('/user/deviceshare/share', { to, duids });
-  }
+  shareDevice: (to: string, duids: string) => iot.post('/user/deviceshare/share', { to, duids }),
 
-  shareDeviceV2(to: string, duids: string, type: ShareTimeType): Reply {
-    return this.httpClient.post('/v2/user/deviceshare/share', { to, duids, type });
-  }
+  shareDeviceV2: (to: string, duids: string, type: ShareTimeType) =>
+    iot.post('/v2/user/deviceshare/share', { to, duids, type }),
 
-  acceptShareDevice(from: string, token: string): Reply {
-    return this.httpClient.post('/user/deviceshare/accept', { from, t: token });
-  }
+  /** Takes the sharer's `uuid` and the share's `token`. */
+  acceptShareDevice: (from: string, token: string) =>
+    iot.post('/user/deviceshare/accept', { from, t: token }),
 
-  rejectShareDevice(token: string): Reply {
-    return this.httpClient.post('/user/deviceshare/reject', { t: token });
-  }
+  rejectShareDevice: (token: string) => iot.post('/user/deviceshare/reject', { t: token }),
 
-  cancelShareDevice(by: string, byType: string, ids: string[]): Reply {
-    return this.httpClient.post('/user/deviceshare/cancel', { by, byType, ids: ids.join(',') });
-  }
+  /** Ends the shares of a device (`byType` "DEVICE") with the given users. */
+  cancelShareDevice: (by: string, byType: string, ids: string[]) =>
+    iot.post('/user/deviceshare/cancel', { by, byType, ids: ids.join(',') }),
 
-  removeDeviceShare(ids: string): Reply {
-    return this.httpClient.post('/user/deviceshare/remove', { ids });
-  }
+  /** Leaves a device that another user shares. */
+  removeDeviceShare: (ids: string) => iot.post('/user/deviceshare/remove', { ids }),
 
-  removeDeviceShareHistoryUser(user: string): Reply {
-    return this.userClient.post('/api/v1/removeDeviceShareHistoryUser', { user });
-  }
-}
+  /** Forgets a recent contact. The user API keeps those. */
+  removeDeviceShareHistoryUser: (contact: string) =>
+    user.post('/api/v1/removeDeviceShareHistoryUser', { user: contact }),
+});

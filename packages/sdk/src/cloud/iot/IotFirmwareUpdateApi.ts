@@ -1,35 +1,30 @@
-import type { IHttpClient, Reply } from '../../http/IHttpClient';
+import type { OtaStatusInfo, OtaVersionInfo } from '../../firmware/otaRecords';
+import type { Edition } from '../Edition';
+
+export type IotFirmwareUpdateApi = ReturnType<typeof iotFirmwareUpdateApi>;
 
 /** Several devices are one text, their ids joined by commas. The server splits it before it decodes the ids. */
 const encodeIds = (duids: string) => duids.split(',').map(encodeURIComponent).join(',');
 
-export class IotFirmwareUpdateApi {
-  constructor(private readonly httpClient: IHttpClient) {}
-
-  getFirmwareUpdateResponse(duids: string, lang: string): Reply {
+export const iotFirmwareUpdateApi = ({ iot }: Edition) => ({
+  /** Takes the ids of several devices joined by commas. */
+  getFirmwareUpdateResponse(duids: string, lang: string) {
     const query = `lang=${encodeURIComponent(lang)}&duids=${encodeIds(duids)}`;
-    return this.httpClient.get(`/ota/firmware/updatev2?${query}`);
-  }
+    return iot.get<OtaVersionInfo[] | null>(`/ota/firmware/updatev2?${query}`);
+  },
 
-  getFirmwareUpdateStatus(duids: string): Reply {
-    return this.httpClient.get(`/ota/firmware/upgrade/status?duids=${encodeIds(duids)}`);
-  }
+  /** Takes the ids of several devices joined by commas. */
+  getFirmwareUpdateStatus: (duids: string) =>
+    iot.get<OtaStatusInfo[] | null>(`/ota/firmware/upgrade/status?duids=${encodeIds(duids)}`),
 
-  firmwareStartUpdate(duid: string): Reply {
-    return this.httpClient.post(`/ota/device/${encodeURIComponent(duid)}/upgrade`);
-  }
+  firmwareStartUpdate: (duid: string) => iot.post(`/ota/device/${encodeURIComponent(duid)}/upgrade`),
 
-  forceUpgradeToLatestStable(duid: string): Reply {
-    return this.httpClient.post(`/ota/device/${encodeURIComponent(duid)}/upgrade/latest-stable`);
-  }
+  /** Makes the device fetch the latest stable firmware once more. */
+  forceUpgradeToLatestStable: (duid: string) =>
+    iot.post(`/ota/device/${encodeURIComponent(duid)}/upgrade/latest-stable`),
 
-  putDeviceAutoOta(duid: string, isOn: boolean): Reply {
-    return this.httpClient.put(`/user/devices/${encodeURIComponent(duid)}`, {
-      silentOtaSwitch: String(isOn),
-    });
-  }
+  putDeviceAutoOta: (duid: string, isOn: boolean) =>
+    iot.put(`/user/devices/${encodeURIComponent(duid)}`, { silentOtaSwitch: String(isOn) }),
 
-  getDeviceDetail(duid: string): Reply {
-    return this.httpClient.get(`/user/devices/${encodeURIComponent(duid)}`);
-  }
-}
+  getDeviceDetail: (duid: string) => iot.get(`/user/devices/${encodeURIComponent(duid)}`),
+});

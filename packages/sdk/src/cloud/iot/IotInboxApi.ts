@@ -1,18 +1,12 @@
-import type { IHttpClient, Reply } from '../../http/IHttpClient';
+import type { Edition } from '../Edition';
 
-export class IotInboxApi {
-  constructor(private readonly httpClient: IHttpClient) {}
+export const iotInboxApi = ({ iot }: Pick<Edition, 'iot'>) => ({
+  getInboxLatest: () => iot.get('/user/inbox/latest'),
 
-  getInboxLatest(): Reply {
-    return this.httpClient.get('/user/inbox/latest');
-  }
+  getInboxLatestDetail: () => iot.get('user/inbox/latest/detail'),
 
-  getInboxLatestDetail(): Reply {
-    return this.httpClient.get('user/inbox/latest/detail');
-  }
-
-  getInboxMessages(offset: number, limit: number, type: string, duid = ''): Reply {
+  getInboxMessages(offset: number, limit: number, type: string, duid = '') {
     const page = { offset: String(offset), limit: String(limit), type };
-    return this.httpClient.get('/user/inbox', duid ? { ...page, duid } : page);
-  }
-}
+    return iot.get('/user/inbox', duid ? { ...page, duid } : page);
+  },
+});

@@ -1,9 +1,5 @@
-import type { IHttpClient, Reply } from '../../http/IHttpClient';
+import type { Edition } from '../Edition';
 
-export class UserApi {
-  constructor(private readonly httpClient: IHttpClient) {}
-
-  logout(): Reply {
-    return this.httpClient.post('/auth/logout');
-  }
-}
+export const iotUserApi = ({ iot }: Pick<Edition, 'iot'>) => ({
+  logout: () => iot.post('/auth/logout'),
+});

@@ -1,16 +1,13 @@
 import type { ApiSign } from '../../crypto/ApiSecretLocalSource';
 import { signHeaders } from '../../http/headers';
-import type { IHttpClient, Reply } from '../../http/IHttpClient';
+import type { Edition } from '../Edition';
 
-export class AuthApi {
-  constructor(private readonly httpClient: IHttpClient) {}
+export type AuthApi = ReturnType<typeof authApi>;
 
+export const authApi = ({ signKeys }: Edition) => ({
   /** Asks for a sign key under a seed of letters and digits. */
-  requestSignKey(ks: string): Reply {
-    return this.httpClient.post(`/api/v3/key/sign?s=${ks}`);
-  }
+  requestSignKey: (ks: string) => signKeys.post<{ k?: string }>(`/api/v3/key/sign?s=${ks}`),
 
-  captcha(sign: ApiSign, platform: string): Reply {
-    return this.httpClient.post('/api/v4/key/captcha', { platform }, signHeaders(sign));
-  }
-}
+  captcha: (sign: ApiSign, platform: string) =>
+    signKeys.post<{ type: string; content: string }>('/api/v4/key/captcha', { platform }, signHeaders(sign)),
+});

@@ -1,17 +1,12 @@
-import type { IHttpClient, Reply } from '../../http/IHttpClient';
+import type { Edition } from '../Edition';
 
-export class HomeApi {
-  constructor(private readonly httpClient: IHttpClient) {}
+export type HomeApi = ReturnType<typeof homeApi>;
 
-  getHomeInfo(): Reply {
-    return this.httpClient.get('/api/v1/getHomeDetail');
-  }
+export const homeApi = ({ home }: Edition) => ({
+  getHomeInfo: () => home.get('/api/v1/getHomeDetail'),
 
-  getDevicesOrder(homeId: number): Reply {
-    return this.httpClient.get(`/api/v1/home/${homeId}/devices/order`, { type: 'HOME' });
-  }
+  getDevicesOrder: (homeId: number) => home.get(`/api/v1/home/${homeId}/devices/order`, { type: 'HOME' }),
 
-  saveDevicesOrder(homeId: number, order: object): Reply {
-    return this.httpClient.post(`/api/v1/home/${homeId}/devices/order`, order);
-  }
-}
+  saveDevicesOrder: (homeId: number, order: object) =>
+    home.post(`/api/v1/home/${homeId}/devices/order`, order),
+});

@@ -1,16 +1,10 @@
-import type { IHttpClient, Reply } from '../../http/IHttpClient';
+import type { ProductResponse } from '../../products/ProductResponse';
+import type { Edition } from '../Edition';
 
-export class ProductApi {
-  constructor(
-    private readonly httpClient: IHttpClient,
-    private readonly catalogue: string,
-  ) {}
+export type ProductApi = ReturnType<typeof productApi>;
 
-  getProducts(): Reply {
-    return this.httpClient.get(this.catalogue);
-  }
+export const productApi = ({ user, paths }: Edition) => ({
+  getProducts: () => user.get<ProductResponse>(paths.products),
 
-  getProductResetWifiInfo(model: string): Reply {
-    return this.httpClient.get('/api/v2/product/resetwifiinfo', { model });
-  }
-}
+  getProductResetWifiInfo: (model: string) => user.get('/api/v2/product/resetwifiinfo', { model }),
+});

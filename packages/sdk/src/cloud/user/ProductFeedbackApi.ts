@@ -1,37 +1,27 @@
-import type { IHttpClient, Reply } from '../../http/IHttpClient';
+import type { Feedback, FeedbackDetail } from '../../feedback/feedbackRecords';
+import type { Edition } from '../Edition';
 
-/** What a user writes about a device, or about the app when no model is named. */
-export interface Feedback {
-  content: string;
-  model?: string;
-  /** The device's protocol version. */
-  pv?: string;
-}
+/** What users write to the maker. */
+export const productFeedbackApi = ({ user }: Edition) => ({
+  getFeedbackHistory: () =>
+    user.get<Pick<FeedbackDetail, 'id' | 'content'>[] | null>('/api/v1/getFeedbackHistory'),
 
-export class ProductFeedbackApi {
-  constructor(private readonly httpClient: IHttpClient) {}
+  /** The ids of feedback whose reply hasn't been read. */
+  getUnreadRepliedFeedback: () =>
+    user.post<{ feedbackIds?: number[] } | null>('/api/v1/getUnreadRepliedFeedback'),
 
-  getFeedbackHistory(): Reply {
-    return this.httpClient.get('/api/v1/getFeedbackHistory');
-  }
+  getFeedbackDetail: (feedbackId: string) =>
+    user.get<FeedbackDetail | null>('/api/v1/getFeedbackDetail', { feedbackId }),
 
-  getUnreadRepliedFeedback(): Reply {
-    return this.httpClient.post('/api/v1/getUnreadRepliedFeedback');
-  }
+  delFeedback: (feedbackIds: string) => user.post('/api/v1/delFeedback', { feedbackIds }),
 
-  getFeedbackDetail(feedbackId: string): Reply {
-    return this.httpClient.get('/api/v1/getFeedbackDetail', { feedbackId });
-  }
+  markRepliedFeedbackRead: (feedbackId: string) =>
+    user.post('/api/v1/markRepliedFeedbackRead', { feedbackId }),
 
-  delFeedback(feedbackIds: string): Reply {
-    return this.httpClient.post('/api/v1/delFeedback', { feedbackIds });
-  }
-
-  markRepliedFeedbackRead(feedbackId: string): Reply {
-    return this.httpClient.post('/api/v1/markRepliedFeedbackRead', { feedbackId });
-  }
-
-  addFeedback({ content, model = '', pv = '' }: Feedback, images: string[], type: string): Reply {
-    return this.httpClient.postImages('/api/v1/addFeedback', images, { content, type, model, pv });
-  }
-}
+  /** Pictures are local paths. */
+  addFeedback: (
+    { content, model = '', pv = '' }: Feedback,
+    images: string[],
+    type: 'app' | 'device' | 'anonymous',
+  ) => user.postImages('/api/v1/addFeedback', images, { content, type, model, pv }),
+});

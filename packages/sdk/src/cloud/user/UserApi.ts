@@ -1,26 +1,20 @@
-import type { IHttpClient, Reply } from '../../http/IHttpClient';
+import type { ShareContactRecord, UserLookupRecord } from '../../session/userRecords';
+import type { Edition } from '../Edition';
 
-export class UserApi {
-  constructor(private readonly httpClient: IHttpClient) {}
+export type UserApi = ReturnType<typeof userApi>;
 
-  logout(): Reply {
-    return this.httpClient.post('/api/v1/logout');
-  }
+export const userApi = ({ user }: Edition) => ({
+  logout: () => user.post('/api/v1/logout'),
 
-  getUserInfo(): Reply {
-    return this.httpClient.get('/api/v1/userInfo');
-  }
+  getUserInfo: () => user.get<Record<string, unknown>>('/api/v1/userInfo'),
 
-  getAppconfig(type: string): Reply {
-    return this.httpClient.get('/api/v2/appconfig', { type });
-  }
+  getAppconfig: (type: string) => user.get('/api/v2/appconfig', { type }),
 
-  /** Looks an account up by its phone number or e-mail address. */
-  queryUserInfo(username: string): Reply {
-    return this.httpClient.get('/api/v1/queryUser', { username });
-  }
+  /** The user with that phone number or e-mail address, if there is one. */
+  queryUserInfo: (username: string) =>
+    user.get<UserLookupRecord | null | undefined>('/api/v1/queryUser', { username }),
 
-  getDeviceShareHistoryUsers(): Reply {
-    return this.httpClient.post('/api/v1/getDeviceShareHistoryUsers');
-  }
-}
+  /** With whom the user has shared devices before. */
+  getDeviceShareHistoryUsers: () =>
+    user.post<ShareContactRecord[] | null>('/api/v1/getDeviceShareHistoryUsers'),
+});

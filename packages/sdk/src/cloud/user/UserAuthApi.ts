@@ -1,90 +1,53 @@
 import type { ApiSign } from '../../crypto/ApiSecretLocalSource';
 import { signHeaders } from '../../http/headers';
-import type { IHttpClient, Reply } from '../../http/IHttpClient';
+import type { Edition } from '../Edition';
+
+export type UserAuthApi = ReturnType<typeof userAuthApi>;
 
 /** Security and consents of the signed-in account. Passwords arrive here encrypted. */
-export class UserAuthApi {
-  readonly emailVerifyCode = this.signed<{ type: string; username: string; platform: string }>(
-    '/api/v1/sendEmailCode',
-  );
-  readonly unBindEmail = this.signed<{ password: string }>('/api/v3/user/account/email/unbind', {
-    agreed: 'true',
-  });
-  readonly unBindMobile = this.signed<{ password: string }>('/api/v3/user/account/mobile/unbind');
-  readonly changePassword = this.signed<{ old: string; new: string }>('/api/v3/user/password/change');
-  readonly setPassword = this.signed<{ password: string }>('/api/v3/user/password/set');
-  readonly checkPassword = this.signed<{ password: string }>('/api/v3/user/password/check', {
-    type: 'ACCOUNT_DELETE',
-  });
-  readonly deleteAccount = this.signed<{ password: string }>('/api/v3/user/account/delete');
+export function userAuthApi({ user, paths }: Edition) {
+  const signed =
+    <Fields extends object>(path: string, fixed?: object) =>
+    (sign: ApiSign, fields: Fields) =>
+      user.post(path, { ...fields, ...fixed }, signHeaders(sign));
 
-  constructor(
-    private readonly httpClient: IHttpClient,
-    private readonly smsCode: string,
-  ) {}
+  return {
+    smsVerifyCode: (sign: ApiSign, request: object) =>
+      user.postJson(paths.smsCode, request, signHeaders(sign)),
+    emailVerifyCode: signed<{ type: string; username: string; platform: string }>('/api/v1/sendEmailCode'),
+    unBindEmail: signed<{ password: string }>('/api/v3/user/account/email/unbind', { agreed: 'true' }),
+    unBindMobile: signed<{ password: string }>('/api/v3/user/account/mobile/unbind'),
+    changePassword: signed<{ old: string; new: string }>('/api/v3/user/password/change'),
+    setPassword: signed<{ password: string }>('/api/v3/user/password/set'),
+    checkPassword: signed<{ password: string }>('/api/v3/user/password/check', { type: 'ACCOUNT_DELETE' }),
+    deleteAccount: signed<{ password: string }>('/api/v3/user/account/delete'),
 
-  smsVerifyCode(sign: ApiSign, request: object): Reply {
-    return this.httpClient.postJson(this.smsCode, request, signHeaders(sign));
-  }
+    bindEmail: (email: string, emailcode: string, emailnotificationstatus: string) =>
+      user.post('/api/v1/bindEmail', { email, emailcode, emailnotificationstatus }),
+    bindMobile: (mobile: string, countrycode: string, smscode: string) =>
+      user.post('/api/v1/bindMobile', { mobile, countrycode, smscode }),
+    changeNickName: (nickname: string) => user.post('/api/v1/changeNickname', { nickname }),
 
-  bindEmail(email: string, emailcode: string, emailnotificationstatus: string): Reply {
-    return this.httpClient.post('/api/v1/bindEmail', { email, emailcode, emailnotificationstatus });
-  }
+    setSignOrCancelImprovementPlan: (isJoining: boolean) =>
+      user.post('/api/v1/signOrCancelImprovementPlan', { status: isJoining ? '1' : '0' }),
+    setProductServiceRecommendation: (status: 'ACCEPT' | 'REJECT') =>
+      user.post('/api/v1/recommendation/agreement/update', { status }),
+    getCheckAppAgreement: () =>
+      user.get<{ recommendationAgree: boolean; improvementPlanAgree: boolean }>('/api/v1/checkAppAgreement'),
+    /** The documents of that kind by language; 1 is the about page. */
+    getAppHtm: (countrycode: string, type: number) =>
+      user.get<{ langUrl?: Record<string, string> } | null>('/api/v1/appHtml', {
+        countrycode,
+        type: String(type),
+      }),
+    /** Withdraws the consent without which nobody stays signed in. */
+    cancelAgreementAndPolicy: () => user.post('/api/v1/cancelAgreementAndPolicy'),
+    signAgreementAndPolicy: (version: string) => user.post('/api/v1/signAgreementAndPolicy', { version }),
 
-  bindMobile(mobile: string, countrycode: string, smscode: string): Reply {
-    return this.httpClient.post('/api/v1/bindMobile', { mobile, countrycode, smscode });
-  }
-
-  changeNickName(nickname: string): Reply {
-    return this.httpClient.post('/api/v1/changeNickname', { nickname });
-  }
-
-  setSignOrCancelImprovementPlan(isJoining: boolean): Reply {
-    return this.httpClient.post('/api/v1/signOrCancelImprovementPlan', { status: isJoining ? '1' : '0' });
-  }
-
-  getCheckAppAgreement(): Reply {
-    return this.httpClient.get('/api/v1/checkAppAgreement');
-  }
-
-  setProductServiceRecommendation(status: 'ACCEPT' | 'REJECT'): Reply {
-    return this.httpClient.post('/api/v1/recommendation/agreement/update', { status });
-  }
-
-  getAppHtm(countrycode: string, type: number): Reply {
-    return this.httpClient.get('/api/v1/appHtml', { countrycode, type: String(type) });
-  }
-
-  cancelAgreementAndPolicy(): Reply {
-    return this.httpClient.post('/api/v1/cancelAgreementAndPolicy');
-  }
-
-  signAgreementAndPolicy(version: string): Reply {
-    return this.httpClient.post('/api/v1/signAgreementAndPolicy', { version });
-  }
-
-  getMallToken(): Reply {
-    return this.httpClient.get('/api/v1/mall/at', { mallType: 'MAINLAND_MALL' });
-  }
-
-  bindThirdPlatform(platform: string, platforminfo: string, authcode?: string): Reply {
-    return this.httpClient.post('/api/v1/third/bind', {
-      platform,
-      platforminfo,
-      ...(authcode && { authcode }),
-    });
-  }
-
-  getThirdPlatformBindingList(): Reply {
-    return this.httpClient.get('/api/v1/third/bindinglist');
-  }
-
-  unbindThirdPlatform(platform: string): Reply {
-    return this.httpClient.post('/api/v1/third/unbind', { platform });
-  }
-
-  private signed<Fields extends object>(path: string, fixed?: object) {
-    return (sign: ApiSign, fields: Fields): Reply =>
-      this.httpClient.post(path, { ...fields, ...fixed }, signHeaders(sign));
-  }
+    getMallToken: () => user.get<{ token: string } | null>('/api/v1/mall/at', { mallType: 'MAINLAND_MALL' }),
+    bindThirdPlatform: (platform: string, platforminfo: string, authcode?: string) =>
+      user.post('/api/v1/third/bind', { platform, platforminfo, ...(authcode && { authcode }) }),
+    getThirdPlatformBindingList: () => user.get<string[]>('/api/v1/third/bindinglist'),
+    unbindThirdPlatform: (platform: string) => user.post('/api/v1/third/unbind', { platform }),
+  };
 }

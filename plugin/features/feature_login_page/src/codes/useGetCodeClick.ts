@@ -1,8 +1,8 @@
 import type { BindThirdPlatformParam } from '@norvane/sdk/src/account/BindThirdPlatformParam';
 import { VerifyCodeRequestType } from '@norvane/sdk/src/account/enums';
 import type { GetVerificationCodeParam } from '@norvane/sdk/src/account/GetVerificationCodeParam';
-import type { CodeCompletion } from '@norvane/sdk/src/captcha/codeRequests';
-import { useGetVerificationCode } from '@norvane/sdk/src/captcha/useGetVerificationCode';
+import type { RequestedCode } from '@norvane/sdk/src/captcha/codeRequests';
+import { useRequestCode } from '@norvane/sdk/src/captcha/useRequestCode';
 import type { LocalizedCountry } from '@norvane/sdk/src/region/LocalizedCountry';
 import { useMemo } from 'react';
 import { accountOfSelectedCountry } from '../country/selectedDataCentre';
@@ -14,10 +14,10 @@ type Outcome = (isSent: boolean, error: unknown, param?: GetVerificationCodePara
 
 /** Requests codes and leads to the page on which they are typed. */
 export function useGetCodeClick(uiService: UIService) {
-  const { onGetVerificationCode, onReGetVerificationCode } = useGetVerificationCode();
+  const requestCode = useRequestCode();
   return useMemo(() => {
     /** Nothing is requested before the selected country's data centre is the one that answers. */
-    async function request(send: (done: CodeCompletion) => void, done: Outcome): Promise<void> {
+    async function request(code: RequestedCode, done: Outcome): Promise<void> {
       uiService.showLoading();
       try {
         await accountOfSelectedCountry();
@@ -25,7 +25,7 @@ export function useGetCodeClick(uiService: UIService) {
         done(false, error);
         return;
       }
-      send(done);
+      requestCode(code, done);
     }
 
     /** The captcha can report several outcomes; the code page opens at the first success only. */
@@ -45,46 +45,21 @@ export function useGetCodeClick(uiService: UIService) {
 
     const getCode =
       (codeType: VerifyCodeRequestType) =>
-      (isPhoneType: boolean, region: LocalizedCountry, userName: string) =>
-        request(
-          done => onGetVerificationCode(isPhoneType, codeType, region, userName, done),
-          openingCodePage(),
-        );
+      (isPhoneType: boolean, region: LocalizedCountry, userName: string, binding?: BindThirdPlatformParam) =>
+        request({ ...binding, isPhoneType, codeType, region, userName }, openingCodePage());
 
     return {
       onLoginGetCodeClick: getCode(VerifyCodeRequestType.LOGIN),
       onAuthGetCodeClick: getCode(VerifyCodeRequestType.AUTH),
       onForgetPwdGetCodeClick: getCode(VerifyCodeRequestType.FORGET_PASSWORD),
-      onBindGetCodeClick(
-        isPhoneType: boolean,
-        region: LocalizedCountry,
-        userName: string,
-        { platform, platformInfo, authCode, bizSeq, nickname, avatar }: BindThirdPlatformParam,
-      ) {
-        const binding = [platform, platformInfo, authCode, bizSeq, nickname, avatar] as const;
-        return request(
-          done =>
-            onGetVerificationCode(
-              isPhoneType,
-              VerifyCodeRequestType.CONNECT,
-              region,
-              userName,
-              done,
-              ...binding,
-            ),
-          openingCodePage(),
-        );
-      },
+      onBindGetCodeClick: getCode(VerifyCodeRequestType.CONNECT),
       onReGetCodeClick(param: GetVerificationCodeParam, done: (isSent: boolean, error: unknown) => void) {
-        return request(
-          completion => onReGetVerificationCode(param, completion),
-          (isSent, error) => {
-            done(isSent, error);
-            uiService.hideLoading();
-            if (error) uiService.showError(error);
-          },
-        );
+        return request(param, (isSent, error) => {
+          done(isSent, error);
+          uiService.hideLoading();
+          if (error) uiService.showError(error);
+        });
       },
     };
-  }, [uiService, onGetVerificationCode, onReGetVerificationCode]);
+  }, [uiService, requestCode]);
 }

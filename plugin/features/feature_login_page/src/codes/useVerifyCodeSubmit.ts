@@ -16,26 +16,29 @@ function submitCode(
   password: string | undefined,
   param: GetVerificationCodeParam,
 ): Promise<unknown> {
-  const { isPhoneType, codeType, userName, platform, platformInfo, authCode, bizSeq } = param;
-  const { abbr = '', code: dialCode = '' } = param.region ?? {};
+  const { isPhoneType, codeType, userName, platform, platformInfo, authCode, bizSeq, nickname, avatar } =
+    param;
+  const { abbr: country = '', code: countryCode = '' } = param.region ?? {};
   if (codeType === VerifyCodeRequestType.FORGET_PASSWORD) {
     return isPhoneType
-      ? account.validateSmsVerifyCode(dialCode, userName, codeType, code)
+      ? account.validateSmsVerifyCode(countryCode, userName, codeType, code)
       : account.validateEmailVerifyCode(userName, codeType, code);
   }
+  const proof = { country, countryCode, code, password };
   if (codeType !== VerifyCodeRequestType.CONNECT) {
     return isPhoneType
-      ? account.loginByPhoneCode(abbr, dialCode, userName, code, password)
-      : account.loginByEmailCode(abbr, dialCode, userName, code, password);
+      ? account.loginByPhoneCode({ ...proof, mobile: userName })
+      : account.loginByEmailCode({ ...proof, email: userName });
   }
 
   // Without a code the platform vouches for the address, which the cloud then takes from there alone.
-  const binding = [platform, platformInfo, abbr, dialCode, code && userName, code] as const;
-  if (isPhoneType) return account.loginByPlatformBindPhone(...binding, authCode, bizSeq, password);
+  const address = code && userName;
+  const binding = { ...proof, platform, platformInfo };
+  if (isPhoneType) return account.loginByPlatformBindPhone({ ...binding, authCode, bizSeq, mobile: address });
   const hasProfile = platform === VerifyCodePlatform.FACEBOOK || platform === VerifyCodePlatform.GOOGLE;
   return hasProfile
-    ? account.loginByPlatformBindEmail(...binding, param.nickname, param.avatar, password)
-    : account.loginByPlatformCNBindEmail(...binding, authCode, bizSeq, password);
+    ? account.loginByPlatformBindEmail({ ...binding, nickname, avatar, email: address })
+    : account.loginByPlatformCNBindEmail({ ...binding, authCode, bizSeq, email: address });
 }
 
 interface Callbacks {

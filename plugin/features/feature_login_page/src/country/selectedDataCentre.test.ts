@@ -1,4 +1,5 @@
-import { getAccountRepository, getRegionRepository } from '@norvane/sdk/src/composition/getters';
+import { getAccountRepository } from '@norvane/sdk/src/composition/getAccountRepository';
+import { getRegionRepository } from '@norvane/sdk/src/composition/getRegionRepository';
 import { afterEach, expect, test, vi } from 'vitest';
 import { accountOfSelectedCountry, selectDataCentre } from './selectedDataCentre';
 

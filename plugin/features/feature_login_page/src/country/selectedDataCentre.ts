@@ -1,10 +1,8 @@
 import type { AccountRepository } from '@norvane/sdk/src/account/AccountRepository';
 import type { AgreementInfo } from '@norvane/sdk/src/agreement/AgreementInfo';
-import {
-  getAccountRepository,
-  getAgreementRepository,
-  getRegionRepository,
-} from '@norvane/sdk/src/composition/getters';
+import { getAccountRepository } from '@norvane/sdk/src/composition/getAccountRepository';
+import { getAgreementRepository } from '@norvane/sdk/src/composition/getAgreementRepository';
+import { getRegionRepository } from '@norvane/sdk/src/composition/getRegionRepository';
 import { QXLog } from '@norvane/sdk/src/log/QXLog';
 
 let selection: Promise<void> = Promise.resolve();

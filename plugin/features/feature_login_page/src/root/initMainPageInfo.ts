@@ -1,4 +1,5 @@
-import { getAccountRepository, getRegionRepository } from '@norvane/sdk/src/composition/getters';
+import { getAccountRepository } from '@norvane/sdk/src/composition/getAccountRepository';
+import { getRegionRepository } from '@norvane/sdk/src/composition/getRegionRepository';
 import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import { isHarmony } from '@norvane/sdk/src/platform/platform';
 import { isTaiWan } from '@norvane/sdk/src/region/isChina';

@@ -1,4 +1,4 @@
-import { getAccountRepository } from '@norvane/sdk/src/composition/getters';
+import { getAccountRepository } from '@norvane/sdk/src/composition/getAccountRepository';
 import { QXLog } from '@norvane/sdk/src/log/QXLog';
 
 /** Whether the phone's carrier can sign the user in now. */

@@ -1,5 +1,6 @@
 import type { AgreementInfo } from '@norvane/sdk/src/agreement/AgreementInfo';
-import { getAccountRepository, getAgreementRepository } from '@norvane/sdk/src/composition/getters';
+import { getAccountRepository } from '@norvane/sdk/src/composition/getAccountRepository';
+import { getAgreementRepository } from '@norvane/sdk/src/composition/getAgreementRepository';
 import type { OnePassPageConfig } from '@norvane/sdk/src/host/QXAuthTurboModule';
 import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import { isHarmony, isIOS } from '@norvane/sdk/src/platform/platform';

@@ -2,7 +2,7 @@ import { BindThirdPlatformParam } from '@norvane/sdk/src/account/BindThirdPlatfo
 import { VerifyCodePlatform, VerifyCodeRequestType } from '@norvane/sdk/src/account/enums';
 import { GetVerificationCodeParam } from '@norvane/sdk/src/account/GetVerificationCodeParam';
 import { useUpdateEffect } from '@norvane/sdk/src/common/useUpdateEffect';
-import { getAccountRepository } from '@norvane/sdk/src/composition/getters';
+import { getAccountRepository } from '@norvane/sdk/src/composition/getAccountRepository';
 import { ErrorCode } from '@norvane/sdk/src/errors/ErrorCode';
 import { ResponseErrorType } from '@norvane/sdk/src/errors/QXApiExecption';
 import { Platform } from '@norvane/sdk/src/host/Platform';

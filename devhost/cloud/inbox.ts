@@ -1,0 +1,68 @@
+import { type AccountEndpoint, text } from './CloudRequest';
+import type { Message } from './messages';
+import { pageOf, pictureOf } from './promotions';
+import type { World } from './World';
+
+/** An account's messages, the newest first. */
+const inboxOf = ({ messages }: World, uid: number) =>
+  messages.filter(({ to }) => to === uid).sort((one, other) => other.time - one.time);
+
+const shown =
+  (files: string) =>
+  ({ id, trigger, subject, content, duid, promotion, time }: Message) => ({
+    ...{ id, trigger, subject, content, duid, createTime: new Date(time).toISOString() },
+    extra:
+      promotion &&
+      JSON.stringify({
+        action: 'H5',
+        params: { url: pageOf(files, promotion), imgUrl: pictureOf(files, promotion) },
+      }),
+  });
+
+export const inboxEndpoints: Record<string, AccountEndpoint> = {
+  /** When the newest message of each kind came, for each device apart. */
+  'GET /user/inbox/latest/detail'({ world }, { uid }) {
+    const latest = new Map<string, object>();
+    for (const { trigger, duid, time } of inboxOf(world, uid).reverse()) {
+      latest.set(`${trigger} ${duid}`, { trigger, duid, timestamp: time });
+    }
+    return [...latest.values()];
+  },
+  'GET /user/inbox'({ world, fields, files }, { uid }) {
+    const { type, duid, offset, limit } = fields;
+    const first = Number(offset);
+    const list = inboxOf(world, uid)
+      .filter(message => message.trigger === type && (!duid || message.duid === duid))
+      .slice(first, first + Number(limit));
+    return { list: list.map(shown(files)) };
+  },
+  /** The body is a list of ids. */
+  'POST /user/inbox/delete'({ world, fields }, { uid }) {
+    const ids = Object.values(fields).map(text);
+    world.messages = world.messages.filter(({ id, to }) => to !== uid || !ids.includes(String(id)));
+  },
+};
+
+const day = 86_400_000;
+
+/** What the user API knows of: the same for everybody. */
+export const activityEndpoints: Record<string, AccountEndpoint> = {
+  'GET /api/v1/activity/recent': ({ world, files }) => [
+    {
+      ...{ id: 1, type: 'H5_SURVEY', startTime: new Date(world.begun - 2 * day).toISOString() },
+      detail: {
+        title: 'How do you like the app?',
+        ...{ imgUrl: pictureOf(files, 'survey'), url: pageOf(files, 'survey') },
+      },
+    },
+    {
+      ...{ id: 2, type: 'ACTIVITY', startTime: new Date(world.begun - 9 * day).toISOString() },
+      detail: {
+        content: 'Win a summer without mowing.',
+        detailImgUrl: pictureOf(files, 'garden'),
+        jump: { type: 'H5', target: pageOf(files, 'garden') },
+      },
+    },
+  ],
+  'GET /api/v1/activity/latest': ({ world }) => ({ t: world.begun - 2 * day }),
+};

@@ -1,0 +1,22 @@
+import { InputValidateUtil } from '../../packages/sdk/src/text/InputValidateUtil';
+import type { Account } from './accounts';
+import { text } from './CloudRequest';
+import { Refusal } from './Refusal';
+
+const mostWrongTries = 5;
+const lockedMs = 600_000;
+
+/** After several wrong tries, an account takes no password for a while. */
+export function tryPassword(account: Account, password: unknown, wrongCode: number): void {
+  if (account.lockedUntil > Date.now()) throw new Refusal(3040, 'Locked');
+  if (password && password === account.password) return;
+  account.wrongTries += 1;
+  if (account.wrongTries % mostWrongTries === 0) account.lockedUntil = Date.now() + lockedMs;
+  throw new Refusal(wrongCode, 'Wrong password');
+}
+
+/** The password that an account is to have from now on. */
+export function newPassword(password: unknown): string {
+  if (InputValidateUtil.checkPasswordFormat(text(password))) return text(password);
+  throw new Refusal(2006, 'The password breaks the rule');
+}

@@ -1,0 +1,19 @@
+import type { QXPluginPermissionsSpec } from '../../packages/sdk/src/host/QXPluginPermissions';
+import { type Implementation, takes } from '../hostModule';
+import { memory } from '../memory';
+import { network } from '../network';
+
+const granted = () => memory.get<string[]>('permissions') ?? [];
+
+/** The user of this phone grants whatever is asked for. */
+export const QXPluginPermissions: Implementation<QXPluginPermissionsSpec> = {
+  checkPermission: takes(1, type => (granted().includes(type) ? 'authorized' : 'notDetermined')),
+  requestPermission: takes(1, type => {
+    memory.set('permissions', [...granted(), type]);
+    return 'authorized';
+  }),
+  isSystemServiceEnabled: takes(1, type => type !== 'wifi' || network.isOnline()),
+  openSystemSettings: takes(1, () => undefined),
+  getCurrentWiFi: () => ({ ssid: network.isOnline() ? 'Home' : '' }),
+  getDiskReadWritePermission: () => (granted().includes('image') ? 'yes' : 'no'),
+};

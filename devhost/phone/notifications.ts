@@ -1,0 +1,46 @@
+import type { News } from '../cloud/news';
+import { cloud, field, find, host, session } from './page';
+import { comeToFront, openPlugin } from './screen';
+
+const notification = find('.notification');
+
+/** The page of the message center that a notification leads to. */
+const pages: Record<News, string> = {
+  message: 'SystemMessage',
+  promotion: 'PromotionMessage',
+  share: 'ShareMessage',
+  warning: 'MessageCenterMain',
+};
+
+const hide = () => {
+  notification.hidden = true;
+};
+let gone: ReturnType<typeof setTimeout>;
+
+function open(page: string): void {
+  hide();
+  if (field('component').value === 'MessageApp' && !host()?.closed) {
+    comeToFront();
+    host()?.emit('MessageCenterEvent', { page });
+    return;
+  }
+  field('component').value = 'MessageApp';
+  openPlugin({ page });
+}
+
+/** The cloud sends something to the user. The phone tells of it, and the open message center looks again. */
+async function send(what: News): Promise<void> {
+  const { subject = '', content = '' } = await cloud().tell(session()?.uid ?? 0, what);
+  host()?.emit('MessageCenterWillAppear');
+  const title = document.createElement('b');
+  title.textContent = subject;
+  notification.replaceChildren(title, content);
+  notification.onclick = () => open(pages[what]);
+  notification.hidden = false;
+  clearTimeout(gone);
+  gone = setTimeout(hide, 5000);
+}
+
+for (const button of document.querySelectorAll<HTMLElement>('[data-news]')) {
+  button.addEventListener('click', () => send(button.dataset.news as News));
+}

@@ -1,0 +1,15 @@
+import type { Reply } from '../http/IHttpClient';
+import type { transformResponsePromise } from './serviceReplies';
+
+/** An API whose operations resolve with the payload instead of the envelope. */
+export type Payloads<Api> = {
+  [Name in keyof Api]: Api[Name] extends (...request: infer Request) => Reply<infer Payload>
+    ? (...request: Request) => Promise<Payload>
+    : never;
+};
+
+/** Derives a service from an API. What the cloud refuses rejects with a `ServiceError`. */
+export const payloadsOf = <Api extends object>(api: Api, read: typeof transformResponsePromise) =>
+  Object.fromEntries(
+    Object.entries(api).map(([name, send]) => [name, (...request: unknown[]) => read(send(...request))]),
+  ) as Payloads<Api>;

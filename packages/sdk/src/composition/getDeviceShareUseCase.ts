@@ -1,0 +1,14 @@
+import { DeviceShareUseCase } from '../shares/DeviceShareUseCase';
+import { getDeviceService } from './getDeviceService';
+import { getDeviceShareService } from './getDeviceShareService';
+import { getProductService } from './getProductService';
+import { perEdition } from './perEdition';
+
+export const getDeviceShareUseCase = perEdition(
+  edition =>
+    new DeviceShareUseCase(
+      getProductService(edition),
+      getDeviceShareService(edition),
+      getDeviceService(edition),
+    ),
+);

@@ -1,0 +1,4 @@
+import { StatisticsRepositoryDefault } from '../statistics/StatisticsRepositoryDefault';
+import { once } from './once';
+
+export const getStatisticsRepository = once(() => new StatisticsRepositoryDefault());

@@ -1,0 +1,26 @@
+/** What a user writes about a device, or about the app when no model is named. */
+export interface Feedback {
+  content: string;
+  model?: string;
+  /** The device's protocol version. */
+  pv?: string;
+}
+
+export interface FeedbackPicture {
+  thumbnailUrl: string;
+  originUrl: string;
+}
+
+export interface FeedbackReply {
+  id: number;
+  content: string;
+  time: number | string;
+  images?: FeedbackPicture[];
+}
+
+export interface FeedbackDetail extends FeedbackReply {
+  type: string;
+  model?: string;
+  status: number;
+  reply?: FeedbackReply | null;
+}

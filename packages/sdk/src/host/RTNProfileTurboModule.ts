@@ -1,0 +1,14 @@
+import { registryModule } from '../platform/modules';
+
+/** Pages of the host to which the personal center leads. */
+export interface RTNProfileTurboModuleSpec {
+  getShowDeveloperView(): Promise<boolean>;
+  gotoDeveloperView(): Promise<unknown>;
+  /** Some hosts only: a page offers it where it exists. */
+  gotoPermissionManagerView?(): unknown;
+  /** iOS only. */
+  gotoSiriCommandViewController?(): unknown;
+  gotoAlexaAuthPageViewController(): unknown;
+}
+
+export const RTNProfileTurboModule = registryModule<RTNProfileTurboModuleSpec>('RTNProfileTurboModule');

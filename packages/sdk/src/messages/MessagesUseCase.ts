@@ -1,0 +1,9 @@
+import type { MessageItem } from './MessageItem';
+
+/** The lists of messages, by channel id or duid. */
+export interface MessagesUseCase {
+  /** Newest first. The list counts as read once it is there; when it can't be had, nothing changes. */
+  fetch(id: string): Promise<MessageItem[]>;
+  /** Takes the ids of `MessageItem`s. Fails when the server refuses: then the messages are still there. */
+  delete(id: string, ids: string[]): Promise<true>;
+}

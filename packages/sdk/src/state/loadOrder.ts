@@ -1,0 +1,17 @@
+/**
+ * Orders overlapping loads of one thing. Call it when a load begins, and what it returns when the answer is there:
+ * false means that a newer load has overtaken it, and its answer is dropped.
+ */
+export function loadOrder(): () => () => boolean {
+  let begun = 0;
+  let newest = 0;
+  return () => {
+    begun += 1;
+    const load = begun;
+    return () => {
+      if (load < newest) return false;
+      newest = load;
+      return true;
+    };
+  };
+}

@@ -1,0 +1,68 @@
+import { useDarkModeStore } from '@norvane/sdk/src/common/DarkModeStore';
+import { isRTLLanguage } from '@norvane/sdk/src/strings/isRTLLanguage';
+import { useLanguageStore } from '@norvane/sdk/src/strings/useLanguageStore';
+import {
+  DarkTheme,
+  DefaultTheme,
+  NavigationContainer,
+  type NavigationContainerRefWithCurrent,
+  type ParamListBase,
+} from '@react-navigation/native';
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import type { ComponentType, ReactNode } from 'react';
+import {
+  QXNativeStackNavigator,
+  type QXNativeStackNavigatorProps,
+} from '../navigation/QXNativeStackNavigator';
+import type { Pages } from './routes';
+
+interface Props<Routes extends ParamListBase>
+  extends Pick<
+    QXNativeStackNavigatorProps,
+    'excludePages' | 'onPressBack' | 'screenListeners' | 'screenOptions'
+  > {
+  pages: Pages<Routes>;
+  first: keyof Routes & string;
+  /** What a page is opened with when nobody names it. */
+  initialParams?: Partial<Routes>;
+  /** What distinguishes single pages, such as their titles. */
+  options?: Partial<Record<keyof Routes, NativeStackNavigationOptions>>;
+  navigation?: NavigationContainerRefWithCurrent<Routes>;
+  /** Lies over all pages. */
+  children?: ReactNode;
+}
+
+/** The pages of a plug-in, in the appearance and the direction of the phone app. */
+export function PluginNavigator<Routes extends ParamListBase>({
+  pages,
+  first,
+  initialParams,
+  options,
+  navigation,
+  screenOptions,
+  children,
+  ...stack
+}: Props<Routes>) {
+  const isDarkMode = useDarkModeStore(store => store.isDarkMode);
+  const isRTL = useLanguageStore(isRTLLanguage);
+  const animation = isRTL ? 'slide_from_left' : 'slide_from_right';
+  return (
+    <NavigationContainer ref={navigation} theme={isDarkMode ? DarkTheme : DefaultTheme}>
+      <QXNativeStackNavigator
+        {...stack}
+        initialRouteName={first}
+        routers={Object.entries(pages as Record<string, ComponentType>).map(([name, component]) => ({
+          name,
+          component,
+          options: options?.[name],
+          initialParams: initialParams?.[name],
+        }))}
+        screenOptions={screen => ({
+          animation,
+          ...(typeof screenOptions === 'function' ? screenOptions(screen) : screenOptions),
+        })}
+      />
+      {children}
+    </NavigationContainer>
+  );
+}
