@@ -56,15 +56,15 @@ test('a list that arrives after a newer one, or was fetched before a deletion, i
   expect(newest).toHaveLength((await late).length + 1);
   expect(await titles(SYSTEM_ID)).toEqual(newest);
 
+  const ids = (await messagesUseCase.fetch(SYSTEM_ID)).map(({ id }) => id);
   await phone.cloud.tell(robin, 'message');
   await phone.cloud.answer({ path: inbox, delay: 300 });
   const requests = await asked(inbox);
-  const old = messagesUseCase.fetch(SYSTEM_ID);
+  const old = titles(SYSTEM_ID);
   await expect.poll(() => asked(inbox)).toBe(requests + 1);
-  const ids = (await messagesUseCase.fetch(SYSTEM_ID)).map(({ id }) => id);
   await messagesUseCase.delete(SYSTEM_ID, ids);
-  expect(await old).toHaveLength(ids.length);
-  expect(await titles(SYSTEM_ID)).toEqual([]);
+  expect(await old).toHaveLength(ids.length + 1);
+  expect(await titles(SYSTEM_ID)).toEqual(['New version']);
 });
 
 test('a refused deletion fails, and leaves the messages', async () => {
