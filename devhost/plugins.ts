@@ -1,6 +1,6 @@
 import { plugins as entries } from '../plugin/plugins.js';
 
-const programs = import.meta.glob('/plugin/features/*/index.{ts,tsx}');
+const programs = import.meta.glob('/plugin/features/*/*.{ts,tsx}');
 
 /** Loads a plug-in by the name under which it registers itself. */
 export const plugins: Record<string, (() => Promise<unknown>) | undefined> = {

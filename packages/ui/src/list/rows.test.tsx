@@ -14,10 +14,11 @@ import { ListSwitchItem } from './ListSwitchItem';
 const photo = { uri: 'data:image/svg+xml,<svg xmlns="http://www.w3.org/2000/svg"/>' };
 const drawRow = (row: ReactNode) => draw(<UIThemeStoreProvider>{row}</UIThemeStoreProvider>).page;
 
+/** Each look at the clock is a second later, so that no press is too soon after another, even of the test before. */
+let now = Date.now();
+
 beforeEach(() => {
   useLanguageStore.getState().setLanguage('en');
-  // Each look at the clock is a second later, so that no press is too soon after another.
-  let now = Date.now();
   vi.spyOn(Date, 'now').mockImplementation(() => {
     now += 1000;
     return now;

@@ -45,7 +45,7 @@ async function drag(column: number, offset: number) {
   const list = listOf(column);
   list.dispatchEvent(new Event('touchstart'));
   await new Promise(resolve => {
-    list.addEventListener('scroll', resolve, { once: true });
+    list.addEventListener('scrollend', resolve, { once: true });
     list.scrollTop = offset;
   });
   list.dispatchEvent(new Event('touchend'));
