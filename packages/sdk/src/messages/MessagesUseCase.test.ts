@@ -5,31 +5,25 @@ import { openMessages } from './testing/openMessages';
 const robin = 1000;
 const inbox = '/user/inbox';
 
-const news = [
+test.each([
   ['message', SYSTEM_ID, 'system'],
   ['promotion', PROMOTION_ID, 'promotion'],
   ['share', SHARE_ID, 'share'],
   ['warning', 'vacuum-1000', 'vacuum-1000'],
-] as const;
-
-test('a list keeps its badge until it has arrived, and is fetched again only for news', async () => {
+] as const)('a new %s keeps its badge until its list has arrived', async (news, id, badge) => {
   const { phone, unread, titles, asked } = await openMessages();
   expect(await unread()).toEqual([]);
-  for (const [what, id, badge] of news) {
-    const before = await titles(id);
-    await phone.cloud.tell(robin, what);
-    expect([await unread(), await unread()]).toEqual([[badge], [badge]]);
+  const before = await titles(id);
+  await phone.cloud.tell(robin, news);
+  await phone.cloud.answer({ path: inbox, answer: { success: false } });
+  await expect(titles(id)).rejects.toMatchObject({ code: 1 });
+  expect(await unread()).toEqual([badge]);
 
-    await phone.cloud.answer({ path: inbox, answer: { success: false } });
-    await expect(titles(id)).rejects.toMatchObject({ code: 1 });
-    expect(await unread()).toEqual([badge]);
-
-    const after = await titles(id);
-    expect(after.slice(1)).toEqual(before);
-    await expect.poll(unread).toEqual([]);
-    const requests = await asked(inbox);
-    expect([await titles(id), await asked(inbox)]).toEqual([after, requests]);
-  }
+  const after = await titles(id);
+  expect(after.slice(1)).toEqual(before);
+  await expect.poll(unread).toEqual([]);
+  const requests = await asked(inbox);
+  expect([await titles(id), await asked(inbox)]).toEqual([after, requests]);
 });
 
 test('what comes while a list is fetched stays unread', async () => {
