@@ -120,7 +120,8 @@ export function cloud(): Plugin {
           const { answer } = await server.ssrLoadModule('/devhost/cloud/answer.ts');
           await answer(request, response);
         } catch (error) {
-          next(error);
+          // A page that is closed breaks its requests off: no fault, and nobody is left to be told.
+          if (!request.socket.destroyed) next(error);
         }
       });
     },
