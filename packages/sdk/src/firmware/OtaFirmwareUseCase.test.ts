@@ -66,14 +66,14 @@ test('what the cloud refuses, loses or answers too late offers no update', async
   const lists: string[][] = [];
   const counted = async () => (await phone.cloud.requests(versions)).length;
   const before = await counted();
-  await phone.cloud.answer({ path: versions, delay: 800, answer: { success: true, result: [] } });
+  await phone.cloud.answer({ path: versions, delay: 2000, answer: { success: true, result: [] } });
   useCase
     .getOtaDeviceListObservable()
     .subscribe(list => lists.push(list.map(device => device.getLastVersion())));
   await expect.poll(counted).toBe(before + 1);
   useCase.setLanguage('en');
   await expect.poll(() => lists.length).toBe(1);
-  await new Promise(resolve => setTimeout(resolve, 800));
+  await new Promise(resolve => setTimeout(resolve, 2000));
   expect(lists).toEqual([['1.0.2', '1.0.2', '1.0.2', '1.1.0', '1.0.2']]);
   expect(await firstValueFrom(useCase.hasUpdatableDevicesObservable)).toBe(true);
 });
