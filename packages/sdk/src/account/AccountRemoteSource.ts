@@ -1,10 +1,11 @@
 import { BaseApi } from '../cloud/BaseApi';
 import type { ApiSign } from '../crypto/ApiSecretLocalSource';
 import { signHeaders } from '../http/headers';
+import type { Headers } from '../http/IHttpClient';
 import { QXLog } from '../log/QXLog';
 import { isAndroid } from '../platform/platform';
 import type { CaptchaType } from '../profile/enums';
-import type { LoginResponse } from '../session/LoginResponse';
+import { type LoginResponse, sessionIn } from '../session/LoginResponse';
 import type { VerifyCodePlatform, VerifyCodeRequestType } from './enums';
 import { detectImageType, downloadFile } from './pictures';
 import type { SignedCodeRequest } from './signedCodeRequest';
@@ -17,7 +18,6 @@ export interface AgreementVersions {
 
 /** Where a sign-in takes place and what was agreed to there. */
 export interface SignInTerms {
-  /** The data centre; an empty text stands for the one that the client points at. */
   address: string;
   versions: AgreementVersions;
 }
@@ -60,7 +60,10 @@ export interface PlatformProfile extends ThirdPartyAccount {
   nickname: string;
 }
 
-/** The account API, for everything that happens before a user is signed in. */
+/**
+ * The account API, for everything that happens before a user is signed in. An address names the data centre; an empty
+ * text stands for the one that the client points at.
+ */
 export class AccountRemoteSource extends BaseApi {
   readonly loginByPhonePwd = this.signed<PhoneAccount & { password: string }>(
     '/api/v5/auth/mobile/login/pwd',
@@ -114,48 +117,55 @@ export class AccountRemoteSource extends BaseApi {
     const texts = { nickname, platform, platformInfo, country, countryCode, email, password, code };
     for (const [name, text] of Object.entries(texts)) if (text) form.append(name, text);
     for (const [name, version] of Object.entries(terms.versions)) form.append(name, version);
-    return this.post(`${terms.address}/api/v5/third/platformInfo/connect`, form, {
+    return this.signIn(`${terms.address}/api/v5/third/platformInfo/connect`, form, {
       ...signHeaders(terms.sign),
       'Content-Type': 'multipart/form-data',
     });
   };
 
-  loginByPlatformCtiPre(sign: ApiSign): Promise<{ bizSeq: string }> {
-    return this.post('/api/v3/third/ctid/pre', {}, signHeaders(sign));
+  loginByPlatformCtiPre(address: string, sign: ApiSign): Promise<{ bizSeq: string }> {
+    return this.post(`${address}/api/v3/third/ctid/pre`, {}, signHeaders(sign));
   }
 
-  captcha(platform: string, sign: ApiSign): Promise<{ type: CaptchaType; content: string }> {
-    return this.post('/api/v4/key/captcha', { platform }, signHeaders(sign));
+  captcha(address: string, platform: string, sign: ApiSign): Promise<{ type: CaptchaType; content: string }> {
+    return this.post(`${address}/api/v4/key/captcha`, { platform }, signHeaders(sign));
   }
 
-  smsVerifyCode({ body, headers }: SignedCodeRequest): Promise<unknown> {
-    return this.postJson('/api/v4/sms/code/send', body, headers);
+  smsVerifyCode(address: string, { body, headers }: SignedCodeRequest): Promise<unknown> {
+    return this.postJson(`${address}/api/v4/sms/code/send`, body, headers);
   }
 
-  emailVerifyCode({ body, headers }: SignedCodeRequest): Promise<unknown> {
-    return this.postJson('/api/v5/email/code/send', body, headers);
+  emailVerifyCode(address: string, { body, headers }: SignedCodeRequest): Promise<unknown> {
+    return this.postJson(`${address}/api/v5/email/code/send`, body, headers);
   }
 
   validateSmsVerifyCode(
+    address: string,
     fields: PhoneAccount & { type: VerifyCodeRequestType; code: string },
   ): Promise<unknown> {
-    return this.post('/api/v4/sms/code/validate', fields);
+    return this.post(`${address}/api/v4/sms/code/validate`, fields);
   }
 
   validateEmailVerifyCode(
+    address: string,
     fields: EmailAccount & { type: VerifyCodeRequestType; code: string },
   ): Promise<unknown> {
-    return this.post('/api/v4/email/code/validate', fields);
+    return this.post(`${address}/api/v4/email/code/validate`, fields);
   }
 
   private signed<Fields extends object>(path: string) {
     return ({ address, versions, sign }: SignedTerms, fields: Fields): Promise<LoginResponse> =>
-      this.post(address + path, { ...fields, ...versions }, signHeaders(sign));
+      this.signIn(address + path, { ...fields, ...versions }, signHeaders(sign));
   }
 
   private unsigned<Fields extends object>(path: string) {
     return ({ address, versions }: SignInTerms, fields: Fields): Promise<LoginResponse> =>
-      this.post(address + path, { ...fields, ...versions });
+      this.signIn(address + path, { ...fields, ...versions });
+  }
+
+  /** Succeeds with an account alone, whatever the answer says of itself. */
+  private signIn(url: string, fields: object, headers?: Headers): Promise<LoginResponse> {
+    return this.request(() => this.httpClient.post(url, fields, headers), sessionIn);
   }
 }
 

@@ -1,6 +1,8 @@
 import { openPhone, type Phone, type PhoneOptions } from '@norvane/devhost/testing/phone';
 import { expect, test } from 'vitest';
 import type { CaptchaResult } from '../captcha/CaptchaResult';
+import { quick } from '../limits/limits';
+import { hurry } from '../testing/hurry';
 import { VerifyCodePlatform, VerifyCodeRequestType } from './enums';
 
 async function accountOn(phone: Phone, country = 'DE') {
@@ -59,13 +61,68 @@ test.each(['android', 'ios', 'harmony'] as const)(
   },
 );
 
-test('a sign-in stays with its data centre, whatever country is chosen meanwhile', async () => {
+test('what is begun for a country stays with its data centre, whatever is chosen meanwhile', async () => {
   const { phone, account } = await open();
   const signingIn = account.loginByEmailPwd('DE', 'user@example.com', 'Passw0rd1');
+  const { FORGET_PASSWORD } = VerifyCodeRequestType;
+  const email = 'user@example.com';
   account.changeDataCenter(`${location.origin}/cloud/nowhere/us`);
   await signingIn;
-  expect((await phone.cloud.requests()).map(({ api }) => api)).toEqual(['eu', 'eu', 'eu']);
+  const { res } = await account.getCaptchaKey('WEB', 'DE');
+  const recaptcha = { token: `passed-${res.content}`, platform: 'WEB' };
+  const captcha = { type: res.type, recaptcha, intelligentCaptcha: null };
+  const platform = VerifyCodePlatform.No;
+  await account.emailVerifyCode({ type: FORGET_PASSWORD, email, captcha, platform }, 'DE');
+  await account.validateEmailVerifyCode(email, FORGET_PASSWORD, '123456', 'DE');
+  await account.resetPasswordByEmail('DE', email, 'An0therPass', '123456');
+  expect(new Set((await phone.cloud.requests()).map(({ api }) => api))).toEqual(new Set(['eu']));
+  const session = [1000, 'eu'];
+  expect(handedOver(phone)).toEqual([session, session]);
+});
+
+test.each([null, {}, { uid: null }, { uid: 0, token: 'token' }])(
+  'a sign-in that the cloud answers with %j is none',
+  async data => {
+    const { phone, account } = await open({}, 'CN');
+    const proof = { country: 'CN', countryCode: '86', code: '123456' };
+    const paths = {
+      '/api/v5/auth/email/login/pwd': () => account.loginByEmailPwd('CN', 'a@example.com', 'Passw0rd1'),
+      '/api/v5/auth/mobile/login/code': () => account.loginByPhoneCode({ mobile: '1', ...proof }),
+      '/api/v5/user/password/email/reset': () =>
+        account.resetPasswordByEmail('CN', 'a@example.com', 'Passw0rd1', '123456'),
+      '/api/v3/third/wechat/login': () => account.loginByPlatformWechat('code', 'CN'),
+      '/api/v4/auth/onekey/login': () => account.loginByOneKey('token'),
+    };
+    for (const [path, signIn] of Object.entries(paths)) {
+      await phone.cloud.answer({ path, answer: { code: 200, data } });
+      await expect(signIn()).rejects.toMatchObject({ type: 2, code: 9000 });
+    }
+    expect(handedOver(phone)).toEqual([]);
+    expect(await account.getLastLoginInfo()).toBeNull();
+  },
+);
+
+test.each([
+  ['refuses', () => Promise.reject(new Error('full'))],
+  ['stays silent', () => new Promise(() => {})],
+])('a phone whose store %s signs in all the same', async (_, setString) => {
+  const phone = await openPhone({}, host =>
+    host.answer('EncryptedKvNative', 'open', { getString: async () => null, setString }),
+  );
+  hurry(phone.window, quick);
+  const account = await accountOn(phone);
+  await account.loginByEmailPwd('DE', 'user@example.com', 'Passw0rd1');
   expect(handedOver(phone)).toEqual([[1000, 'eu']]);
+});
+
+test('agreements that came without their versions are asked for again', async () => {
+  const phone = await openPhone();
+  const path = '/api/v4/app/agreement/latest';
+  await phone.cloud.answer({ path, answer: { code: 200, data: {} } });
+  await expect(accountOn(phone)).rejects.toMatchObject({ code: 9000 });
+  const account = await accountOn(phone);
+  await account.loginByEmailPwd('DE', 'user@example.com', 'Passw0rd1');
+  expect(await phone.cloud.requests(path)).toHaveLength(2);
 });
 
 test('codes are sent behind a captcha, checked without being used up, and sign in', async () => {

@@ -11,6 +11,7 @@ import { onePassFailEvent, onePassSuccessEvent } from '../host/onePassEvents';
 import { Platform } from '../host/Platform';
 import type { OnePassPageConfig, QXAuthTurboModuleSpec, ThirdPartyAuthInfo } from '../host/QXAuthTurboModule';
 import type { SpecQXPluginHttpTurboModule } from '../host/QXPluginHttpTurboModule';
+import { attempt } from '../log/attempt';
 import { QXLog } from '../log/QXLog';
 import type { RegionRepository } from '../region/RegionRepository';
 import type { LoginResponse } from '../session/LoginResponse';
@@ -36,9 +37,12 @@ import {
 } from './LastLoginInfo';
 import { signedCodeRequest } from './signedCodeRequest';
 
+const tag = 'AccountRepository';
+
 /**
- * Everything before a user is signed in, and the hand-off of the session to the host. A sign-in stays with the data
- * centre that was chosen when it started: its key, its request and the hand-off, whatever is chosen meanwhile.
+ * Everything before a user is signed in, and the hand-off of the session to the host. What is done for a country goes
+ * to that country's data centre and under its agreements, whatever is chosen meanwhile: passwords and codes reach no
+ * other. Only what names no country goes to the data centre that was chosen last.
  */
 export class AccountRepository {
   private baseUrl = '';
@@ -127,8 +131,12 @@ export class AccountRepository {
     return this.signIn(country, terms => this.remoteDataSource.loginByPlatformHuawei(terms, { authCode }));
   }
 
-  async loginByPlatformCtidPre() {
-    return this.remoteDataSource.loginByPlatformCtiPre(await this.apiSecretRepository.getSerial());
+  async loginByPlatformCtidPre(country?: string) {
+    const address = await this.addressFor(country);
+    return this.apiSecretRepository.withSerial(
+      sign => this.remoteDataSource.loginByPlatformCtiPre(address, sign),
+      address,
+    );
   }
 
   loginByPlatformCtid(bizSeq: string, idCardAuthData: string, country: string) {
@@ -165,52 +173,64 @@ export class AccountRepository {
 
   /** With the agreements that the host's one-click page showed: those of China, like the data centre. */
   async loginByOneKey(token: string): Promise<void> {
-    const info = await this.agreementRepository.getAgreementInfoByCountry('CN');
-    const terms = { address: await this.regionRepository.getDataCenterUrl('CN'), versions: versionsOf(info) };
-    const response = await this.remoteDataSource.loginByOneKey(terms, { token });
-    await this.loginSuccess(response, response.country || 'CN', undefined, terms.address);
+    await this.signIn('CN', terms => this.remoteDataSource.loginByOneKey(terms, { token }));
   }
 
   async sendSmsVerifyCode(request: SmsCodeRequest) {
     return this.remoteDataSource.smsVerifyCode(
+      await this.addressFor(request.country),
       await signedCodeRequest('/api/v4/sms/code/send', request, this.qxPluginHttpTurboModule),
     );
   }
 
-  async emailVerifyCode(request: EmailCodeRequest) {
+  async emailVerifyCode(request: EmailCodeRequest, country?: string) {
     return this.remoteDataSource.emailVerifyCode(
+      await this.addressFor(country),
       await signedCodeRequest('/api/v5/email/code/send', request, this.qxPluginHttpTurboModule),
     );
   }
 
-  validateSmsVerifyCode(countryCode: string, mobile: string, type: VerifyCodeRequestType, code: string) {
-    return this.remoteDataSource.validateSmsVerifyCode({ countryCode, mobile, type, code });
+  /** Ask where the code was sent: name the same country. */
+  async validateSmsVerifyCode(
+    countryCode: string,
+    mobile: string,
+    type: VerifyCodeRequestType,
+    code: string,
+    country?: string,
+  ) {
+    const fields = { countryCode, mobile, type, code };
+    return this.remoteDataSource.validateSmsVerifyCode(await this.addressFor(country), fields);
   }
 
-  validateEmailVerifyCode(email: string, type: VerifyCodeRequestType, code: string) {
-    return this.remoteDataSource.validateEmailVerifyCode({ email, type, code });
+  /** Ask where the code was sent: name the same country. */
+  async validateEmailVerifyCode(email: string, type: VerifyCodeRequestType, code: string, country?: string) {
+    const fields = { email, type, code };
+    return this.remoteDataSource.validateEmailVerifyCode(await this.addressFor(country), fields);
   }
 
-  async getCaptchaKey(platform: string): Promise<CaptchaKeyResult> {
-    const url = this.baseUrl;
-    const sign = await this.apiSecretRepository.getSerial();
-    const { type, content } = await this.remoteDataSource.captcha(platform, sign);
-    return { res: { type, content: await decodeToken(content, sign.k) }, url };
+  async getCaptchaKey(platform: string, country?: string): Promise<CaptchaKeyResult> {
+    const url = await this.addressFor(country);
+    return this.apiSecretRepository.withSerial(async sign => {
+      const { type, content } = await this.remoteDataSource.captcha(url, platform, sign);
+      return { res: { type, content: await decodeToken(content, sign.k) }, url };
+    }, url);
   }
 
   getLastLoginInfo(): Promise<LastLoginInfo | null> {
     return this.localDataSource.getLastLoginInfo();
   }
 
-  /** Remembers the country and, if given, the way of signing in; then the host takes over the session. */
+  /** Remembers the country and, if given, the way of signing in, if it can; then the host takes over the session. */
   async loginSuccess(
     response: LoginResponse,
     country: string | undefined,
     record?: LastLoginInfo,
     address = this.baseUrl,
   ): Promise<void> {
-    await this.regionRepository.saveLastLoginRegion(country ?? '');
-    if (record) await this.localDataSource.saveLastLoginInfo(record);
+    await Promise.all([
+      attempt(tag, this.regionRepository.saveLastLoginRegion(country ?? '')),
+      record && attempt(tag, this.localDataSource.saveLastLoginInfo(record)),
+    ]);
     await this.checkQXAuthTurboModuleExist().loginSuccess(JSON.stringify(response), address);
   }
 
@@ -233,9 +253,9 @@ export class AccountRepository {
   getWechatAuthInfo = () => this.authorise(Platform.Wechat);
   getHuaweiAuthInfo = () => this.authorise(Platform.Huawei);
 
-  async getCTIDAuthInfo(): Promise<ThirdPartyAuthInfo & { bizSeq: string }> {
+  async getCTIDAuthInfo(country?: string): Promise<ThirdPartyAuthInfo & { bizSeq: string }> {
     this.checkQXAuthTurboModuleExist();
-    const { bizSeq } = await this.loginByPlatformCtidPre();
+    const { bizSeq } = await this.loginByPlatformCtidPre(country);
     return { ...(await this.authorise(Platform.CTID, { bizseq: bizSeq })), bizSeq };
   }
 
@@ -254,21 +274,28 @@ export class AccountRepository {
       return await this.checkQXAuthTurboModuleExist().getThirdPartyAuthToken(platform, options);
     } catch (reason) {
       const error = authorisationError(platform, reason);
-      QXLog.info('AccountRepository', `${platform} refused`, { code: error.code, message: error.msg });
+      QXLog.info(tag, `${platform} refused`, { code: error.code, message: error.msg });
       throw error;
     }
   }
 
-  private async terms(): Promise<SignInTerms> {
-    const address = this.baseUrl;
-    return { address, versions: versionsOf(await this.agreementRepository.getAgreementInfo()) };
+  private async addressFor(country = ''): Promise<string> {
+    return country ? this.regionRepository.getDataCenterUrl(country) : this.baseUrl;
+  }
+
+  private async terms(country: string): Promise<SignInTerms> {
+    const address = await this.addressFor(country);
+    const info = country
+      ? await this.agreementRepository.getAgreementInfoByCountry(country)
+      : await this.agreementRepository.getAgreementInfo();
+    return { address, versions: versionsOf(info) };
   }
 
   private async signIn(
     country: string,
     request: (terms: SignInTerms) => Promise<LoginResponse>,
   ): Promise<void> {
-    const terms = await this.terms();
+    const terms = await this.terms(country);
     const response = await request(terms);
     await this.loginSuccess(response, response.country || country, undefined, terms.address);
   }
@@ -279,9 +306,11 @@ export class AccountRepository {
     request: (terms: SignedTerms, passwords: Passwords) => Promise<LoginResponse>,
     lastLoginInfo?: (country: string) => LastLoginInfo,
   ): Promise<void> {
-    const terms = await this.terms();
-    const sign = await this.apiSecretRepository.getSerial(terms.address);
-    const response = await request({ ...terms, sign }, passwordsUnder(sign.k));
+    const terms = await this.terms(country);
+    const response = await this.apiSecretRepository.withSerial(
+      sign => request({ ...terms, sign }, passwordsUnder(sign.k)),
+      terms.address,
+    );
     const abbr = response.country || country;
     await this.loginSuccess(response, abbr, lastLoginInfo?.(abbr), terms.address);
   }

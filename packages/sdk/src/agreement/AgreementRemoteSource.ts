@@ -1,19 +1,20 @@
 import { BaseApi } from '../cloud/BaseApi';
 import type { AgreementInfo } from './AgreementInfo';
+import { agreementsIn } from './agreementsIn';
 
 const latest = '/api/v4/app/agreement/latest';
 
 export class AgreementRemoteSource extends BaseApi {
   /** From the data centre at the address, wherever the shared client points. */
-  getAppAgreementAndPolicy(address: string, country: string): Promise<AgreementInfo> {
-    return this.get(address + latest, { country });
+  async getAppAgreementAndPolicy(address: string, country: string): Promise<AgreementInfo> {
+    return agreementsIn(await this.get(address + latest, { country }));
   }
 }
 
 /** The same for the signed-in user, through the host. */
 export class UserAgreementRemoteSource extends BaseApi {
-  getAppAgreementAndPolicy(country: string): Promise<AgreementInfo> {
-    return this.get(latest, { country });
+  async getAppAgreementAndPolicy(country: string): Promise<AgreementInfo> {
+    return agreementsIn(await this.get(latest, { country }));
   }
 
   cancleAgreement(): Promise<unknown> {

@@ -21,5 +21,6 @@ export interface EmailCodeRequest extends CodeRequest {
 /** The account repository sends codes to anybody, the profile repository to the signed-in user. */
 export interface CodeSender {
   sendSmsVerifyCode(request: SmsCodeRequest): Promise<unknown>;
-  emailVerifyCode(request: EmailCodeRequest): Promise<unknown>;
+  /** The country whose data centre sends it, where that isn't clear from the session. */
+  emailVerifyCode(request: EmailCodeRequest, country: string): Promise<unknown>;
 }

@@ -57,7 +57,7 @@ export function codeRequests(captcha: Captcha, sender: () => CodeSender) {
 
 function send(sender: CodeSender, code: RequestedCode, captcha: CaptchaResult): Promise<unknown> {
   const { isPhoneType, codeType: type, region, userName, platform = VerifyCodePlatform.No } = code;
-  if (!isPhoneType) return sender.emailVerifyCode({ type, email: userName, captcha, platform });
   const { abbr: country = '', code: countryCode = '' } = region ?? {};
+  if (!isPhoneType) return sender.emailVerifyCode({ type, email: userName, captcha, platform }, country);
   return sender.sendSmsVerifyCode({ type, country, countryCode, mobile: userName, captcha, platform });
 }

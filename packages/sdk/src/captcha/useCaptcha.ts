@@ -7,7 +7,7 @@ const captcha = (country: Pick<Country, 'abbr'>, done: AFSCallback) =>
   runCaptcha({
     countryAbbr: country.abbr,
     action: 'login',
-    getCaptchaKey: platform => getAccountRepository().getCaptchaKey(platform),
+    getCaptchaKey: platform => getAccountRepository().getCaptchaKey(platform, country.abbr),
     done,
   });
 

@@ -66,5 +66,5 @@ test.each([
 ])('the IoT API answers %j', async (reply, failure) => {
   const answer = new BaseIotApi({ get: async () => reply } as Partial<IHttpClient> as IHttpClient).get('/x');
   if (failure) await expect(answer).rejects.toMatchObject(failure);
-  else expect(await answer).toBe(reply.result);
+  else expect(await answer).toEqual(reply.result);
 });

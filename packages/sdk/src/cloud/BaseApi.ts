@@ -1,5 +1,6 @@
 import { createApiErrorByMessage } from '../errors/QXApiExecption';
 import type { Headers, IHttpClient, Reply } from '../http/IHttpClient';
+import { withoutNulls } from '../text/withoutNulls';
 import { isSuccess, type UserApiResponse } from './envelopes';
 import { repositoryError } from './repositoryError';
 
@@ -42,11 +43,15 @@ export class BaseApi {
     throw createApiErrorByMessage(envelope.msg, envelope.code);
   }
 
-  async request<Data>(call: () => Reply): Promise<Data> {
+  /** `read` turns the payload into what the caller gets, or fails when it isn't that. */
+  async request<Data>(
+    call: () => Reply,
+    read: (payload: unknown) => Data = payload => withoutNulls(payload) as Data,
+  ): Promise<Data> {
     try {
       const reply = await call();
       if (typeof reply !== 'object' || reply === null) throw new Error('The reply is no envelope');
-      return this.transformResponse(reply) as Data;
+      return read(this.transformResponse(reply));
     } catch (reason) {
       throw repositoryError(reason);
     }

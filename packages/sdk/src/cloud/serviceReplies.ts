@@ -2,6 +2,7 @@ import { IotErrorType } from '../errors/IotErrorType';
 import { type FailureCode, ResponseErrorType } from '../errors/QXApiExecption';
 import type { Reply } from '../http/IHttpClient';
 import { QXHostLog } from '../log/QXHostLog';
+import { withoutNulls } from '../text/withoutNulls';
 import type { IotApiResponse, UserApiResponse } from './envelopes';
 import { failureOf, recordInMessage } from './failure';
 
@@ -52,7 +53,7 @@ export const transformIotResponsePromise = <Data>(reply: Reply<Data>) =>
 
 async function payloadOf(api: Api, reply: Promise<unknown>): Promise<unknown> {
   const envelope = await reply.then(envelopeOf).catch(reason => Promise.reject(hostFailure(api, reason)));
-  if (api.isSuccess(envelope)) return envelope[api.payload];
+  if (api.isSuccess(envelope)) return withoutNulls(envelope[api.payload]);
   const { code, msg } = envelope;
   QXHostLog.error(`${api.name} error:`, { code, msg });
   throw { type: api.types.ApiError, code: code ?? 1, msg } satisfies ServiceError;

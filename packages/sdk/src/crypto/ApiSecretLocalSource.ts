@@ -15,7 +15,9 @@ export class ApiSecretLocalSource {
 
   isApiSignValid(): boolean {
     const { k, ks, ts } = this.sign;
-    return k !== '' && ks !== '' && Date.now() - ts < lifetimeMs;
+    const age = Date.now() - ts;
+    // Below 0 the phone's clock was set back, and nothing tells the age.
+    return k !== '' && ks !== '' && age >= 0 && age < lifetimeMs;
   }
 
   getSerial(): ApiSign {

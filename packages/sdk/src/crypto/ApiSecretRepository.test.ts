@@ -21,6 +21,18 @@ test('a key serves for five minutes', async () => {
   expect((await repository.getSerial()).ks).not.toBe(first.ks);
 });
 
+test('a key is given up when the server refuses it, or when its age is unknown', async () => {
+  const first = await repository.getSerial();
+  const refuse = (code: unknown) => () => Promise.reject({ code });
+  for (const code of [2016, undefined]) await repository.withSerial(refuse(code)).catch(() => {});
+  expect(await repository.getSerial()).toBe(first);
+  await expect(repository.withSerial(refuse(1003))).rejects.toEqual({ code: 1003 });
+  const second = await repository.getSerial();
+  expect(second.ks).not.toBe(first.ks);
+  vi.setSystemTime(second.ts - 1);
+  expect((await repository.getSerial()).ks).not.toBe(second.ks);
+});
+
 test('requests at the same time keep each key with its own seed', async () => {
   const [one, other] = await Promise.all([repository.getSerial(), repository.getSerial()]);
   expect(one.ks).not.toBe(other.ks);
@@ -35,10 +47,11 @@ test('a key of the data centre that was left is not kept', async () => {
   expect((await repository.getSerial()).ks).not.toBe(old.ks);
 });
 
-test('a sign-in that goes on at the data centre it left gets a key from there, which is not kept', async () => {
+test('each data centre gets a key of its own', async () => {
   repository.resetSerial('us');
   repository.resetSerial('cn');
   const [old, current] = [await repository.getSerial('us'), await repository.getSerial()];
+  expect(await repository.getSerial('cn')).toBe(current);
   expect(requestSignKey.mock.calls).toEqual([
     [old.ks, 'us'],
     [current.ks, 'cn'],

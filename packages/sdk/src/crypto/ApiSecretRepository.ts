@@ -1,5 +1,6 @@
+import { codeOfError } from '../errors/codeOfError';
 import { ErrorCode } from '../errors/ErrorCode';
-import { createApiErrorByMessage } from '../errors/QXApiExecption';
+import { incompleteAnswer } from '../errors/incompleteAnswer';
 import type { ApiSecretLocalSource, ApiSign } from './ApiSecretLocalSource';
 import type { ApiSecretRemoteSource } from './ApiSecretRemoteSource';
 import { generateRandomLetterString } from './generateRandomLetterString';
@@ -10,7 +11,10 @@ import { generateRandomLetterString } from './generateRandomLetterString';
  */
 export class ApiSecretRepository {
   private resets = 0;
+  /** The data centre that was chosen last. */
   private address = '';
+  /** Where the key at hand is from. */
+  private issuer = '';
 
   constructor(
     private readonly localSource: ApiSecretLocalSource,
@@ -19,16 +23,28 @@ export class ApiSecretRepository {
 
   /** For the data centre at the address: without one, for that which was chosen last. */
   async getSerial(address = this.address): Promise<ApiSign> {
-    const isCurrent = address === this.address;
-    if (isCurrent && this.localSource.isApiSignValid()) return this.localSource.getSerial();
+    if (address === this.issuer && this.localSource.isApiSignValid()) return this.localSource.getSerial();
     const resets = this.resets;
     const ks = generateRandomLetterString(16);
     const k = (await this.remoteSource.requestSignKey(ks, address))?.k;
-    if (!k) throw createApiErrorByMessage('The server issued no sign key', ErrorCode.UNKNOWN_ERROR);
-    // A key of a data centre that was left goes to its caller and to nobody else.
-    if (!isCurrent || resets !== this.resets) return { k, ks, ts: Date.now() };
+    if (!k) throw incompleteAnswer('a sign key');
+    // A key that was asked for before a reset goes to its caller and to nobody else.
+    if (resets !== this.resets) return { k, ks, ts: Date.now() };
+    this.issuer = address;
     this.localSource.setSerial({ k, ks });
     return this.localSource.getSerial();
+  }
+
+  /** Sends a request under a key. One that the server refuses serves nobody any more. */
+  async withSerial<Answer>(send: (sign: ApiSign) => Promise<Answer>, address?: string): Promise<Answer> {
+    const sign = await this.getSerial(address);
+    try {
+      return await send(sign);
+    } catch (error) {
+      const isRefused = Number(codeOfError(error)) === ErrorCode.WRONG_SIG;
+      if (isRefused && sign === this.localSource.getSerial()) this.localSource.resetSerial();
+      throw error;
+    }
   }
 
   resetSerial(address = ''): void {

@@ -17,16 +17,17 @@ export class ApiSecretService extends ApiSecretRepository {
 
   /** What a captcha page needs. Only the host can read the key that the cloud sends. */
   async getCaptchaKey(platform = CAPTCHA_KEY_PLATFORM_WEB): Promise<{ type: string; token: string }> {
-    const sign = await this.getSerial();
-    try {
-      const { type, content } = await transformResponsePromise<{ type: string; content: string }>(
-        this.authApi.captcha(sign, platform),
-      );
-      const decoded = await AppSysBridge?.apiCodecString(content, sign.k, false);
-      return { type, token: decoded?.split(':')[0] ?? '' };
-    } catch (error) {
-      QXHostLog.error('getCaptchaKey error', error);
-      throw error;
-    }
+    return this.withSerial(async sign => {
+      try {
+        const { type, content } = await transformResponsePromise<{ type: string; content: string }>(
+          this.authApi.captcha(sign, platform),
+        );
+        const decoded = await AppSysBridge?.apiCodecString(content, sign.k, false);
+        return { type, token: decoded?.split(':')[0] ?? '' };
+      } catch (error) {
+        QXHostLog.error('getCaptchaKey error', error);
+        throw error;
+      }
+    });
   }
 }

@@ -1,5 +1,6 @@
 import { isSuccess, type UserApiResponse } from '../cloud/envelopes';
 import type { IHttpClient } from '../http/IHttpClient';
+import { withoutNulls } from '../text/withoutNulls';
 import type { WarrantyResponse } from './WarrantyCard';
 
 export class WarrantyCardRemoteSource {
@@ -12,7 +13,7 @@ export class WarrantyCardRemoteSource {
     requestDate: string,
   ): Promise<WarrantyResponse | null> {
     const path = `/api/v1/user/warranty/${encodeURIComponent(sn)}/info`;
-    const reply = (await this.httpClient.post(path, { requestDate, activationDate })) as UserApiResponse;
-    return isSuccess(reply) ? ((reply.data as WarrantyResponse | undefined) ?? null) : null;
+    const reply: UserApiResponse = Object(await this.httpClient.post(path, { requestDate, activationDate }));
+    return isSuccess(reply) ? ((withoutNulls(reply.data) as WarrantyResponse | undefined) ?? null) : null;
   }
 }

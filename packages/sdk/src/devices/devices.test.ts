@@ -113,6 +113,41 @@ test('what the server refuses or answers too late changes no list', async () => 
   expect(await held()).toEqual({ categories: 5, devices: 5 });
 });
 
+const product = { model: 'm', name: 'Mower', picurl: null, pictures: [null, { colors: null }] };
+const half = { category: null, productList: [product] };
+const catalogue = {
+  categoryDetailList: [null, half, { category: { code: 'norvane.mower' }, productList: null }],
+};
+
+test.each<[string, unknown, unknown, number | undefined]>([
+  ['nothing', null, null, undefined],
+  ['no lists', {}, { devices: null, products: null }, 0],
+  [
+    'half of it',
+    catalogue,
+    { devices: [null, { duid: 'a', productId: 'p', sn: null }], products: [null, { id: 'p', model: 'm' }] },
+    1,
+  ],
+])('a host that keeps %s of the home breaks no list', async (_, products, home, count) => {
+  const kept: Record<string, unknown> = {
+    HomeID: { homeId: 1, qxHomeId: 2 },
+    ProductResponse: products,
+    HomeDevices: home,
+  };
+  const { services, container } = await open({}, host =>
+    host.answer('QXPluginStateSyncTurboModule', 'loadFeatureCache', (type: unknown) => kept[String(type)]),
+  );
+  const { qxDeviceService, qxProductService } = services;
+  await Promise.all([qxDeviceService.loadCache(), qxProductService.loadCache()]);
+  expect((await firstValueFrom(qxDeviceService.allIotDevicesObservable))?.length).toBe(count);
+  const devices = await container.get('DeviceRepository').getAllDevices();
+  expect(devices.map(device => device.getDevicePicture())).toEqual(
+    products === catalogue ? Array(count).fill('') : [],
+  );
+  const isSold = container.get('ProductRepository').isSupportProductCategory(ProductCategory.LawnMower);
+  expect(await isSold).toBe(false);
+});
+
 test('without a home or a catalogue there are no devices, and nobody is left waiting', async () => {
   const { services, container } = await open({ signedIn: undefined });
   expect(await services.qxDeviceService.getDevicesAsync()).toEqual([]);

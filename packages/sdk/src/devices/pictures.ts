@@ -18,7 +18,7 @@ export const getShownColor = (device: Pick<IotDevice, 'sn' | 'setting'>) =>
   getColorFromSetting(device) ?? getColorFromSN(device);
 
 const getMatchedPictureByColor = ({ pictures }: ProductRecord, color?: string): ProductPicture | undefined =>
-  color ? pictures?.find(({ colors }) => colors.includes(color)) : undefined;
+  color ? pictures?.find(({ colors }) => colors?.includes(color)) : undefined;
 
 /** The product's picture in that colour, else its general one; an empty text when it has none. */
 export const devicePicture = (product: ProductRecord, color?: string): string =>

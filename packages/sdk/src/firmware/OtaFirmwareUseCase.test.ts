@@ -53,6 +53,18 @@ test('an update is offered, runs while the host tells its steps, and is done', a
   expect(await updatable()).toEqual(['', '', '', '', '']);
 });
 
+test('an update of which the cloud knows little is shown with what is known', async () => {
+  const { phone, updatable } = await open();
+  const result = [
+    { duid: 'vacuum-1000', firmwareUpdateResponse: null },
+    { duid: 'mower-1000', firmwareUpdateResponse: { updatable: true, version: '2.0.0', desc: null } },
+  ];
+  await phone.cloud.answer({ path: versions, times: 9, answer: { success: true, result } });
+  const answer = { success: true, result: [{ duid: 'mower-1000', upgradeStatusResponse: null }, null] };
+  await phone.cloud.answer({ path: status, times: 9, answer });
+  expect(await updatable()).toEqual(['', '2.0.0', '', '', '']);
+});
+
 test('what the cloud refuses, loses or answers too late offers no update', async () => {
   const { phone, useCase, updatable } = await open();
   for (const failure of [{ answer: { success: false } }, { status: 0 }]) {
@@ -66,14 +78,15 @@ test('what the cloud refuses, loses or answers too late offers no update', async
   const lists: string[][] = [];
   const counted = async () => (await phone.cloud.requests(versions)).length;
   const before = await counted();
-  await phone.cloud.answer({ path: versions, delay: 800, answer: { success: true, result: [] } });
+  const delay = 3000;
+  await phone.cloud.answer({ path: versions, delay, answer: { success: true, result: [] } });
   useCase
     .getOtaDeviceListObservable()
     .subscribe(list => lists.push(list.map(device => device.getLastVersion())));
   await expect.poll(counted).toBe(before + 1);
   useCase.setLanguage('en');
   await expect.poll(() => lists.length).toBe(1);
-  await new Promise(resolve => setTimeout(resolve, 800));
+  await new Promise(resolve => setTimeout(resolve, delay));
   expect(lists).toEqual([['1.0.2', '1.0.2', '1.0.2', '1.1.0', '1.0.2']]);
   expect(await firstValueFrom(useCase.hasUpdatableDevicesObservable)).toBe(true);
 });

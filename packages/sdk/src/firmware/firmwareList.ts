@@ -26,8 +26,11 @@ export function firmwareList(
       QXHostLog.warn('Missing product information for device:', duid);
       return [];
     }
-    const { firmwareUpdateResponse = noFirmwareUpdate } = versions.find(isOf(duid)) ?? {};
-    const { upgradeStatusResponse = noUpgradeStatus } = statuses.find(isOf(duid)) ?? {};
+    const firmwareUpdateResponse = {
+      ...noFirmwareUpdate,
+      ...versions.find(isOf(duid))?.firmwareUpdateResponse,
+    };
+    const upgradeStatusResponse = { ...noUpgradeStatus, ...statuses.find(isOf(duid))?.upgradeStatusResponse };
     const version = { duid, firmwareUpdateResponse };
     const status = { duid, upgradeStatusResponse };
     return [new QXOtaFirmwareModel(device, iotProduct, product, version, status)];

@@ -10,5 +10,5 @@ export interface QXAmbitUserTurboModuleSpec {
 
 export const QXAmbitUserTurboModule = hostContract(
   registryModule<QXAmbitUserTurboModuleSpec>('QXAmbitUserTurboModule'),
-  { getQXUid: quick, getUserInfo: { ...online, isRecord: true } },
+  { getQXUid: quick, getUserInfo: fromCloud => ({ ...(fromCloud ? online : quick), isRecord: true }) },
 );

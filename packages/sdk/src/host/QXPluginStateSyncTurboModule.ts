@@ -39,7 +39,8 @@ export interface Spec {
 export const QXPluginStateSyncTurboModule = hostContract(
   registryModule<Spec>('QXPluginStateSyncTurboModule'),
   {
-    loadFeatureCache: { ...online, isRecord: true },
+    // The session among them goes back to the host as it came.
+    loadFeatureCache: { ...online, isRecord: 'exact' },
     doLogout: online,
     getUseTestEnvironment: { ...quick, fallback: false },
     setUseTestEnvironment: quick,

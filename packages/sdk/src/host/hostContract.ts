@@ -1,11 +1,15 @@
 import type { Limit } from '../limits/limits';
 import { withinLimit } from '../limits/withinLimit';
 import { getObjectFromJson } from '../text/getObjectFromJson';
+import { withoutNulls } from '../text/withoutNulls';
 
 /** What may be expected of a method's answer. */
 interface Answer<Value> extends Limit {
-  /** It is a record, which hosts hand over as an object or as its JSON text. A user id "123" must stay a text. */
-  isRecord?: true;
+  /**
+   * It is a record, which hosts hand over as an object or as its JSON text, and with nulls for what they don't know. An
+   * exact one keeps those. A user id "123" must stay a text.
+   */
+  isRecord?: true | 'exact';
   /** Stands in when the method fails, knows nothing or says nothing. */
   fallback?: Value;
 }
@@ -20,7 +24,7 @@ type Reply<Member> = Extract<Member extends Method ? ReturnType<Member> : never,
 type Answers<Spec> = {
   [Name in keyof Spec as [Reply<Spec[Name]>] extends [never] ? never : Name]-?:
     | Answer<Awaited<Reply<Spec[Name]>>>
-    | ((...args: Parameters<Extract<Spec[Name], Method>>) => Limit)
+    | ((...args: Parameters<Extract<Spec[Name], Method>>) => Answer<Awaited<Reply<Spec[Name]>>>)
     | false;
 };
 
@@ -32,7 +36,7 @@ export function hostContract<Spec extends object>(
 ): Spec | undefined;
 export function hostContract(module: object | undefined, answers: object): object | undefined {
   if (!module) return undefined;
-  const expected = new Map<PropertyKey, Answer<unknown> | ((...args: never[]) => Limit) | false>(
+  const expected = new Map<PropertyKey, Answer<unknown> | ((...args: never[]) => Answer<unknown>) | false>(
     Object.entries(answers),
   );
   return new Proxy(module, {
@@ -55,7 +59,8 @@ async function ask(question: () => Promise<unknown>, answer: Answer<unknown>): P
   try {
     const reply = await withinLimit(question(), answer);
     const told = isRecord ? getObjectFromJson(reply) : reply;
-    return fallback === undefined ? told : (told ?? fallback);
+    if (told === null || told === undefined) return fallback === undefined ? told : fallback;
+    return isRecord === true ? withoutNulls(told) : told;
   } catch (error) {
     if (fallback === undefined) throw error;
     console.warn('The host is taken to answer', fallback, error);

@@ -15,7 +15,7 @@ export interface CategoryRecord {
 /** How a product looks in some of its colours. */
 export interface ProductPicture {
   /** Colour codes of one character each. */
-  colors: string[];
+  colors?: string[];
   picUrl: string;
   cardPicUrl: string;
 }

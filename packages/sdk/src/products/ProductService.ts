@@ -3,6 +3,7 @@ import type { ProductApi } from '../cloud/user/ProductApi';
 import { QXHostLog } from '../log/QXHostLog';
 import type { FeatureCacheService } from '../session/FeatureCacheService';
 import { LoadedValue } from '../state/LoadedValue';
+import { catalogueIn } from './catalogueIn';
 import type { ProductResponse } from './ProductResponse';
 import { productModels, type QXProductModel } from './QXProductModel';
 
@@ -32,7 +33,7 @@ export class ProductService {
 
   /** Null when the server can't be asked; the catalogue stays as it is then. */
   getProductsFromServer(): Promise<ProductResponse | null> {
-    return this.load(transformResponsePromise<ProductResponse>(this.productApi.getProducts()));
+    return this.load(transformResponsePromise(this.productApi.getProducts()).then(catalogueIn));
   }
 
   /** The products that the host keeps, for one use: nothing is published. */

@@ -1,6 +1,7 @@
 import type { MallUserProfileUpdateRequestKey } from '../account/enums';
 import { BaseApi } from '../cloud/BaseApi';
 import { isSuccessMall, type MallApiResponse } from '../cloud/envelopes';
+import { incompleteAnswer } from '../errors/incompleteAnswer';
 import { createApiErrorByMessage } from '../errors/QXApiExecption';
 import type { Headers } from '../http/IHttpClient';
 import type { BirthdayEditable, FloorType, Gender, HouseArea, PetType } from './enums';
@@ -31,6 +32,10 @@ export interface MallRegionList {
   regions: RegionTreeNode[];
 }
 
+/** Whether there is something to choose from. */
+export const hasRegions = (list: Partial<MallRegionList> | null | undefined): list is MallRegionList =>
+  Array.isArray(list?.regions) && list.regions.length > 0;
+
 /** The mall API. Its replies are handed on whole. */
 export class MallRemoteSource extends BaseApi {
   getMallUserProfile(headers: Headers): Promise<{ data?: MallUserProfile }> {
@@ -42,8 +47,10 @@ export class MallRemoteSource extends BaseApi {
     return this.post('/api/members/user/profile/update', { data: JSON.stringify(data) }, headers);
   }
 
-  getRegionList(headers: Headers): Promise<MallRegionList> {
-    return this.post('/v2/ecapi.region.list', {}, headers);
+  async getRegionList(headers: Headers): Promise<MallRegionList> {
+    const list = await this.post<Partial<MallRegionList>>('/v2/ecapi.region.list', {}, headers);
+    if (!hasRegions(list)) throw incompleteAnswer('regions');
+    return list;
   }
 
   protected override transformResponse(reply: object): unknown {

@@ -1,6 +1,7 @@
+import { attempt } from '../log/attempt';
 import type { QXStorage } from '../storage/QXStorage';
 import { readRecord } from '../storage/readRecord';
-import type { MallRegionList, MallUserProfile } from './MallRemoteSource';
+import { hasRegions, type MallRegionList, type MallUserProfile } from './MallRemoteSource';
 import type { MallTokenReply } from './ProfileRemoteSource';
 
 interface Dated {
@@ -46,8 +47,10 @@ export class ProfileLocalSource {
       ? await readRecord<KeptToken>(this.storage, tokenKey(uid), true)
       : this.tokensInMemory.get(uid);
     // Earlier versions left a readable copy in the plain store.
-    if (!this.storage.isEncrypted) await this.storage.removeItemAsync(tokenKey(uid));
-    return kept && isFresh(kept) ? kept.token : undefined;
+    if (!this.storage.isEncrypted) {
+      await attempt('ProfileLocalSource', this.storage.removeItemAsync(tokenKey(uid)));
+    }
+    return kept?.token?.token && isFresh(kept) ? kept.token : undefined;
   }
 
   async saveMallToken(token: MallTokenReply, uid: string): Promise<void> {
@@ -59,7 +62,7 @@ export class ProfileLocalSource {
 
   async getRegionList(): Promise<MallRegionList | undefined> {
     const kept = await readRecord<Dated & { regions: MallRegionList }>(this.storage, 'regionList');
-    return kept && isFresh(kept) ? kept.regions : undefined;
+    return kept && hasRegions(kept.regions) && isFresh(kept) ? kept.regions : undefined;
   }
 
   async saveRegionList(regions: MallRegionList): Promise<void> {

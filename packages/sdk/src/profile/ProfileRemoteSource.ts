@@ -61,8 +61,8 @@ export class ProfileRemoteSource extends BaseApi {
     return this.get('/api/v1/userInfo');
   }
 
-  getBindPlatformList(): Promise<string[]> {
-    return this.get('/api/v1/third/bindinglist');
+  async getBindPlatformList(): Promise<string[]> {
+    return (await this.get<string[] | undefined>('/api/v1/third/bindinglist')) ?? [];
   }
 
   unbindThirdPlatform(platform: string): Promise<unknown> {
@@ -74,8 +74,12 @@ export class ProfileRemoteSource extends BaseApi {
     return this.post('/api/v1/third/bind', { platform, platforminfo: platformInfo, ...authcode });
   }
 
-  getMallToken(): Promise<MallTokenReply | undefined> {
-    return this.get('/api/v1/mall/at', { mallType: 'MAINLAND_MALL' });
+  /** Nothing for a user whom the mall doesn't know. */
+  async getMallToken(): Promise<MallTokenReply | undefined> {
+    const reply = await this.get<Partial<MallTokenReply> | undefined>('/api/v1/mall/at', {
+      mallType: 'MAINLAND_MALL',
+    });
+    return reply?.token ? { ...reply, token: reply.token } : undefined;
   }
 
   smsVerifyCode({ body, headers }: SignedCodeRequest): Promise<unknown> {

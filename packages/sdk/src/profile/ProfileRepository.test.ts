@@ -83,6 +83,23 @@ test('an expired mall token is renewed once, and kept', async () => {
   expect(await profile.getLocalMallUserProfile('1000')).toMatchObject({ gender: 'FEMALE' });
 });
 
+test('an empty answer of the mall is a failure, is not kept, and counts for nothing where it was', async () => {
+  const { phone, profile } = await open();
+  const kept = (value: object) => JSON.stringify({ ...value, timestamp: Date.now() });
+  const store = new (
+    await phone.load<typeof import('../storage/QXStorage')>(`${sdk}/storage/QXStorage.ts`)
+  ).QXStorage('qx_feature_storage');
+  await store.setStringAsync('mallToken_1000', kept({ token: {} }));
+  await store.setStringAsync('regionList', kept({ regions: { error_code: 0 } }));
+
+  await phone.cloud.answer({ path: '/api/v1/mall/at', answer: { code: 200, data: { token: null } } });
+  await expect(profile.getRegionList('1000')).rejects.toThrow('no mall token');
+  await phone.cloud.answer({ path: '/v2/ecapi.region.list', answer: { error_code: 0, regions: null } });
+  await expect(profile.getRegionList('1000')).rejects.toMatchObject({ code: 9000 });
+  expect((await profile.getRegionList('1000')).regions).not.toEqual([]);
+  expect(await tokensAsked(phone)).toHaveLength(2);
+});
+
 test('the mall token is never readable on the phone, and belongs to one user', async () => {
   const { phone, profile } = await open({ without: 'EncryptedKvNative' });
   const plain = phone.window.localStorage;

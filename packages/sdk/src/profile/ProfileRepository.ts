@@ -3,6 +3,7 @@ import { signedCodeRequest } from '../account/signedCodeRequest';
 import type { CaptchaKeyResult } from '../captcha/CaptchaResult';
 import type { EmailCodeRequest, SmsCodeRequest } from '../captcha/CodeSender';
 import { decodeToken } from '../captcha/decodeToken';
+import type { ApiSign } from '../crypto/ApiSecretLocalSource';
 import type { ApiSecretRepository } from '../crypto/ApiSecretRepository';
 import { passwordsUnder } from '../crypto/passwordsUnder';
 import type { QXAmbitUserTurboModuleSpec } from '../host/QXAmbitUserTurboModule';
@@ -10,6 +11,7 @@ import type { SpecQXPluginHttpTurboModule } from '../host/QXPluginHttpTurboModul
 import { QXPluginStateSyncTurboModule } from '../host/QXPluginStateSyncTurboModule';
 import type { QXProfileTurboModuleSpec } from '../host/QXProfileTurboModule';
 import type { Headers } from '../http/IHttpClient';
+import { attempt } from '../log/attempt';
 import { QXLog } from '../log/QXLog';
 import { deepSortObjectKeys } from './deepSortObjectKeys';
 import type {
@@ -60,9 +62,10 @@ export class ProfileRepository {
   }
 
   async getCaptchaKey(platform: string): Promise<CaptchaKeyResult> {
-    const sign = await this.apiSecretRepository.getSerial();
-    const { type, content } = await this.remoteSource.captcha(platform, sign);
-    return { res: { type, content: await decodeToken(content, sign.k) }, url: this.baseUrl };
+    return this.apiSecretRepository.withSerial(async sign => {
+      const { type, content } = await this.remoteSource.captcha(platform, sign);
+      return { res: { type, content: await decodeToken(content, sign.k) }, url: this.baseUrl };
+    });
   }
 
   validateSmsVerifyCode(countryCode: string, mobile: string, type: VerifyCodeRequestType, code: string) {
@@ -82,18 +85,15 @@ export class ProfileRepository {
   }
 
   async unbindEmail(...proof: OwnerProofTexts): Promise<void> {
-    const { sign, encrypted } = await this.signedProof(proof);
-    await this.remoteSource.unbindEmail(encrypted, sign);
+    await this.withProof(proof, (encrypted, sign) => this.remoteSource.unbindEmail(encrypted, sign));
   }
 
   async unbindMobile(...proof: OwnerProofTexts): Promise<void> {
-    const { sign, encrypted } = await this.signedProof(proof);
-    await this.remoteSource.unbindMobile(encrypted, sign);
+    await this.withProof(proof, (encrypted, sign) => this.remoteSource.unbindMobile(encrypted, sign));
   }
 
   async deleteAccount(...proof: OwnerProofTexts): Promise<void> {
-    const { sign, encrypted } = await this.signedProof(proof);
-    await this.remoteSource.deleteAccount(encrypted, sign);
+    await this.withProof(proof, (encrypted, sign) => this.remoteSource.deleteAccount(encrypted, sign));
   }
 
   async updatePassword(
@@ -106,19 +106,23 @@ export class ProfileRepository {
     newPassword: string,
   ): Promise<void> {
     const proof: OwnerProofTexts = [authType, password, countryCode, mobile, email, code];
-    const { sign, encrypted, encrypt } = await this.signedProof(proof);
-    await this.remoteSource.updatePassword({ ...encrypted, newPassword: encrypt(newPassword) }, sign);
+    await this.withProof(proof, (encrypted, sign) => {
+      const fields = { ...encrypted, newPassword: passwordsUnder(sign.k).encrypt(newPassword) };
+      return this.remoteSource.updatePassword(fields, sign);
+    });
   }
 
   async setPassword(password: string): Promise<void> {
-    const sign = await this.apiSecretRepository.getSerial();
-    await this.remoteSource.setPassword(passwordsUnder(sign.k).encrypt(password), sign);
+    await this.apiSecretRepository.withSerial(sign =>
+      this.remoteSource.setPassword(passwordsUnder(sign.k).encrypt(password), sign),
+    );
   }
 
   /** Fails with the server's refusal when the password is wrong. */
   async checkPassword(password: string): Promise<void> {
-    const sign = await this.apiSecretRepository.getSerial();
-    await this.remoteSource.checkPassword(passwordsUnder(sign.k).encrypt(password), sign);
+    await this.apiSecretRepository.withSerial(sign =>
+      this.remoteSource.checkPassword(passwordsUnder(sign.k).encrypt(password), sign),
+    );
   }
 
   async updateNickname(nickname: string): Promise<void> {
@@ -161,7 +165,7 @@ export class ProfileRepository {
     const cached = useCache ? await this.localSource.getMallToken(uid) : undefined;
     if (cached) return cached;
     const token = await this.remoteSource.getMallToken();
-    if (token) keep(this.localSource.saveMallToken(token, uid));
+    if (token) attempt(TAG, this.localSource.saveMallToken(token, uid));
     return token;
   }
 
@@ -182,7 +186,7 @@ export class ProfileRepository {
 
   async getCloudMallUserProfile(uid: string): Promise<MallUserProfile | undefined> {
     const { data } = await this.withMallToken(uid, headers => this.mallSource.getMallUserProfile(headers));
-    if (data) keep(this.localSource.saveMallUserProfile(data, uid));
+    if (data) attempt(TAG, this.localSource.saveMallUserProfile(data, uid));
     return data;
   }
 
@@ -198,7 +202,7 @@ export class ProfileRepository {
     const cached = await this.localSource.getRegionList();
     if (cached) return cached;
     const regions = await this.withMallToken(uid, headers => this.mallSource.getRegionList(headers));
-    if (regions) keep(this.localSource.saveRegionList(regions));
+    attempt(TAG, this.localSource.saveRegionList(regions));
     return regions;
   }
 
@@ -226,14 +230,14 @@ export class ProfileRepository {
     return { ...(await this.user?.getUserInfo(fromCloud)), qxuid };
   }
 
-  private async signedProof([authType, password, countryCode, mobile, email, code]: OwnerProofTexts) {
-    const sign = await this.apiSecretRepository.getSerial();
-    const { encrypt, encryptIfAny } = passwordsUnder(sign.k);
-    const encrypted: OwnerProof = {
-      ...{ authType, countryCode, mobile, email, code },
-      password: encryptIfAny(password) ?? '',
-    };
-    return { sign, encrypted, encrypt };
+  private withProof(
+    [authType, password, countryCode, mobile, email, code]: OwnerProofTexts,
+    send: (proof: OwnerProof, sign: ApiSign) => Promise<unknown>,
+  ): Promise<unknown> {
+    return this.apiSecretRepository.withSerial(sign => {
+      const encrypted = passwordsUnder(sign.k).encryptIfAny(password) ?? '';
+      return send({ authType, password: encrypted, countryCode, mobile, email, code }, sign);
+    });
   }
 }
 
@@ -245,6 +249,3 @@ type OwnerProofTexts = [
   email: string,
   code: string,
 ];
-
-/** Answers don't wait for their copy to be kept. */
-const keep = (saved: Promise<void>) => saved.catch(error => QXLog.warn(TAG, 'could not be kept', error));

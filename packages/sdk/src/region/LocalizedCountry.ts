@@ -1,11 +1,15 @@
 import type { Country, CountryListDocument, CountryName } from './countries/CountryListDocument';
 import { InbuiltCountryList } from './countries/InbuiltCountryList';
+import { isTaiWan, isTaiWanCode } from './isChina';
 
 /** A country with its name in one language. Where the list lacks the name, so does the record. */
 export type LocalizedCountry = Country & Partial<CountryName>;
 
+/** Stands in where nothing tells a country. */
+export const fallbackRegion = 'US';
+
 /** Answered for Taiwan whatever a list says of it. */
-export const taiwan: LocalizedCountry = {
+const taiwan: LocalizedCountry = {
   abbr: 'TW',
   name: '台湾',
   spell: 'taiwan',
@@ -18,8 +22,43 @@ export const taiwan: LocalizedCountry = {
 };
 
 /** The names in a language, else in English. Lists without translations borrow those that the plug-in brings. */
-export function countryNames({ i18n }: CountryListDocument, language: string): Map<string, CountryName> {
-  const lists = i18n?.length ? i18n : InbuiltCountryList.i18n;
+function countryNames({ i18n }: CountryListDocument, language: string): Map<string, CountryName> {
+  const lists = i18n.length > 0 ? i18n : InbuiltCountryList.i18n;
   const list = lists.find(({ lang }) => lang === language) ?? lists.find(({ lang }) => lang === 'en');
   return new Map(list?.names.map(name => [name.abbr, name]));
+}
+
+export function localizedCountries(document: CountryListDocument, language: string): LocalizedCountry[] {
+  const names = countryNames(document, language);
+  return document.countries.map(country => ({ ...country, ...names.get(country.abbr) }));
+}
+
+export function countryByAbbr(
+  document: CountryListDocument,
+  abbr: string,
+  language: string,
+): LocalizedCountry {
+  if (isTaiWan(abbr)) return taiwan;
+  const names = countryNames(document, language);
+  return {
+    ...countryWhere(document, country => country.abbr === abbr),
+    ...(names.get(abbr) ?? names.get(fallbackRegion)),
+  };
+}
+
+/** Countries that share a dial code answer with the first of them. */
+export function countryByCode(
+  document: CountryListDocument,
+  code: string,
+  language: string,
+): LocalizedCountry {
+  if (isTaiWanCode(code)) return taiwan;
+  const country = countryWhere(document, candidate => candidate.code === code);
+  return { ...country, ...countryNames(document, language).get(country.abbr) };
+}
+
+function countryWhere(document: CountryListDocument, matches: (country: Country) => boolean): Country {
+  const isFallback = ({ abbr }: Country) => abbr === fallbackRegion;
+  const country = document.countries.find(matches) ?? document.countries.find(isFallback);
+  return country ?? countryWhere(InbuiltCountryList, isFallback);
 }

@@ -3,7 +3,9 @@ import type { Spec as StateSync } from '../host/QXPluginStateSyncTurboModule';
 import { QXLog } from '../log/QXLog';
 import type { IStorageStore } from '../storage/IStorageStore';
 import { readRecord } from '../storage/readRecord';
+import { readText } from '../storage/readText';
 import type { CountryListDocument } from './countries/CountryListDocument';
+import { countryListIn } from './countries/countryListIn';
 import { DataCenterCountryMap } from './countries/DataCenterCountryMap';
 import { InbuiltCountryList, InbuiltCountryListVersion } from './countries/InbuiltCountryList';
 
@@ -31,15 +33,14 @@ export class RegionLocalSource {
 
   async getCachedList(): Promise<CountryListDocument | undefined> {
     const { list } = await this.keys();
-    const document = await readRecord<CountryListDocument>(this.storage, list, true);
-    if (!Array.isArray(document?.countries)) return undefined;
-    this.memo = document;
+    const document = countryListIn(await readRecord(this.storage, list, true));
+    if (document) this.memo = document;
     return document;
   }
 
   async getCachedVersion(): Promise<number> {
     const { version } = await this.keys();
-    const text = await this.storage.getStringAsync(version, true);
+    const text = await readText(this.storage, version, true);
     return Number.parseInt(text ?? '', 10) || -1;
   }
 
@@ -58,7 +59,7 @@ export class RegionLocalSource {
   }
 
   getLastLoginRegion(): Promise<string | undefined> {
-    return this.storage.getStringAsync(lastLoginRegion, true);
+    return readText(this.storage, lastLoginRegion, true);
   }
 
   saveLastLoginRegion(abbr: string): Promise<void> {

@@ -1,18 +1,24 @@
 import { BaseApi } from '../cloud/BaseApi';
 import { base64GzipDecode } from '../crypto/base64GzipDecode';
+import { incompleteAnswer } from '../errors/incompleteAnswer';
 import type { CountryListDocument } from './countries/CountryListDocument';
+import { countryListIn } from './countries/countryListIn';
 
 /**
  * Asks a data centre by its full address. The account client, which all sign-ins share, stays where it points: a
  * look-up must never send the next password to another data centre.
  */
 export class RegionRemoteSource extends BaseApi {
-  getCountryVersion(address: string): Promise<{ v: number }> {
-    return this.get(`${address}/api/v1/country/version`);
+  async getCountryVersion(address: string): Promise<number> {
+    const answer = await this.get<{ v?: number } | undefined>(`${address}/api/v1/country/version`);
+    if (typeof answer?.v !== 'number') throw incompleteAnswer('a version');
+    return answer.v;
   }
 
   async getCountryList(address: string): Promise<CountryListDocument> {
-    const { d } = await this.get<{ d: string }>(`${address}/api/v1/country/list`);
-    return JSON.parse(base64GzipDecode(d));
+    const answer = await this.get<{ d?: string } | undefined>(`${address}/api/v1/country/list`);
+    const list = answer?.d && countryListIn(JSON.parse(base64GzipDecode(answer.d)));
+    if (!list) throw incompleteAnswer('countries');
+    return list;
   }
 }

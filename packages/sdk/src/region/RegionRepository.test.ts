@@ -1,5 +1,7 @@
 import { openPhone, type Phone, type PhoneOptions } from '@norvane/devhost/testing/phone';
 import { expect, test } from 'vitest';
+import { quick } from '../limits/limits';
+import { hurry } from '../testing/hurry';
 
 const sdk = '/packages/sdk/src';
 
@@ -52,7 +54,8 @@ test("the server's newer list is used, kept, and then served from the phone", as
   await offer(phone, newer);
   const { regions, store } = await regionsOn(phone);
   const names = async () => (await regions.getCountryListByLanguage('fr')).map(({ name }) => name);
-  expect(await names()).toEqual(['Newland']);
+  // An answer that is late serves from the next question on.
+  await expect.poll(names).toEqual(['Newland']);
   await expect.poll(() => store.getStringAsync('countryListVersion')).toBe('7');
   expect(await names()).toEqual(['Newland']);
   expect(await phone.cloud.requests('/api/v1/country/list')).toHaveLength(1);
@@ -64,6 +67,55 @@ test('a list without names borrows those at hand and is not kept', async () => {
   const { regions, store } = await regionsOn(phone);
   expect(await regions.getCountryListByLanguage('de')).toMatchObject([{ abbr: 'FR', name: 'Frankreich' }]);
   expect(await store.getStringAsync('countryList')).toBeUndefined();
+});
+
+const never = () => new Promise(() => {});
+const refuse = () => {
+  throw new Error('no');
+};
+const brokenStore = (reply: () => unknown) => (phone: Phone) =>
+  phone.host.answer('EncryptedKvNative', 'open', { getString: reply, setString: reply });
+const brokenHost = (reply: unknown) => (phone: Phone) => {
+  phone.host.answer('QXAuthTurboModule', 'getDefaultRegion', reply);
+  phone.host.answer('QXPluginStateSyncTurboModule', 'getUseTestEnvironment', reply);
+};
+const brokenCloud = (answer: object) => (phone: Phone) =>
+  phone.cloud.answer({ path: '/api/v1/country/version', times: 9, ...answer });
+
+test.each<[string, (phone: Phone) => unknown]>([
+  ['a store that stays silent', brokenStore(never)],
+  ['a store that refuses', brokenStore(refuse)],
+  ['a store that cannot be opened', phone => phone.host.answer('EncryptedKvNative', 'open', refuse)],
+  ['a host that stays silent', brokenHost(never)],
+  ['a host that refuses', brokenHost(refuse)],
+  ['a host that knows nothing', brokenHost(null)],
+  ['a cloud that answers too late', brokenCloud({ delay: 5000 })],
+  ['a cloud without a version', brokenCloud({ answer: { code: 200, data: { v: null } } })],
+  ['a cloud without countries', phone => offer(phone, { countries: [null], i18n: null })],
+  ['a cloud without anything', phone => offer(phone, {})],
+])('with %s, people sign in where they are used to', async (_, breakDown) => {
+  const phone = await openPhone();
+  hurry(phone.window, quick);
+  await breakDown(phone);
+  const { getRegionRepository } = await phone.load<typeof import('../composition/getRegionRepository')>(
+    `${sdk}/composition/getRegionRepository.ts`,
+  );
+  const regions = getRegionRepository();
+  const { country, countries } = regions.getCountriesAtHand('de');
+  expect(country).toMatchObject({ abbr: 'US', name: 'USA' });
+  expect(await regions.getDefaultRegion()).toBe('US');
+  expect(await regions.getCountryListByLanguage('de')).toEqual(countries);
+  expect(await regions.getCountryByAbbrAndLanguage('US', 'de')).toEqual(country);
+  expect(await regions.getDataCenterUrl('DE')).toMatch(/eu$/);
+});
+
+test('a phone of HarmonyOS is not asked for a region', async () => {
+  const phone = await openPhone({ system: 'harmony' }, host =>
+    host.answer('QXAuthTurboModule', 'getDefaultRegion', 'DE'),
+  );
+  const { regions } = await regionsOn(phone);
+  expect(regions.getCountriesAtHand('zh-Hans').country.abbr).toBe('CN');
+  expect(await regions.getDefaultRegion()).toBe('CN');
 });
 
 test.each([

@@ -1,14 +1,27 @@
 import type { QXAuthTurboModuleSpec } from '../host/QXAuthTurboModule';
-import { QXLog } from '../log/QXLog';
+import { quick } from '../limits/limits';
+import { withinLimit } from '../limits/withinLimit';
+import { attempt } from '../log/attempt';
+import { isHarmony } from '../platform/platform';
 import type { CountryListDocument } from './countries/CountryListDocument';
-import { isTaiWan, isTaiWanCode } from './isChina';
-import { countryNames, type LocalizedCountry, taiwan } from './LocalizedCountry';
+import { InbuiltCountryList } from './countries/InbuiltCountryList';
+import { isTaiWan } from './isChina';
+import {
+  countryByAbbr,
+  countryByCode,
+  fallbackRegion,
+  type LocalizedCountry,
+  localizedCountries,
+} from './LocalizedCountry';
 import type { RegionLocalSource } from './RegionLocalSource';
 import type { RegionRemoteSource } from './RegionRemoteSource';
 
-const fallbackRegion = 'US';
+const tag = 'RegionRepository';
 
-/** Which countries there are, where a sign-in starts, and which data centre serves a country. */
+/**
+ * Which countries there are, where a sign-in starts, and which data centre serves a country. Looking that up never
+ * fails, and never takes long: what the plug-in brings stands in for what store, host or cloud can't tell.
+ */
 export class RegionRepository {
   constructor(
     private readonly remoteSource: RegionRemoteSource,
@@ -16,10 +29,28 @@ export class RegionRepository {
     private readonly auth: QXAuthTurboModuleSpec | undefined,
   ) {}
 
+  /**
+   * The countries for a page that draws before anybody has answered: all that are known yet, and the one with the
+   * abbreviation. Without one it is that where a phone starts which tells nothing.
+   */
+  getCountriesAtHand(
+    language: string,
+    abbr = startRegion(),
+  ): { country: LocalizedCountry; countries: LocalizedCountry[] } {
+    const document = this.localSource.getMemoCache() ?? InbuiltCountryList;
+    return {
+      country: countryByAbbr(document, abbr, language),
+      countries: localizedCountries(document, language),
+    };
+  }
+
   /** The last sign-in's country. One in Taiwan doesn't carry over to a phone elsewhere, nor the other way round. */
   async getDefaultRegion(): Promise<string> {
-    const last = await this.localSource.getLastLoginRegion();
-    const host = (await this.auth?.getDefaultRegion?.(fallbackRegion)) || fallbackRegion;
+    const [last, told] = await Promise.all([
+      this.getLastLoginRegion(),
+      this.auth?.getDefaultRegion?.(fallbackRegion),
+    ]);
+    const host = told || startRegion();
     return last && isTaiWan(last) === isTaiWan(host) ? last : host;
   }
 
@@ -35,14 +66,16 @@ export class RegionRepository {
   async getRegionList(): Promise<CountryListDocument> {
     const memo = this.localSource.getMemoCache();
     if (memo) return memo;
-    try {
-      const newer = await this.newerList();
-      if (newer) return newer;
-    } catch (error) {
-      QXLog.info('RegionRepository', 'the country list on hand must do', error);
-    }
+    const newer = this.newerList();
+    // One that comes too late for this caller serves from then on.
+    attempt(
+      tag,
+      newer.then(list => list && this.localSource.saveMemoCache(list)),
+    );
+    const inTime = await withinLimit(newer, quick).catch(() => undefined);
+    if (inTime) return inTime;
     const cached = await this.localSource.getCachedList();
-    return cached?.i18n ? cached : this.localSource.getInbuiltList();
+    return cached?.i18n.length ? cached : this.localSource.getInbuiltList();
   }
 
   /** A list that is newer than the cached one, if there is any. */
@@ -50,15 +83,12 @@ export class RegionRepository {
     const cached = await this.localSource.getCachedVersion();
     const inbuilt = this.localSource.getInbuiltVersion();
     const address = await this.getDefaultDataCenterUrl();
-    const { v } = await this.remoteSource.getCountryVersion(address);
-    if (v <= cached || v <= inbuilt) return inbuilt > cached ? this.localSource.getInbuiltList() : undefined;
-
-    const list = await this.remoteSource.getCountryList(address);
-    if (list.i18n) {
-      this.localSource
-        .saveRegionList(list, v)
-        .catch(error => QXLog.warn('RegionRepository', 'the country list could not be kept', error));
+    const version = await this.remoteSource.getCountryVersion(address);
+    if (version <= cached || version <= inbuilt) {
+      return inbuilt > cached ? this.localSource.getInbuiltList() : undefined;
     }
+    const list = await this.remoteSource.getCountryList(address);
+    if (list.i18n.length > 0) attempt(tag, this.localSource.saveRegionList(list, version));
     return list;
   }
 
@@ -71,32 +101,18 @@ export class RegionRepository {
   }
 
   async getCountryListByLanguage(language: string): Promise<LocalizedCountry[]> {
-    const document = await this.getRegionList();
-    const names = countryNames(document, language);
-    return document.countries.map(country => ({ ...country, ...names.get(country.abbr) }));
+    return localizedCountries(await this.getRegionList(), language);
   }
 
   async getCountryByAbbrAndLanguage(abbr: string, language: string): Promise<LocalizedCountry> {
-    const document = await this.getRegionList();
-    if (isTaiWan(abbr)) return taiwan;
-    const names = countryNames(document, language);
-    return {
-      ...countryWhere(document, country => country.abbr === abbr),
-      ...(names.get(abbr) ?? names.get(fallbackRegion)),
-    };
+    return countryByAbbr(await this.getRegionList(), abbr, language);
   }
 
   /** Countries that share a dial code answer with the first of them. */
   async getCountryByCodeAndLanguage(code: string, language: string): Promise<LocalizedCountry> {
-    const document = await this.getRegionList();
-    if (isTaiWanCode(code)) return taiwan;
-    const country = countryWhere(document, candidate => candidate.code === code);
-    return { ...country, ...countryNames(document, language).get(country.abbr) };
+    return countryByCode(await this.getRegionList(), code, language);
   }
 }
 
-function countryWhere({ countries }: CountryListDocument, matches: (country: LocalizedCountry) => boolean) {
-  const country = countries.find(matches) ?? countries.find(({ abbr }) => abbr === fallbackRegion);
-  if (!country) throw new Error(`The country list lacks ${fallbackRegion}`);
-  return country;
-}
+/** Hosts on HarmonyOS know no region: a sign-in there starts in China. */
+const startRegion = () => (isHarmony() ? 'CN' : fallbackRegion);

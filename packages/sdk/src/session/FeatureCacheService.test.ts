@@ -13,9 +13,9 @@ test.each([
   ['null', null, null, null],
   ['other text', 'home', { homeId: 0, qxHomeId: 0 }, null],
   ['a refusal', refuse, { homeId: 0, qxHomeId: 0 }, null],
-])('the host answers %s', async (_, reply, homeId, products) => {
+])('the host answers %s', async (_, reply, homeId, devices) => {
   window.host.answer('QXPluginStateSyncTurboModule', 'loadFeatureCache', reply);
-  expect([await cache.loadHomeID(), await cache.loadProducts()]).toEqual([homeId, products]);
+  expect([await cache.loadHomeID(), await cache.loadHomeDevices()]).toEqual([homeId, devices]);
 });
 
 test('only the sign-in response can fail to load', async () => {

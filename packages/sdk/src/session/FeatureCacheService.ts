@@ -1,7 +1,9 @@
 import type { HomeDevices } from '../devices/HomeDevices';
 import { FeatureCacheType, QXPluginStateSyncTurboModule } from '../host/QXPluginStateSyncTurboModule';
 import { QXHostLog } from '../log/QXHostLog';
+import { catalogueIn } from '../products/catalogueIn';
 import type { ProductResponse } from '../products/ProductResponse';
+import { withoutNulls } from '../text/withoutNulls';
 import type { LoginResponse } from './LoginResponse';
 
 /** The user's home in the user API and in the IoT API; 0 where there is none. */
@@ -28,11 +30,14 @@ export class FeatureCacheService {
   }
 
   loadProducts(): Promise<ProductResponse | null> {
-    return load<ProductResponse>(FeatureCacheType.ProductResponse).catch(() => null);
+    return load(FeatureCacheType.ProductResponse).then(catalogueIn, () => null);
   }
 
   loadHomeDevices(): Promise<HomeDevices | null> {
-    return load<HomeDevices>(FeatureCacheType.HomeDevices).catch(() => null);
+    return load(FeatureCacheType.HomeDevices).then(
+      home => (withoutNulls(home) as HomeDevices | undefined) ?? null,
+      () => null,
+    );
   }
 }
 

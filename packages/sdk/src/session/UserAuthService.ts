@@ -4,6 +4,7 @@ import type { UserAuthApi } from '../cloud/user/UserAuthApi';
 import type { ApiSign } from '../crypto/ApiSecretLocalSource';
 import type { ApiSecretService } from '../crypto/ApiSecretService';
 import { passwordsUnder } from '../crypto/passwordsUnder';
+import { webAddresses } from '../text/webAddresses';
 
 export type UserAuthService = ReturnType<typeof userAuthService>;
 
@@ -12,13 +13,15 @@ export function userAuthService(api: UserAuthApi, apiSecretService: ApiSecretSer
   const operations = payloadsOf(api, transformResponsePromise);
 
   const withPassword =
-    (send: (sign: ApiSign, fields: { password: string }) => Promise<unknown>) => async (password: string) => {
-      const sign = await apiSecretService.getSerial();
-      return send(sign, { password: passwordsUnder(sign.k).encrypt(password) });
-    };
+    (send: (sign: ApiSign, fields: { password: string }) => Promise<unknown>) => (password: string) =>
+      apiSecretService.withSerial(sign => send(sign, { password: passwordsUnder(sign.k).encrypt(password) }));
 
   return {
     ...operations,
+    async getAppHtm(countrycode: string, type: number) {
+      const document = await operations.getAppHtm(countrycode, type);
+      return document && { ...document, langUrl: webAddresses(document.langUrl) };
+    },
     unBindEmail: withPassword(operations.unBindEmail),
     unBindMobile: withPassword(operations.unBindMobile),
     setPassword: withPassword(operations.setPassword),
@@ -26,25 +29,25 @@ export function userAuthService(api: UserAuthApi, apiSecretService: ApiSecretSer
     checkPassword: withPassword(operations.checkPassword),
     deleteAccount: withPassword(operations.deleteAccount),
 
-    async changePassword(old: string, next: string) {
-      const sign = await apiSecretService.getSerial();
-      const { encrypt } = passwordsUnder(sign.k);
-      return operations.changePassword(sign, { old: encrypt(old), new: encrypt(next) });
-    },
+    changePassword: (old: string, next: string) =>
+      apiSecretService.withSerial(sign => {
+        const { encrypt } = passwordsUnder(sign.k);
+        return operations.changePassword(sign, { old: encrypt(old), new: encrypt(next) });
+      }),
 
-    async smsVerifyCode(
+    smsVerifyCode(
       { code, number }: { code: string; number: string },
       type: string,
       mobile: string,
       captcha: object,
     ) {
       const request = { type, country: code, countryCode: number, mobile, captcha, platform: '' };
-      return operations.smsVerifyCode(await apiSecretService.getSerial(), request);
+      return apiSecretService.withSerial(sign => operations.smsVerifyCode(sign, request));
     },
 
-    async emailVerifyCode(type: string, username: string) {
+    emailVerifyCode(type: string, username: string) {
       const request = { type, username, platform: '' };
-      return operations.emailVerifyCode(await apiSecretService.getSerial(), request);
+      return apiSecretService.withSerial(sign => operations.emailVerifyCode(sign, request));
     },
   };
 }

@@ -15,7 +15,8 @@ export function userInfoService(api: UserApi) {
     async refresh(): Promise<void> {
       const publish = userInfo.begin();
       try {
-        publish(await operations.getUserInfo());
+        const answer = await operations.getUserInfo();
+        if (answer) publish(answer);
       } catch (error) {
         QXHostLog.warn('UserInfoService', error);
       }

@@ -3,7 +3,7 @@ import { QXPluginStateSyncTurboModule } from '../host/QXPluginStateSyncTurboModu
 import type { IotUser } from '../http/iotSignature';
 import { QXHostLog } from '../log/QXHostLog';
 import type { FeatureCacheService } from './FeatureCacheService';
-import type { LoginResponse } from './LoginResponse';
+import { isSignedIn, type LoginResponse } from './LoginResponse';
 import { tellHost } from './tellHost';
 
 interface Options {
@@ -92,5 +92,3 @@ export class UserService {
     return true;
   }
 }
-
-const isSignedIn = (response: LoginResponse | null): response is LoginResponse => Number(response?.uid) > 0;

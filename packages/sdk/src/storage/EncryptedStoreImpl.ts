@@ -5,14 +5,20 @@ import { PlainStoreImpl } from './PlainStoreImpl';
 
 const log = logOperation('EncryptedStoreImpl');
 
-/** A store of its own for each name, under a key that the platform's facility makes and keeps. */
+/**
+ * A store of its own for each name, under a key that the platform's facility makes and keeps. One that can't be opened
+ * fails its operations, not those who build on it.
+ */
 export class EncryptedStoreImpl implements IStorageStore {
-  private readonly instance: EncryptedKvInstance;
+  private opened?: EncryptedKvInstance;
   private plain?: PlainStoreImpl;
 
-  constructor(name: string) {
-    if (!EncryptedKvNative) throw new Error('The host has no encrypted store');
-    this.instance = EncryptedKvNative.open(name);
+  constructor(private readonly name: string) {}
+
+  private get instance(): EncryptedKvInstance {
+    this.opened ??= EncryptedKvNative?.open(this.name);
+    if (!this.opened) throw new Error('The host has no encrypted store');
+    return this.opened;
   }
 
   getAsyncStore(): PlainStoreImpl {

@@ -1,5 +1,6 @@
 import { QXLog } from '../log/QXLog';
 import type { IStorageStore } from './IStorageStore';
+import { readText } from './readText';
 
 /** A record kept as JSON text. A damaged one counts as absent: it must not block every later start. */
 export async function readRecord<Kept extends object>(
@@ -7,7 +8,7 @@ export async function readRecord<Kept extends object>(
   key: string,
   migrate?: boolean,
 ): Promise<Kept | undefined> {
-  const text = await store.getStringAsync(key, migrate);
+  const text = await readText(store, key, migrate);
   if (!text) return undefined;
   try {
     const kept: unknown = JSON.parse(text);

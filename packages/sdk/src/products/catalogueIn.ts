@@ -1,0 +1,10 @@
+import { withoutNulls } from '../text/withoutNulls';
+import type { ProductResponse } from './ProductResponse';
+
+/** The catalogue in an answer; null for any other answer, so that it never replaces a good one. */
+export function catalogueIn(answer: unknown): ProductResponse | null {
+  const catalogue: Partial<ProductResponse> = Object(withoutNulls(answer));
+  if (!Array.isArray(catalogue.categoryDetailList)) return null;
+  const details = catalogue.categoryDetailList.filter(({ category }) => category);
+  return { ...catalogue, categoryDetailList: details };
+}
