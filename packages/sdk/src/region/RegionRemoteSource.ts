@@ -13,6 +13,8 @@ export class RegionRemoteSource extends BaseApi {
 
   async getCountryList(address: string): Promise<CountryListDocument> {
     const { d } = await this.get<{ d: string }>(`${address}/api/v1/country/list`);
-    return JSON.parse(base64GzipDecode(d));
+    const list = JSON.parse(base64GzipDecode(d));
+    if (!Array.isArray(list?.countries)) throw new Error('The country list is damaged');
+    return list;
   }
 }

@@ -2,11 +2,17 @@ import type { QXAuthTurboModuleSpec } from '../host/QXAuthTurboModule';
 import { QXLog } from '../log/QXLog';
 import type { CountryListDocument } from './countries/CountryListDocument';
 import { isTaiWan, isTaiWanCode } from './isChina';
-import { countryNames, type LocalizedCountry, taiwan } from './LocalizedCountry';
+import {
+  countryNames,
+  countryWhere,
+  fallbackRegion,
+  type LocalizedCountry,
+  localizedCountries,
+  localizedCountry,
+  taiwan,
+} from './LocalizedCountry';
 import type { RegionLocalSource } from './RegionLocalSource';
 import type { RegionRemoteSource } from './RegionRemoteSource';
-
-const fallbackRegion = 'US';
 
 /** Which countries there are, where a sign-in starts, and which data centre serves a country. */
 export class RegionRepository {
@@ -36,8 +42,7 @@ export class RegionRepository {
     const memo = this.localSource.getMemoCache();
     if (memo) return memo;
     try {
-      const newer = await this.newerList();
-      if (newer) return newer;
+      return (await this.getNewerRegionList()) ?? (await this.getRegionListAtHand());
     } catch (error) {
       QXLog.info('RegionRepository', 'the country list on hand must do', error);
     }
@@ -45,16 +50,25 @@ export class RegionRepository {
     return cached?.i18n ? cached : this.localSource.getInbuiltList();
   }
 
-  /** A list that is newer than the cached one, if there is any. */
-  private async newerList(): Promise<CountryListDocument | undefined> {
+  /** The newest list on this phone, for a page that can't wait for the server. */
+  async getRegionListAtHand(): Promise<CountryListDocument> {
+    const memo = this.localSource.getMemoCache();
+    if (memo) return memo;
+    const isInbuiltNewer = this.localSource.getInbuiltVersion() > (await this.localSource.getCachedVersion());
+    const cached = isInbuiltNewer ? undefined : await this.localSource.getCachedList();
+    return cached?.i18n ? cached : this.localSource.getInbuiltList();
+  }
+
+  /** The server's list, if it is newer than those on this phone. */
+  async getNewerRegionList(): Promise<CountryListDocument | undefined> {
     const cached = await this.localSource.getCachedVersion();
-    const inbuilt = this.localSource.getInbuiltVersion();
     const address = await this.getDefaultDataCenterUrl();
     const { v } = await this.remoteSource.getCountryVersion(address);
-    if (v <= cached || v <= inbuilt) return inbuilt > cached ? this.localSource.getInbuiltList() : undefined;
+    if (v <= cached || v <= this.localSource.getInbuiltVersion()) return undefined;
 
     const list = await this.remoteSource.getCountryList(address);
     if (list.i18n) {
+      this.localSource.saveMemoCache(list);
       this.localSource
         .saveRegionList(list, v)
         .catch(error => QXLog.warn('RegionRepository', 'the country list could not be kept', error));
@@ -71,19 +85,11 @@ export class RegionRepository {
   }
 
   async getCountryListByLanguage(language: string): Promise<LocalizedCountry[]> {
-    const document = await this.getRegionList();
-    const names = countryNames(document, language);
-    return document.countries.map(country => ({ ...country, ...names.get(country.abbr) }));
+    return localizedCountries(await this.getRegionList(), language);
   }
 
   async getCountryByAbbrAndLanguage(abbr: string, language: string): Promise<LocalizedCountry> {
-    const document = await this.getRegionList();
-    if (isTaiWan(abbr)) return taiwan;
-    const names = countryNames(document, language);
-    return {
-      ...countryWhere(document, country => country.abbr === abbr),
-      ...(names.get(abbr) ?? names.get(fallbackRegion)),
-    };
+    return localizedCountry(await this.getRegionList(), abbr, language);
   }
 
   /** Countries that share a dial code answer with the first of them. */
@@ -93,10 +99,4 @@ export class RegionRepository {
     const country = countryWhere(document, candidate => candidate.code === code);
     return { ...country, ...countryNames(document, language).get(country.abbr) };
   }
-}
-
-function countryWhere({ countries }: CountryListDocument, matches: (country: LocalizedCountry) => boolean) {
-  const country = countries.find(matches) ?? countries.find(({ abbr }) => abbr === fallbackRegion);
-  if (!country) throw new Error(`The country list lacks ${fallbackRegion}`);
-  return country;
 }
