@@ -3,6 +3,7 @@ import { VerifyCodeRequestType } from '@norvane/sdk/src/account/enums';
 import type { GetVerificationCodeParam } from '@norvane/sdk/src/account/GetVerificationCodeParam';
 import type { CodeCompletion } from '@norvane/sdk/src/captcha/codeRequests';
 import { useGetVerificationCode } from '@norvane/sdk/src/captcha/useGetVerificationCode';
+import { useIsMounted } from '@norvane/sdk/src/common/useIsMounted';
 import type { LocalizedCountry } from '@norvane/sdk/src/region/LocalizedCountry';
 import { useMemo } from 'react';
 import { accountOfSelectedCountry } from '../country/selectedDataCentre';
@@ -15,30 +16,34 @@ type Outcome = (isSent: boolean, error: unknown, param?: GetVerificationCodePara
 /** Requests codes and leads to the page on which they are typed. */
 export function useGetCodeClick(uiService: UIService) {
   const { onGetVerificationCode, onReGetVerificationCode } = useGetVerificationCode();
+  const isMounted = useIsMounted();
   return useMemo(() => {
-    /** Nothing is requested before the selected country's data centre is the one that answers. */
-    async function request(send: (done: CodeCompletion) => void, done: Outcome): Promise<void> {
-      uiService.showLoading();
-      try {
-        await accountOfSelectedCountry();
-      } catch (error) {
-        done(false, error);
-        return;
-      }
-      send(done);
-    }
+    /**
+     * Nothing is requested before the selected country's data centre is the one that answers. The page waits for the
+     * first outcome; others can follow, since the slider captcha stays open after an error.
+     */
+    const request = (send: (done: CodeCompletion) => void, report: Outcome): Promise<void> =>
+      uiService.whileLoading(
+        () =>
+          new Promise(answered => {
+            const done: Outcome = (...outcome) => {
+              answered();
+              if (isMounted()) report(...outcome);
+            };
+            accountOfSelectedCountry()
+              .then(() => send(done))
+              .catch(error => done(false, error));
+          }),
+      );
 
-    /** The captcha can report several outcomes; the code page opens at the first success only. */
+    /** The code page opens at the first success only. */
     const openingCodePage = (): Outcome => {
       let isOpened = false;
-      return (isSent, error, param) => {
-        uiService.hideLoading();
-        if (!isSent || !param) {
-          if (error) uiService.showError(error);
-          return;
-        }
+      return (isSent, error, getVerificationCodeParam) => {
+        if (error) uiService.showError(error);
+        if (!isSent || !getVerificationCodeParam) return;
         uiService.showToast(localizationStrings.code_already_sent);
-        if (!isOpened) uiService.gotoVerifyCodePage(param);
+        if (!isOpened) uiService.gotoVerifyCodePage({ getVerificationCodeParam });
         isOpened = true;
       };
     };
@@ -80,11 +85,10 @@ export function useGetCodeClick(uiService: UIService) {
           completion => onReGetVerificationCode(param, completion),
           (isSent, error) => {
             done(isSent, error);
-            uiService.hideLoading();
             if (error) uiService.showError(error);
           },
         );
       },
     };
-  }, [uiService, onGetVerificationCode, onReGetVerificationCode]);
+  }, [uiService, isMounted, onGetVerificationCode, onReGetVerificationCode]);
 }

@@ -1,59 +1,58 @@
+import { answerInTime } from '@norvane/sdk/src/common/answerInTime';
 import { getAccountRepository, getRegionRepository } from '@norvane/sdk/src/composition/getters';
 import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import { isHarmony } from '@norvane/sdk/src/platform/platform';
+import type { CountryListDocument } from '@norvane/sdk/src/region/countries/CountryListDocument';
+import { InbuiltCountryList } from '@norvane/sdk/src/region/countries/InbuiltCountryList';
 import { isTaiWan } from '@norvane/sdk/src/region/isChina';
+import {
+  fallbackRegion,
+  localizedCountries,
+  localizedCountry,
+} from '@norvane/sdk/src/region/LocalizedCountry';
 import { useCountryListStore } from '../country/useCountryListStore';
-import { usualLoginType } from '../country/verifyTypes';
-import { isOnePassAvailable } from '../shell/isOnePassAvailable';
-import { useLoginAppStore } from '../shell/useLoginAppStore';
 import { useLoginStore } from '../shell/useLoginStore';
-import { useThirdPartyLoginStore } from '../shell/useThirdPartyLoginStore';
 
 let latestRun = 0;
 
 /**
- * Fills the sign-in page for a language: country, way of signing in, last user, other methods. It runs again at each
- * change of the language; what an older run still finds out is dropped.
+ * Fills the sign-in page for a language with what this phone knows: country, way of signing in, last user. A newer
+ * country list of the server follows when it comes. At each change of the language this runs again; what an older run
+ * still finds out is dropped.
  */
 export async function initMainPageInfo(language: string): Promise<void> {
   latestRun += 1;
   const run = latestRun;
-  try {
-    await fill(language, () => run === latestRun);
-  } catch (error) {
-    QXLog.error('initMainPageInfo', error);
-  }
-  if (run === latestRun) useLoginAppStore.getState().setInitialized(true);
-}
-
-async function fill(language: string, isLatest: () => boolean): Promise<void> {
-  const { setSupportOnePass, updateSupportLoginTypes } = useThirdPartyLoginStore.getState();
-  // The carrier doesn't depend on the country: both are asked side by side.
-  const onePass = isHarmony() ? undefined : isOnePassAvailable().then(setSupportOnePass);
-  const selected = () => useLoginAppStore.getState().region;
   const before = selected();
-  const { country, countries } = await countriesIn(language);
-  if (!isLatest()) return;
-  useCountryListStore.getState().setAllCountries(countries);
-  // What the user has chosen meanwhile stands.
-  if (selected() !== before) return;
-
-  useLoginAppStore.getState().setCountry(country);
-  const { updateLoginType, updateLastLoginInfo } = useLoginStore.getState();
-  // A phone number belongs to the country that it was typed for.
-  updateLoginType(usualLoginType(country), country, country.abbr !== before?.abbr);
-  const lastLogin = await getAccountRepository().getLastLoginInfo();
-  if (selected() !== country) return;
-  const kind = (lastLogin && updateLastLoginInfo(lastLogin, country)) ?? usualLoginType(country);
-  await updateSupportLoginTypes(kind, country);
-  await onePass;
-}
-
-/** The country to start with and all that can be chosen, named in the language. */
-async function countriesIn(language: string) {
   const regions = getRegionRepository();
-  const abbr = isHarmony() ? 'CN' : await regions.getDefaultRegion();
-  const country = await regions.getCountryByAbbrAndLanguage(abbr, language);
-  const countries = await regions.getCountryListByLanguage(language);
-  return { country, countries: countries.filter(candidate => !isTaiWan(candidate.abbr)) };
+  const [abbr, list, lastLogin] = await Promise.all([
+    isHarmony() ? 'CN' : answerInTime(regions.getDefaultRegion(), fallbackRegion),
+    answerInTime(regions.getRegionListAtHand(), InbuiltCountryList),
+    answerInTime(getAccountRepository().getLastLoginInfo(), null),
+  ]);
+  if (run !== latestRun) return;
+  offer(list, language);
+  // What the user has chosen meanwhile stands.
+  if (selected() === before) {
+    const { countryChosen, updateLastLoginInfo } = useLoginStore.getState();
+    countryChosen(localizedCountry(list, abbr, language));
+    if (lastLogin) updateLastLoginInfo(lastLogin);
+  }
+
+  try {
+    const newer = await regions.getNewerRegionList();
+    if (!newer || run !== latestRun) return;
+    offer(newer, language);
+    useLoginStore.getState().countryCorrected(localizedCountry(newer, selected()?.abbr ?? abbr, language));
+  } catch (error) {
+    QXLog.info('initMainPageInfo', 'the country list on this phone must do', error);
+  }
 }
+
+const selected = () => useLoginStore.getState().region;
+
+/** The countries to choose from. */
+const offer = (list: CountryListDocument, language: string) =>
+  useCountryListStore
+    .getState()
+    .setAllCountries(localizedCountries(list, language).filter(({ abbr }) => !isTaiWan(abbr)));
