@@ -69,6 +69,7 @@ test('dates are read in seconds or milliseconds', () => {
   thisYear.setMonth(0, 2);
   thisYear.setHours(23, 5);
   expect(formatDateTime(thisYear.getTime())).toBe('1/2 23:05');
+  expect([formatDateTime(''), formatDateTime('soon')]).toEqual(['', '']);
 });
 
 test('dial codes read the same from right to left', () => {
