@@ -26,6 +26,7 @@ export function PromotionCard({ message, index, count }: Props) {
   return (
     <ListGroup style={itemStyle} paddingVertical={spacing.spacing_4}>
       <QXTouchableOpacity
+        accessibilityRole={jumpAddress ? 'button' : undefined}
         style={styles.content}
         clickEvent={{ page: 'MarketinglistClicked', key: ClickID.clickBanner, params: { id, type } }}
         onPress={() => nativeNavigator.promotionDetail(jumpAddress)}
