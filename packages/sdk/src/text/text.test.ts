@@ -5,6 +5,7 @@ import { countryCodeAddPlus, phoneCountryCodeAddPlus } from './dialCodes';
 import { formatString } from './formatString';
 import { InputValidateUtil as util } from './InputValidateUtil';
 import { maskString } from './maskString';
+import { withoutBlanks } from './withoutBlanks';
 
 afterEach(() => commonLocalizationStrings.setLanguage('en'));
 
@@ -50,6 +51,13 @@ test('masks keep the ends', () => {
   expect([maskString('secret', 'start', 2), maskString('secret', 'end', 9, '#')]).toEqual([
     '**cret',
     '######',
+  ]);
+});
+
+test('blanks of keyboards and address books are dropped', () => {
+  expect(['user@example.com ', '\u202a138 0013\u00a08000\u202c'].map(withoutBlanks)).toEqual([
+    'user@example.com',
+    '13800138000',
   ]);
 });
 

@@ -16,5 +16,4 @@ test.each([
   await new Promise(resolve => setTimeout(resolve, 301));
   document.querySelector<HTMLElement>('button:not([aria-disabled])')?.click();
   expect(phone.host.calls.filter(call => call.method === method)).toHaveLength(counted);
-  phone.remove();
 });

@@ -143,3 +143,14 @@ test('only the button of a row with a button is pressed', async () => {
   await page.getByRole('button', { name: 'Remove' }).click();
   expect(onPress).toHaveBeenCalledOnce();
 });
+
+test('a value gives way before a word of the title breaks', async () => {
+  drawRow(
+    <div style={{ width: 290 }}>
+      <ListSelectValueItem title="Telefonnummer" trailingText="+49 151****1234 (bestätigt)" />
+    </div>,
+  );
+  const lines = (text: string) => (page.getByText(text).element() as HTMLElement).offsetHeight;
+  await expect.poll(() => lines('Telefonnummer')).toBe(24);
+  expect(lines('bestätigt')).toBeGreaterThan(22);
+});
