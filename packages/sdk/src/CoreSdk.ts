@@ -41,7 +41,7 @@ export * from './messages/channelIds';
 export { DevicesRepositoryImpl } from './messages/DevicesRepositoryImpl';
 export type { JumpAddress, MessageItem } from './messages/MessageItem';
 export { MessageRepositoryImpl } from './messages/MessageRepositoryImpl';
-export type * from './messages/MessageStateUseCase';
+export type { MessageDeviceItem, MessageState, MessageStateUseCase } from './messages/MessageStateUseCase';
 export { MessageStateUseCaseImpl } from './messages/MessageStateUseCaseImpl';
 export type { MessagesUseCase } from './messages/MessagesUseCase';
 export { MessagesUseCaseImpl } from './messages/MessagesUseCaseImpl';

@@ -50,7 +50,8 @@ export class IotInboxApiCache implements IotInboxApi {
 
   private async getKept(id: string): Promise<InboxMessage[] | undefined> {
     const text = await this.messageListCacheRepo.query(id);
-    return text ? JSON.parse(text) : undefined;
+    const kept: unknown = text ? JSON.parse(text) : undefined;
+    return Array.isArray(kept) ? kept : undefined;
   }
 
   /** In this order: with its mark moved, a list that was kept earlier would pass for the newest. */

@@ -5,28 +5,31 @@ import { openMessages } from './testing/openMessages';
 const robin = 1000;
 const inbox = '/user/inbox';
 
-test.each([
+const news = [
   ['message', SYSTEM_ID, 'system'],
   ['promotion', PROMOTION_ID, 'promotion'],
   ['share', SHARE_ID, 'share'],
   ['warning', 'vacuum-1000', 'vacuum-1000'],
-] as const)('a new %s keeps its badge until its list has arrived', async (news, id, badge) => {
+] as const;
+
+test('a list keeps its badge until it has arrived, and is fetched again only for news', async () => {
   const { phone, unread, titles, asked } = await openMessages();
   expect(await unread()).toEqual([]);
-  const before = await titles(id);
-  await phone.cloud.tell(robin, news);
-  expect([await unread(), await unread()]).toEqual([[badge], [badge]]);
+  for (const [what, id, badge] of news) {
+    const before = await titles(id);
+    await phone.cloud.tell(robin, what);
+    expect([await unread(), await unread()]).toEqual([[badge], [badge]]);
 
-  await phone.cloud.answer({ path: inbox, answer: { success: false } });
-  await expect(titles(id)).rejects.toMatchObject({ code: 1 });
-  expect(await unread()).toEqual([badge]);
+    await phone.cloud.answer({ path: inbox, answer: { success: false } });
+    await expect(titles(id)).rejects.toMatchObject({ code: 1 });
+    expect(await unread()).toEqual([badge]);
 
-  const after = await titles(id);
-  expect(after.slice(1)).toEqual(before);
-  await expect.poll(unread).toEqual([]);
-  const requests = await asked(inbox);
-  expect(await titles(id)).toEqual(after);
-  expect(await asked(inbox)).toBe(requests);
+    const after = await titles(id);
+    expect(after.slice(1)).toEqual(before);
+    await expect.poll(unread).toEqual([]);
+    const requests = await asked(inbox);
+    expect([await titles(id), await asked(inbox)]).toEqual([after, requests]);
+  }
 });
 
 test('what comes while a list is fetched stays unread', async () => {
@@ -53,15 +56,15 @@ test('a list that arrives after a newer one, or was fetched before a deletion, i
   expect(newest).toHaveLength((await late).length + 1);
   expect(await titles(SYSTEM_ID)).toEqual(newest);
 
+  const ids = (await messagesUseCase.fetch(SYSTEM_ID)).map(({ id }) => id);
   await phone.cloud.tell(robin, 'message');
   await phone.cloud.answer({ path: inbox, delay: 300 });
   const requests = await asked(inbox);
-  const old = messagesUseCase.fetch(SYSTEM_ID);
+  const old = titles(SYSTEM_ID);
   await expect.poll(() => asked(inbox)).toBe(requests + 1);
-  const ids = (await messagesUseCase.fetch(SYSTEM_ID)).map(({ id }) => id);
   await messagesUseCase.delete(SYSTEM_ID, ids);
-  expect(await old).toHaveLength(ids.length);
-  expect(await titles(SYSTEM_ID)).toEqual([]);
+  expect(await old).toHaveLength(ids.length + 1);
+  expect(await titles(SYSTEM_ID)).toEqual(['New version']);
 });
 
 test('a refused deletion fails, and leaves the messages', async () => {
@@ -90,4 +93,20 @@ test('promotions show and read only what could be had', async () => {
   }
   expect(await titles(PROMOTION_ID)).toEqual(all);
   await expect.poll(unread).toEqual([]);
+});
+
+test('each user has lists of their own, kept as the server sent them; a damaged one is fetched again', async () => {
+  const { phone, titles } = await openMessages();
+  const { localStorage } = phone.window;
+  const kept = (user: string) => localStorage.getItem(`messageList@${user}:${SYSTEM_ID}`);
+  const shown = await titles(SYSTEM_ID);
+  await expect.poll(() => kept('1000')).toContain('"trigger":"SYSTEM"');
+  expect(kept('1003')).toBeNull();
+
+  localStorage.setItem(`messageList@1000:${SYSTEM_ID}`, '[{');
+  expect(await titles(SYSTEM_ID)).toEqual(shown);
+  await expect.poll(() => kept('1000')).toContain('"trigger":"SYSTEM"');
+  phone.host.answer('QXAmbitUserTurboModule', 'getQXUid', '1003');
+  await titles(SYSTEM_ID);
+  await expect.poll(() => kept('1003')).toBe(kept('1000'));
 });

@@ -56,18 +56,19 @@ export class ReadTimestampRepositoryImpl {
   }
 
   async openInbox(id: string): Promise<Opening> {
-    return (await this.compareInbox(id, this.getLatest())) ?? unknown;
+    return (await this.compareInbox(id, this.getLatest())) ?? untold;
   }
 
   async openActivities(): Promise<Opening> {
-    return (await this.compareActivities()) ?? unknown;
+    return (await this.compareActivities()) ?? untold;
   }
 
   /** Opens a list and marks it read at once, for callers that get it by other means. */
   async isUnread(id: string): Promise<boolean> {
-    const parts = await this.compareAll(id, this.getLatest());
-    await Promise.all(parts.map(part => part?.markRead()));
-    return parts.some(part => !part || part.isUnread);
+    const parts = (await this.compareAll(id, this.getLatest())).map(part => part ?? untold);
+    if (parts.includes(untold)) return true;
+    await Promise.all(parts.map(({ markRead }) => markRead()));
+    return parts.some(({ isUnread }) => isUnread);
   }
 
   private async flag(id: string, latest: Latest): Promise<UnreadFlag[]> {
@@ -130,5 +131,5 @@ export class ReadTimestampRepositoryImpl {
   }
 }
 
-/** Neither server nor store can tell, so the list is fetched, and its mark stays. */
-const unknown: Opening = { isUnread: true, markRead: async () => {} };
+/** Server or store can't tell: the list is fetched, and its mark stays. */
+const untold: Opening = { isUnread: true, markRead: async () => {} };

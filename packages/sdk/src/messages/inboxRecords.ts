@@ -1,3 +1,5 @@
+import type { JumpAddress } from './MessageItem';
+
 /** The kinds of messages in the inbox. */
 export enum InboxTrigger {
   MARKETING = 'MARKETING',
@@ -14,7 +16,7 @@ export interface InboxLatestEntry {
   duid?: string | null;
 }
 
-/** The fields below are what the server promises to fill, but one message without them must not cost the others. */
+/** The server should fill every text. One that it leaves out must not cost the others. */
 export interface InboxMessage {
   id: string | number;
   trigger: string;
@@ -43,7 +45,7 @@ export interface PromotionActivity {
     imgUrl?: string;
     detailImgUrl?: string;
     url?: string;
-    jump?: string | { type: string; target: string; param?: unknown };
+    jump?: JumpAddress;
   } | null;
 }
 

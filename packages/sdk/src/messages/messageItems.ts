@@ -6,24 +6,37 @@ import type { MessageItem } from './MessageItem';
 /** What the records of a list show, newest first. Whatever a record lacks costs only itself. */
 export const messageItems = (id: string, records: (InboxMessage | PromotionActivity)[]): MessageItem[] =>
   records
-    .flatMap(record => (isInboxMessage(record) ? inboxItem(id, record) : activityItem(record)))
+    .flatMap(record => (isActivity(id, record) ? activityItem(record) : inboxItem(id, record)))
     .sort((one, other) => other.time.localeCompare(one.time));
 
-const isInboxMessage = (record: InboxMessage | PromotionActivity): record is InboxMessage =>
-  'trigger' in record && typeof record.trigger === 'string';
+/** Of the promotions, only those from the inbox name a trigger. */
+const isActivity = (id: string, record: InboxMessage | PromotionActivity): record is PromotionActivity =>
+  id === PROMOTION_ID && !('trigger' in record && typeof record.trigger === 'string');
 
 function inboxItem(list: string, record: InboxMessage): MessageItem {
-  const { subject, content, duid } = record;
   const common = { id: String(record.id), time: text(record.createTime) };
-  const titled = { ...common, title: text(subject), subtitle: text(content) };
-  if (list === SYSTEM_ID) return titled;
-  const about = { duid: duid ?? undefined };
-  if (list !== PROMOTION_ID) return { ...common, ...about, title: text(content) };
-  const { action = '', params } = extraOf(record);
-  return {
-    ...{ ...titled, ...about, type: 'push', picture: params?.imgUrl },
-    jumpAddress: params?.url ? { type: action, target: params.url } : undefined,
-  };
+  const [subject, content, duid] = [text(record.subject), text(record.content), record.duid ?? undefined];
+  switch (list) {
+    case PROMOTION_ID:
+      return { ...common, title: subject, subtitle: content, type: 'push', duid, ...readExtra(record) };
+    case SYSTEM_ID:
+      return { ...common, title: subject, subtitle: content };
+    default:
+      return { ...common, title: content, duid };
+  }
+}
+
+/** One that can't be read costs the message its picture and link. */
+function readExtra({ id, extra }: InboxMessage): Pick<MessageItem, 'picture' | 'jumpAddress'> {
+  if (!extra) return {};
+  try {
+    const { action = '', params }: PromotionExtra = Object(JSON.parse(extra));
+    const jumpAddress = params?.url ? { type: action, target: params.url } : undefined;
+    return { picture: params?.imgUrl, jumpAddress };
+  } catch (error) {
+    QXLog.warn('messageItems', `the extra of message ${id} is no JSON`, error);
+    return {};
+  }
 }
 
 /** An activity without details has nothing to show. */
@@ -34,16 +47,6 @@ function activityItem({ id, type, startTime, detail }: PromotionActivity): Messa
   return type === 'H5_SURVEY'
     ? [{ ...common, title: text(title), picture: text(imgUrl), jumpAddress: url }]
     : [{ ...common, title: text(content), picture: text(detailImgUrl), jumpAddress: jump }];
-}
-
-function extraOf({ id, extra }: InboxMessage): PromotionExtra {
-  if (!extra) return {};
-  try {
-    return JSON.parse(extra) ?? {};
-  } catch (error) {
-    QXLog.warn('messageItems', `the picture and link of message ${id} can't be read`, error);
-    return {};
-  }
 }
 
 const text = (value: unknown) => (typeof value === 'string' ? value : '');
