@@ -1,4 +1,5 @@
 import { getMessagesUseCase } from '@norvane/sdk/src/composition/getMessagesUseCase';
+import { attempt } from '@norvane/sdk/src/log/attempt';
 import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import type { MessageItem } from '@norvane/sdk/src/messages/MessageItem';
 import { useEffect, useState } from 'react';
@@ -30,13 +31,11 @@ export function useMessageDetailViewModel(id: string) {
     if (!isOnline) return undefined;
     let isAwaited = true;
     const load = async () => {
-      try {
-        const loaded = await getMessagesUseCase().fetch(id);
-        if (isAwaited) setMessages(loaded);
-      } catch (error) {
-        QXLog.warn(TAG, 'fetch', error);
-        if (isAwaited) setHasFailed(true);
-      }
+      const useCase = getMessagesUseCase();
+      const found = (await attempt(TAG, useCase.fetch(id))) ?? (await attempt(TAG, useCase.getKept(id)));
+      if (!isAwaited) return;
+      if (found) setMessages(found);
+      else setHasFailed(true);
     };
     load();
     return () => {
