@@ -1,7 +1,7 @@
+import { draw } from '@norvane/devhost/testing/draw';
 import { DarkModeStoreProvider } from '@norvane/sdk/src/common/DarkModeStore';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { expect, test, vi } from 'vitest';
-import { draw } from '../../../devhost/testing/draw';
 import { bottom, useQXSafeAreaInsets } from './theme/useQXSafeAreaInsets';
 import { UIThemeStoreProvider, useUIThemeStore } from './theme/useUIThemeStore';
 import { UISDKInit } from './UISDKInit';

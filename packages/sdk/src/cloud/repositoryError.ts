@@ -1,10 +1,5 @@
-import { NetworkErrorCode } from '../errors/clientErrorCodes';
-import {
-  createApiErrorByMessage,
-  createNetworkErrorByMessage,
-  type FailureCode,
-  QXApiExecption,
-} from '../errors/QXApiExecption';
+import { lostConnection } from '../errors/lostConnection';
+import { createApiErrorByMessage, type FailureCode, QXApiExecption } from '../errors/QXApiExecption';
 import { QXLog } from '../log/QXLog';
 import { isAndroid, isHarmony } from '../platform/platform';
 import { failureOf, recordInMessage } from './failure';
@@ -21,5 +16,5 @@ export function repositoryError(reason: unknown): QXApiExecption {
     return createApiErrorByMessage(failure.message as string, code as FailureCode);
   }
   QXLog.warn('网络异常', failure);
-  return createNetworkErrorByMessage('网络错误', NetworkErrorCode.Network_ERROR);
+  return lostConnection();
 }

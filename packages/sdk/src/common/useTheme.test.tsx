@@ -1,6 +1,6 @@
+import { draw } from '@norvane/devhost/testing/draw';
 import { afterEach, expect, test, vi } from 'vitest';
 import { cdp } from 'vitest/browser';
-import { draw } from '../../../../devhost/testing/draw';
 import { DarkModeStoreProvider, useDarkModeStore } from './DarkModeStore';
 import { useTheme } from './useTheme';
 

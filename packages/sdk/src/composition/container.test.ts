@@ -1,5 +1,5 @@
+import { openPhone } from '@norvane/devhost/testing/phone';
 import { expect, test } from 'vitest';
-import { openPhone } from '../../../../devhost/testing/phone';
 import { container } from './container';
 import { getAccountRepository } from './getAccountRepository';
 import { getAgreementRepository } from './getAgreementRepository';

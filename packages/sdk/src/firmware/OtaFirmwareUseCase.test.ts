@@ -1,6 +1,6 @@
+import { openPhone } from '@norvane/devhost/testing/phone';
 import { firstValueFrom } from 'rxjs';
 import { expect, test } from 'vitest';
-import { openPhone } from '../../../../devhost/testing/phone';
 import type { IotDevice } from '../devices/HomeDevices';
 import { QXProductModel, unknownProduct } from '../products/QXProductModel';
 import { noFirmwareUpdate, noUpgradeStatus } from './otaRecords';

@@ -1,4 +1,6 @@
+import { quick } from '../limits/limits';
 import { registryModule } from '../platform/modules';
+import { hostContract } from './hostContract';
 
 /** One encrypted store. The facility makes and keeps the key. */
 export interface EncryptedKvInstance {
@@ -21,4 +23,22 @@ export interface EncryptedKvNativeSpec {
   open(name: string): EncryptedKvInstance;
 }
 
-export const EncryptedKvNative = registryModule<EncryptedKvNativeSpec>('EncryptedKvNative');
+const kv = registryModule<EncryptedKvNativeSpec>('EncryptedKvNative');
+
+export const EncryptedKvNative: EncryptedKvNativeSpec | undefined = kv && {
+  open: name =>
+    hostContract(kv.open(name), {
+      getString: quick,
+      setString: quick,
+      getInt: quick,
+      setInt: quick,
+      getBool: quick,
+      setBool: quick,
+      getMap: quick,
+      setMap: quick,
+      getArray: quick,
+      setArray: quick,
+      remove: quick,
+      clear: quick,
+    }),
+};

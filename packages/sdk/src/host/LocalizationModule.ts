@@ -1,4 +1,6 @@
 import type { NativeModule } from 'react-native';
+import { quick } from '../limits/limits';
+import { withinLimit } from '../limits/withinLimit';
 import { tableModule } from '../platform/modules';
 
 /** Also the source of "langDidChange". */
@@ -8,4 +10,28 @@ export interface LocalizationModuleSpec extends NativeModule {
   getLanguage(callback: (error: unknown, code: string) => void): void;
 }
 
-export const LocalizationModule = tableModule<LocalizationModuleSpec>('LocalizationModule', []);
+const host = tableModule<LocalizationModuleSpec>('LocalizationModule', []);
+
+export const LocalizationModule = host && alwaysAnswering(host);
+
+/** Where the host fails, knows none or says nothing, the language is still the one that it told last. */
+function alwaysAnswering(module: LocalizationModuleSpec): LocalizationModuleSpec {
+  let latest = module.language || 'en';
+
+  async function getLanguage(callback: (error: null, code: string) => void): Promise<void> {
+    const answer = new Promise<string>((resolve, reject) =>
+      module.getLanguage((error, code) => (error || !code ? reject(error) : resolve(code))),
+    );
+    try {
+      latest = await withinLimit(answer, quick);
+    } catch (error) {
+      console.error('getLanguage', error);
+    }
+    callback(null, latest);
+  }
+
+  const answering = { language: latest, getLanguage };
+  return new Proxy(module, {
+    get: (target, name) => Reflect.get(name in answering ? answering : target, name),
+  });
+}

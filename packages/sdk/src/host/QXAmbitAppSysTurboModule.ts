@@ -1,5 +1,6 @@
+import { lengthy, online, personal, quick } from '../limits/limits';
 import { registryModule } from '../platform/modules';
-import { recordAnswers } from './recordAnswers';
+import { hostContract } from './hostContract';
 
 export enum PluginType {
   DEVICE = 'DEVICE',
@@ -50,7 +51,14 @@ export interface QXAmbitAppSysTurboModuleSpec {
   isSupportLiveChat?(): Promise<boolean>;
 }
 
-export const QXAmbitAppSysTurboModule = recordAnswers(
+export const QXAmbitAppSysTurboModule = hostContract(
   registryModule<QXAmbitAppSysTurboModuleSpec>('QXAmbitAppSysTurboModule'),
-  ['getAppBuildConfig', 'getPluginList'],
+  {
+    getAppBuildConfig: { ...quick, isRecord: true },
+    uploadAppLog: lengthy,
+    getPluginList: { ...online, isRecord: true },
+    clearPluginCache: online,
+    gotoLiveChat: personal,
+    isSupportLiveChat: quick,
+  },
 );

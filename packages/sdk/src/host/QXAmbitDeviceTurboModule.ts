@@ -1,5 +1,6 @@
+import { online } from '../limits/limits';
 import { registryModule } from '../platform/modules';
-import { recordAnswers } from './recordAnswers';
+import { hostContract } from './hostContract';
 
 export interface HostDevicePictures {
   /** JSON text with `pluginPic` and `pluginPicWithDock`. */
@@ -12,7 +13,7 @@ export interface QXAmbitDeviceTurboModuleSpec {
   getDevicePictures(duid: string): Promise<HostDevicePictures | null | undefined>;
 }
 
-export const QXAmbitDeviceTurboModule = recordAnswers(
+export const QXAmbitDeviceTurboModule = hostContract(
   registryModule<QXAmbitDeviceTurboModuleSpec>('QXAmbitDeviceTurboModule'),
-  ['getDevicePictures'],
+  { getDevicePictures: { ...online, isRecord: true } },
 );

@@ -1,5 +1,6 @@
+import { online, quick } from '../limits/limits';
 import { registryModule } from '../platform/modules';
-import { recordAnswers } from './recordAnswers';
+import { hostContract } from './hostContract';
 
 export interface QXAmbitUserTurboModuleSpec {
   getQXUid(): Promise<string | null | undefined>;
@@ -7,7 +8,7 @@ export interface QXAmbitUserTurboModuleSpec {
   getUserInfo(fromCloud: boolean): Promise<Record<string, unknown> | null>;
 }
 
-export const QXAmbitUserTurboModule = recordAnswers(
+export const QXAmbitUserTurboModule = hostContract(
   registryModule<QXAmbitUserTurboModuleSpec>('QXAmbitUserTurboModule'),
-  ['getUserInfo'],
+  { getQXUid: quick, getUserInfo: { ...online, isRecord: true } },
 );

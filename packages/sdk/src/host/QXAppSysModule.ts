@@ -1,4 +1,6 @@
+import { lengthy, personal, quick } from '../limits/limits';
 import { tableModule } from '../platform/modules';
+import { hostContract } from './hostContract';
 import type { QXAppSysTurboModuleSpec } from './QXAppSysTurboModule';
 
 /** The app system's classic module: iOS and Android only. */
@@ -31,4 +33,10 @@ export interface QXAppSysModuleSpec
   getFeatureScope?(scope: string): Promise<unknown>;
 }
 
-export const QXAppSysModule = tableModule<QXAppSysModuleSpec>('QXAppSysModule', []);
+export const QXAppSysModule = hostContract(tableModule<QXAppSysModuleSpec>('QXAppSysModule', []), {
+  apiCodecString: quick,
+  getSystemMedia: personal,
+  uploadFilesToOss: lengthy,
+  fileInternalBug: lengthy,
+  getFeatureScope: quick,
+});

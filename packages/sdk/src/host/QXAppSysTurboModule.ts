@@ -1,5 +1,6 @@
+import { quick } from '../limits/limits';
 import { registryModule } from '../platform/modules';
-import { recordAnswers } from './recordAnswers';
+import { hostContract } from './hostContract';
 
 export interface AppBuildConfig {
   /** The host app is a build for testing. */
@@ -27,7 +28,14 @@ export interface QXAppSysTurboModuleSpec extends Record<LogLevel, (tag: string, 
   getNativeConstants?(): Promise<{ apiLevel: number }>;
 }
 
-export const QXAppSysTurboModule = recordAnswers(
+export const QXAppSysTurboModule = hostContract(
   registryModule<QXAppSysTurboModuleSpec>('QXAppSysTurboModule'),
-  ['getAppBuildConfig', 'getNetworkReachable', 'getPluginStore', 'getNativeConstants'],
+  {
+    getAppBuildConfig: { ...quick, isRecord: true },
+    getNetworkReachable: { ...quick, isRecord: true },
+    getPluginStore: { ...quick, isRecord: true },
+    savePluginStatus: quick,
+    apiCodecString: quick,
+    getNativeConstants: { ...quick, isRecord: true },
+  },
 );

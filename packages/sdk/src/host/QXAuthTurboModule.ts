@@ -1,6 +1,8 @@
+import { online, personal, quick } from '../limits/limits';
 import { registryModule } from '../platform/modules';
+import { isHarmony } from '../platform/platform';
+import { hostContract } from './hostContract';
 import type { Platform } from './Platform';
-import { recordAnswers } from './recordAnswers';
 
 /** What a third-party platform hands over; which fields are filled depends on the platform. */
 export interface ThirdPartyAuthInfo {
@@ -36,6 +38,18 @@ export interface QXAuthTurboModuleSpec {
   getDefaultRegion?(fallback: string): Promise<string>;
 }
 
-export const QXAuthTurboModule = recordAnswers(registryModule<QXAuthTurboModuleSpec>('QXAuthTurboModule'), [
-  'getThirdPartyAuthToken',
-]);
+export const QXAuthTurboModule = hostContract(registryModule<QXAuthTurboModuleSpec>('QXAuthTurboModule'), {
+  isGoogleServiceAvailable: quick,
+  recaptchaWithGoogleService: online,
+  supportsPlatformQuickLogin: { ...quick, fallback: false },
+  isPlatformAppInstalled: quick,
+  getThirdPartyAuthToken: { ...personal, isRecord: true },
+  checkOnepassAvailable: { ...quick, fallback: false },
+  prefetchOnepass: online,
+  onePass: personal,
+  quitOnepassLoginPage: quick,
+  hideOnepassLoginLoading: quick,
+  getOnepassOperatorType: quick,
+  loginSuccess: online,
+  getDefaultRegion: !isHarmony() && { ...quick, fallback: 'US' },
+});

@@ -1,5 +1,6 @@
+import { lengthy, quick } from '../limits/limits';
 import { tableModule } from '../platform/modules';
-import { recordAnswers } from './recordAnswers';
+import { hostContract } from './hostContract';
 
 export interface QXFileModuleSpec {
   downloadFile(
@@ -10,6 +11,7 @@ export interface QXFileModuleSpec {
   readFileAsBase64(path: string): Promise<string>;
 }
 
-export const QXFileModule = recordAnswers(tableModule<QXFileModuleSpec>('QXFileModule', []), [
-  'downloadFile',
-]);
+export const QXFileModule = hostContract(tableModule<QXFileModuleSpec>('QXFileModule', []), {
+  downloadFile: { ...lengthy, isRecord: true },
+  readFileAsBase64: quick,
+});

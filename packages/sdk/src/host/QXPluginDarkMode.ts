@@ -1,4 +1,6 @@
+import { quick } from '../limits/limits';
 import { tableModule } from '../platform/modules';
+import { hostContract } from './hostContract';
 
 export type ColorModel = 'default' | 'dark' | 'light';
 
@@ -13,4 +15,7 @@ export interface QXPluginDarkModeSpec {
   setCardStyle?(style: 0 | 1): unknown;
 }
 
-export const QXPluginDarkMode = tableModule<QXPluginDarkModeSpec>('QXPluginDarkMode', ['harmony', 'other']);
+export const QXPluginDarkMode = hostContract(
+  tableModule<QXPluginDarkModeSpec>('QXPluginDarkMode', ['harmony', 'other']),
+  { getColorScheme: quick, getColorModel: quick, getCardStyle: quick },
+);

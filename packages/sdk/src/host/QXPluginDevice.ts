@@ -1,5 +1,6 @@
+import { online } from '../limits/limits';
 import { tableModule } from '../platform/modules';
-import { recordAnswers } from './recordAnswers';
+import { hostContract } from './hostContract';
 
 /** Data points by id, such as {"201": 1}. */
 export type DataPoints = Record<string, unknown>;
@@ -10,4 +11,6 @@ export interface QXPluginDeviceSpec {
   publishDps(dps: DataPoints, callback: (value: unknown) => void): unknown;
 }
 
-export const QXPluginDevice = recordAnswers(tableModule<QXPluginDeviceSpec>('QXPluginDevice'), ['loadDps']);
+export const QXPluginDevice = hostContract(tableModule<QXPluginDeviceSpec>('QXPluginDevice'), {
+  loadDps: { ...online, isRecord: true },
+});

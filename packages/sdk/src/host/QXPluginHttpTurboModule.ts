@@ -1,5 +1,6 @@
+import { lengthy, online, quick } from '../limits/limits';
 import { requiredModule } from '../platform/modules';
-import { recordAnswers } from './recordAnswers';
+import { hostContract } from './hostContract';
 
 export interface HostRequestOptions {
   params?: object;
@@ -42,7 +43,32 @@ export interface SpecQXPluginHttpTurboModule {
   getTimestamp(): Promise<number | null | undefined>;
 }
 
-export const QXPluginHttpTurboModule = recordAnswers(
+/** The cloud answers for a firmware when its device has begun with it. */
+const firmwareOrOther = (path: string) => (path.startsWith('/ota/device/') ? lengthy : online);
+
+export const QXPluginHttpTurboModule = hostContract(
   requiredModule<SpecQXPluginHttpTurboModule>('QXPluginHttpTurboModule'),
-  ['getHttpHeaders'],
+  {
+    userGet: online,
+    userPost: online,
+    userPostV2: online,
+    userPostJson: online,
+    userPostJsonV3: online,
+    userPostImages: lengthy,
+    userPut: online,
+    userPutJson: online,
+    userDelete: online,
+    iotGet: online,
+    iotPost: firmwareOrOther,
+    iotPostJson: online,
+    iotPostJsonV2: online,
+    iotPut: online,
+    iotPutJson: online,
+    iotDelete: online,
+    accountGet: online,
+    accountPost: online,
+    accountPostJson: online,
+    getHttpHeaders: { ...quick, isRecord: true },
+    getTimestamp: { ...quick, fallback: null },
+  },
 );

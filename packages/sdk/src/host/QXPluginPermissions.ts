@@ -1,6 +1,7 @@
+import { personal, quick } from '../limits/limits';
 import { registryModule, tableModule } from '../platform/modules';
 import { isHarmony } from '../platform/platform';
-import { recordAnswers } from './recordAnswers';
+import { hostContract } from './hostContract';
 
 export enum QXPermissionType {
   camera = 'camera',
@@ -48,9 +49,15 @@ export interface QXPluginPermissionsSpec {
 }
 
 /** HarmonyOS binds it under a name of its own. */
-export const QXPluginPermissions = recordAnswers(
+export const QXPluginPermissions = hostContract(
   isHarmony()
     ? registryModule<QXPluginPermissionsSpec>('QXPermissionsTurboModule')
     : tableModule<QXPluginPermissionsSpec>('QXPluginPermissions', []),
-  ['getCurrentWiFi'],
+  {
+    checkPermission: quick,
+    requestPermission: personal,
+    isSystemServiceEnabled: quick,
+    getCurrentWiFi: { ...quick, isRecord: true },
+    getDiskReadWritePermission: personal,
+  },
 );

@@ -1,5 +1,6 @@
+import { lengthy, online, quick } from '../limits/limits';
 import { registryModule } from '../platform/modules';
-import { recordAnswers } from './recordAnswers';
+import { hostContract } from './hostContract';
 
 export enum FeatureCacheType {
   LoginResponse = 'LoginResponse',
@@ -35,7 +36,15 @@ export interface Spec {
   clearAppCache(): Promise<unknown>;
 }
 
-export const QXPluginStateSyncTurboModule = recordAnswers(
+export const QXPluginStateSyncTurboModule = hostContract(
   registryModule<Spec>('QXPluginStateSyncTurboModule'),
-  ['loadFeatureCache'],
+  {
+    loadFeatureCache: { ...online, isRecord: true },
+    doLogout: online,
+    getUseTestEnvironment: { ...quick, fallback: false },
+    setUseTestEnvironment: quick,
+    getIsTestPermissions: { ...quick, fallback: false },
+    getAppCacheSize: online,
+    clearAppCache: lengthy,
+  },
 );

@@ -1,5 +1,6 @@
+import { online, personal, quick } from '../limits/limits';
 import { registryModule } from '../platform/modules';
-import { recordAnswers } from './recordAnswers';
+import { hostContract } from './hostContract';
 
 /** Personal-center services of the host. */
 export interface QXProfileTurboModuleSpec {
@@ -27,7 +28,18 @@ export interface QXProfileTurboModuleSpec {
   deallocOtaDeviceListener(): unknown;
 }
 
-export const QXProfileTurboModule = recordAnswers(
+export const QXProfileTurboModule = hostContract(
   registryModule<QXProfileTurboModuleSpec>('QXProfileTurboModule'),
-  ['getAppConfig', 'getPictureBase64FromAlbum'],
+  {
+    getShowDeveloperView: { ...quick, fallback: false },
+    modifyAvatar: personal,
+    syncDeviceListData: online,
+    getUserRole: online,
+    getAppConfig: { ...quick, isRecord: true },
+    getPictureBase64FromAlbum: { ...personal, isRecord: true },
+    getNotifiEnable: quick,
+    getLanguage: quick,
+    setLanguage: quick,
+    getNetDataPackageProtect: quick,
+  },
 );

@@ -1,4 +1,6 @@
+import { quick } from '../limits/limits';
 import { registryModule } from '../platform/modules';
+import { hostContract } from './hostContract';
 
 /** Digests and decoding with keys that stay in the host. */
 export interface QXSecretTurboModuleSpec {
@@ -8,4 +10,7 @@ export interface QXSecretTurboModuleSpec {
   apiCodecBase64(content: string, signKey: string, flag: false): Promise<string>;
 }
 
-export const QXSecretTurboModule = registryModule<QXSecretTurboModuleSpec>('QXSecretTurboModule');
+export const QXSecretTurboModule = hostContract(
+  registryModule<QXSecretTurboModuleSpec>('QXSecretTurboModule'),
+  { apiDigestBase64: quick, apiCodecBase64: quick },
+);

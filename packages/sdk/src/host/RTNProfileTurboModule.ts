@@ -1,4 +1,6 @@
+import { personal, quick } from '../limits/limits';
 import { registryModule } from '../platform/modules';
+import { hostContract } from './hostContract';
 
 /** Pages of the host to which the personal center leads. */
 export interface RTNProfileTurboModuleSpec {
@@ -11,4 +13,7 @@ export interface RTNProfileTurboModuleSpec {
   gotoAlexaAuthPageViewController(): unknown;
 }
 
-export const RTNProfileTurboModule = registryModule<RTNProfileTurboModuleSpec>('RTNProfileTurboModule');
+export const RTNProfileTurboModule = hostContract(
+  registryModule<RTNProfileTurboModuleSpec>('RTNProfileTurboModule'),
+  { getShowDeveloperView: { ...quick, fallback: false }, gotoDeveloperView: personal },
+);

@@ -1,5 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { gereralAccountClient } from '../composition/gereralAccountClient';
+import { online } from '../limits/limits';
 
 let date: string | undefined;
 let status: number;
@@ -46,6 +47,18 @@ test('the host learns the time of every good answer', async () => {
   status = 401;
   await expect(gereralAccountClient.get('/x')).rejects.toMatchObject({ response: { status } });
   expect(toldTimes()).toEqual([1_700_000_000, 0]);
+});
+
+test('a server that goes quiet is given up like a lost connection', async () => {
+  vi.useFakeTimers();
+  sent.mockImplementation(
+    (_, request) =>
+      new Promise((_, reject) => request?.signal?.addEventListener('abort', () => reject(new Error('gone')))),
+  );
+  const answer = gereralAccountClient.get('/x').catch(error => error);
+  await vi.advanceTimersByTimeAsync(online.within);
+  expect(await answer).toMatchObject({ code: 'ERR_NETWORK', response: undefined });
+  vi.useRealTimers();
 });
 
 test.each([

@@ -1,3 +1,4 @@
+import { type Limit, lengthy, online } from '../limits/limits';
 import { header_form_urlencoded } from './headers';
 import type { Headers as HeaderRecord } from './IHttpClient';
 
@@ -54,7 +55,9 @@ export class HttpInstance {
     replace(await this.options.finalHeaders(request, headers));
 
     const { method, data } = request;
-    const { response, text } = await exchange(address, { method, headers, body: encodedBody(data, headers) });
+    const body = encodedBody(data, headers);
+    const limit = body instanceof FormData ? lengthy : online;
+    const { response, text } = await exchange(address, { method, headers, body }, limit);
     const answer = jsonOrText(text);
     if (!response.ok) {
       const { status } = response;
@@ -69,13 +72,17 @@ export class HttpInstance {
   }
 }
 
-/** The network can also fail in the middle of an answer. */
-async function exchange(address: string, request: RequestInit) {
+/** The network can also fail in the middle of an answer, or go quiet there. */
+async function exchange(address: string, request: RequestInit, { within }: Limit) {
+  const connection = new AbortController();
+  const timer = setTimeout(() => connection.abort(), within);
   try {
-    const response = await fetch(address, request);
+    const response = await fetch(address, { ...request, signal: connection.signal });
     return { response, text: await response.text() };
   } catch (error) {
     throw new HttpError(String(error), 'ERR_NETWORK');
+  } finally {
+    clearTimeout(timer);
   }
 }
 

@@ -1,9 +1,12 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
+import { quick } from '../limits/limits';
+import { withinLimit } from '../limits/withinLimit';
 import type { IStorageStore } from './IStorageStore';
 import { isOwnKey } from './isOwnKey';
 import { logOperation } from './logOperation';
 
 const log = logOperation('PlainStoreImpl');
+const inTime = <Answer>(answer: Promise<Answer>) => withinLimit(answer, quick);
 
 /** The platform's plain store, one for the whole phone app: a store's name plays no part here. */
 export class PlainStoreImpl implements IStorageStore {
@@ -30,28 +33,29 @@ export class PlainStoreImpl implements IStorageStore {
 
   async removeItemAsync(key: string): Promise<void> {
     log('removeItemAsync', key);
-    await AsyncStorage.removeItem(key);
+    await inTime(AsyncStorage.removeItem(key));
   }
 
   async removeItemsAsync(keys: string[]): Promise<void> {
     log('removeItemsAsync', keys);
-    await AsyncStorage.multiRemove(keys);
+    await inTime(AsyncStorage.multiRemove(keys));
   }
 
   /** Others keep their entries here too: only this system's own are removed. */
   async clearStoreAsync(): Promise<void> {
     log('clearStoreAsync');
-    await AsyncStorage.multiRemove((await AsyncStorage.getAllKeys()).filter(isOwnKey));
+    const keys = await inTime(AsyncStorage.getAllKeys());
+    await inTime(AsyncStorage.multiRemove(keys.filter(isOwnKey)));
   }
 
   private async write(operation: string, key: string, text: string): Promise<void> {
     log(operation, key);
-    await AsyncStorage.setItem(key, text);
+    await inTime(AsyncStorage.setItem(key, text));
   }
 
   private async read(operation: string, key: string): Promise<string | undefined> {
     log(operation, key);
-    return (await AsyncStorage.getItem(key)) ?? undefined;
+    return (await inTime(AsyncStorage.getItem(key))) ?? undefined;
   }
 
   private async readJson<Value>(operation: string, key: string): Promise<Value | undefined> {

@@ -1,5 +1,5 @@
+import { openPlugin } from '@norvane/devhost/testing/phone';
 import { expect, test } from 'vitest';
-import { openPlugin } from '../../../../devhost/testing/phone';
 
 const method = 'eventCommonV2WithEventIDDict';
 

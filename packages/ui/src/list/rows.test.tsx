@@ -1,9 +1,9 @@
+import { draw } from '@norvane/devhost/testing/draw';
 import { pageRecorder } from '@norvane/sdk/src/statistics/useRecordEvent';
 import { useLanguageStore } from '@norvane/sdk/src/strings/useLanguageStore';
 import type { ReactNode } from 'react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
-import { draw } from '../../../../devhost/testing/draw';
 import { UIThemeStoreProvider } from '../theme/useUIThemeStore';
 import { ListButtonItem } from './ListButtonItem';
 import { ListCheckboxFrontItem, ListCheckboxItem } from './ListCheckboxItem';

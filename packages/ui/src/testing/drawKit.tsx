@@ -1,6 +1,6 @@
+import { draw } from '@norvane/devhost/testing/draw';
 import type { ReactNode } from 'react';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
-import { draw } from '../../../../devhost/testing/draw';
 import { useQXSafeAreaStore } from '../theme/useQXSafeAreaStore';
 import { UIThemeStoreProvider } from '../theme/useUIThemeStore';
 import { lastAcceptedPress } from '../touchables/useHandlePress';

@@ -1,4 +1,4 @@
-import { openPhone } from '../../../../../devhost/testing/phone';
+import { openPhone } from '@norvane/devhost/testing/phone';
 
 const composition = '/packages/sdk/src/composition';
 

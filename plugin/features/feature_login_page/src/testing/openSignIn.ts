@@ -1,7 +1,7 @@
+import type { Host } from '@norvane/devhost/host';
+import { openPlugin, type PhoneOptions } from '@norvane/devhost/testing/phone';
 import { expect } from 'vitest';
 import { page } from 'vitest/browser';
-import type { Host } from '../../../../../devhost/host';
-import { openPlugin, type PhoneOptions } from '../../../../../devhost/testing/phone';
 
 /** Opens the plug-in, with what a person does and sees there. */
 export async function openSignIn(options: PhoneOptions = {}, prepare?: (host: Host) => void) {

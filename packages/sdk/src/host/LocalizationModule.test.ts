@@ -1,0 +1,27 @@
+import { expect, test } from 'vitest';
+import { openPhone } from '../../../../devhost/testing/phone';
+import { quick } from '../limits/limits';
+import { hurry } from '../testing/hurry';
+
+const refuse = () => {
+  throw new Error('busy');
+};
+
+test('a phone that cannot tell its language is taken to keep it', async () => {
+  const phone = await openPhone({ language: 'de' });
+  hurry(phone.window, quick);
+  const { LocalizationModule } = await phone.load<typeof import('./LocalizationModule')>(
+    '/packages/sdk/src/host/LocalizationModule.ts',
+  );
+  const languages: string[] = [];
+  for (const reply of [refuse, null, '', () => new Promise(() => {}), 'fr', refuse]) {
+    phone.host.answer('LocalizationModule', 'getLanguage', reply);
+    await new Promise<void>(resolve =>
+      LocalizationModule?.getLanguage((_, code) => {
+        languages.push(code);
+        resolve();
+      }),
+    );
+  }
+  expect(languages).toEqual(['de', 'de', 'de', 'de', 'fr', 'fr']);
+});

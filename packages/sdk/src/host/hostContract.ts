@@ -1,0 +1,64 @@
+import type { Limit } from '../limits/limits';
+import { withinLimit } from '../limits/withinLimit';
+import { getObjectFromJson } from '../text/getObjectFromJson';
+
+/** What may be expected of a method's answer. */
+interface Answer<Value> extends Limit {
+  /** It is a record, which hosts hand over as an object or as its JSON text. A user id "123" must stay a text. */
+  isRecord?: true;
+  /** Stands in when the method fails, knows nothing or says nothing. */
+  fallback?: Value;
+}
+
+type Method = (...args: never[]) => unknown;
+type Reply<Member> = Extract<Member extends Method ? ReturnType<Member> : never, Promise<unknown>>;
+
+/**
+ * An entry for each method that answers with a promise: so nobody can add one that may be waited for for ever. It
+ * depends on the arguments where a function stands, and is false where this system lacks the method.
+ */
+type Answers<Spec> = {
+  [Name in keyof Spec as [Reply<Spec[Name]>] extends [never] ? never : Name]-?:
+    | Answer<Awaited<Reply<Spec[Name]>>>
+    | ((...args: Parameters<Extract<Spec[Name], Method>>) => Limit)
+    | false;
+};
+
+/** The host's module, of which every question ends: with an answer, its fallback, or as a lost connection does. */
+export function hostContract<Spec extends object>(module: Spec, answers: Answers<Spec>): Spec;
+export function hostContract<Spec extends object>(
+  module: Spec | undefined,
+  answers: Answers<Spec>,
+): Spec | undefined;
+export function hostContract(module: object | undefined, answers: object): object | undefined {
+  if (!module) return undefined;
+  const expected = new Map<PropertyKey, Answer<unknown> | ((...args: never[]) => Limit) | false>(
+    Object.entries(answers),
+  );
+  return new Proxy(module, {
+    get(target, name) {
+      const answer = expected.get(name);
+      if (answer === false) return undefined;
+      const member: unknown = Reflect.get(target, name);
+      if (!answer || typeof member !== 'function') return member;
+      return (...args: never[]) =>
+        ask(
+          async () => (member as Method).apply(target, args),
+          typeof answer === 'function' ? answer(...args) : answer,
+        );
+    },
+  });
+}
+
+async function ask(question: () => Promise<unknown>, answer: Answer<unknown>): Promise<unknown> {
+  const { isRecord, fallback } = answer;
+  try {
+    const reply = await withinLimit(question(), answer);
+    const told = isRecord ? getObjectFromJson(reply) : reply;
+    return fallback === undefined ? told : (told ?? fallback);
+  } catch (error) {
+    if (fallback === undefined) throw error;
+    console.warn('The host is taken to answer', fallback, error);
+    return fallback;
+  }
+}
