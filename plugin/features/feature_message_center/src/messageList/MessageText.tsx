@@ -1,7 +1,6 @@
 import type { MessageItem } from '@norvane/sdk/src/messages/MessageItem';
 import { formatDateTime } from '@norvane/sdk/src/text/dates';
 import { ListTextItem } from '@norvane/ui/src/list/ListTextItem';
-import { StyleSheet } from 'react-native';
 
 interface Props {
   message: MessageItem;
@@ -20,9 +19,6 @@ export function MessageText({ message: { title, time }, explain, index, count }:
       trailingText={formatDateTime(time)}
       listItemIndex={index}
       listNumber={count}
-      listItemStyle={styles.clear}
     />
   );
 }
-
-const styles = StyleSheet.create({ clear: { backgroundColor: 'transparent' } });

@@ -27,8 +27,8 @@ export function MessageCenterEventListener({ initialPage }: { initialPage?: stri
     } else if (lists.includes(page)) {
       // A list that is open already opens anew: the phone app asks for it because something has come.
       navigation.dispatch(state => {
-        const open = state.routes.findIndex(({ name }) => name === page);
-        const below = open < 0 ? state.routes : state.routes.slice(0, open);
+        const at = state.routes.findIndex(({ name }) => name === page);
+        const below = at < 0 ? state.routes : state.routes.slice(0, at);
         return CommonActions.reset({ ...state, index: below.length, routes: [...below, { name: page }] });
       });
     } else {

@@ -4,7 +4,7 @@ import { borderRadius, spacing } from '@norvane/ui/src/theme/scales';
 import { useUIThemeStore } from '@norvane/ui/src/theme/useUIThemeStore';
 import { StyleSheet, View } from 'react-native';
 import { ClickID } from '../../shell/ClickID';
-import { devicePicture } from '../../shell/devicePicture';
+import { useDevicePicture } from '../../shell/useDevicePicture';
 import { useMessageNavigation } from '../../shell/useMessageNavigation';
 
 interface Props {
@@ -27,8 +27,8 @@ export function DeviceRow({ device: { deviceId, name, unread, picture }, index, 
       ]}
     >
       <ListPhotoSelectItem
+        {...useDevicePicture(picture)}
         title={name}
-        iconSource={devicePicture(picture)}
         badgeShow={unread}
         listItemIndex={index}
         listNumber={count}

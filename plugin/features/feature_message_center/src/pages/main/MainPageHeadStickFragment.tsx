@@ -6,35 +6,22 @@ import { spacing } from '@norvane/ui/src/theme/scales';
 import { useUIThemeStore } from '@norvane/ui/src/theme/useUIThemeStore';
 import { StyleSheet } from 'react-native';
 import { ClickID } from '../../shell/ClickID';
-import { PageName } from '../../shell/PageName';
 import { localizationStrings } from '../../shell/strings/localizationStrings';
 import { useMessageUIThemeStore } from '../../shell/theme/useMessageUIThemeStore';
 import { useMessageNavigation } from '../../shell/useMessageNavigation';
 import { MessageTitleText } from '../../shell/widgets/MessageTitleText';
 import type { MainPageState } from './useMainPageViewModel';
 
+/** Each named like its picture. */
 const categories = [
   {
+    page: 'PromotionMessage',
     title: 'promotion_message',
-    icon: 'PromotionMessage',
     unread: 'promotionUnread',
     key: ClickID.clickPromotion,
-    page: PageName.PromotionMessage,
   },
-  {
-    title: 'system_message',
-    icon: 'SystemMessage',
-    unread: 'systemUnread',
-    key: ClickID.clickSystem,
-    page: PageName.SystemMessage,
-  },
-  {
-    title: 'share_message',
-    icon: 'ShareMessage',
-    unread: 'shareUnread',
-    key: ClickID.clickShare,
-    page: PageName.ShareMessage,
-  },
+  { page: 'SystemMessage', title: 'system_message', unread: 'systemUnread', key: ClickID.clickSystem },
+  { page: 'ShareMessage', title: 'share_message', unread: 'shareUnread', key: ClickID.clickShare },
 ] as const;
 
 /** What stands above the devices: the page's title, the categories of messages and the devices' heading. */
@@ -47,15 +34,14 @@ export function MainPageHeadStickFragment({ state }: { state: MainPageState }) {
     <>
       <MessageTitleText text={texts.message_center} />
       <ListGroup style={styles.card}>
-        {categories.map(({ title, icon, unread, key, page }, index) => (
+        {categories.map(({ page, title, unread, key }, index) => (
           <ListAvatarSelectItem
             key={key}
             title={texts[title]}
-            iconSource={images[icon]}
+            iconSource={images[page]}
             badgeShow={state[unread]}
             listItemIndex={index}
             listNumber={categories.length}
-            listItemStyle={styles.clear}
             clickEvent={{ key }}
             onPress={() => navigate(page)}
           />
@@ -73,7 +59,6 @@ export function MainPageHeadStickFragment({ state }: { state: MainPageState }) {
 
 const styles = StyleSheet.create({
   card: { marginHorizontal: spacing.spacing_16 },
-  clear: { backgroundColor: 'transparent' },
   heading: {
     marginTop: spacing.spacing_30,
     marginHorizontal: spacing.spacing_32,
