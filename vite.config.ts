@@ -1,6 +1,6 @@
 import { readFileSync } from 'node:fs';
 import { defineConfig } from 'vite';
-import { cloud, extensions, pages, phonePlatform, pictures } from './devhost/vite.ts';
+import { cloud, extensions, livePages, phonePlatform, pictures } from './devhost/vite.ts';
 import { renderIcons } from './scripts/icons/render.js';
 
 const nativeOnly = ['react-native', 'react-native-webview', 'lottie-react-native'];
@@ -15,8 +15,9 @@ await renderIcons();
 
 export default defineConfig({
   appType: 'mpa',
-  plugins: [phonePlatform(), pictures(), cloud(), pages()],
-  define: { __DEV__: 'true', global: 'globalThis' },
+  plugins: [phonePlatform(), pictures(), cloud(), livePages()],
+  // In "test", react-native-web skips to the end of every animation.
+  define: { __DEV__: 'true', global: 'globalThis', 'process.env.NODE_ENV': '"development"' },
   resolve: { extensions },
   server: { port: Number(process.env.PORT) || 5173 },
   optimizeDeps: {

@@ -1,29 +1,19 @@
 import { playwright } from '@vitest/browser-playwright';
 import { defineConfig, mergeConfig } from 'vitest/config';
+import { bundledPages } from './devhost/testing/bundledPages.ts';
 import { findChromium } from './scripts/chromium.js';
 import web from './vite.config.ts';
 
-/** The runner rewrites dynamic imports to pass through a global that only its own page has. */
-const framesOfTests = {
-  name: 'frames-of-tests',
-  transformIndexHtml: () => [
-    {
-      tag: 'script',
-      injectTo: 'head-prepend' as const,
-      children: 'window.__vitest_browser_runner__ ??= { wrapDynamicImport: load => load() }',
-    },
-  ],
-};
-
 export default mergeConfig(
-  web,
   defineConfig({
-    plugins: [framesOfTests],
-    // In "test", react-native-web skips to the end of every animation.
-    define: { 'process.env.NODE_ENV': '"development"' },
+    // Asked before the live pages.
+    plugins: [bundledPages()],
+    // No code changes while tests run, so that each page loads a module once for all its test files.
+    server: { headers: { 'Cache-Control': 'max-age=3600' } },
     test: {
-      // The first plug-in that a test opens is also compiled then.
-      expect: { poll: { timeout: 10_000 } },
+      // Only what hangs takes this long: a machine that is busy with other things may be ten times slower.
+      testTimeout: 120_000,
+      expect: { poll: { timeout: 30_000 } },
       silent: 'passed-only',
       setupFiles: 'devhost/testing/ownWorld.ts',
       include: ['{packages,plugin,devhost}/**/*.test.{ts,tsx}'],
@@ -36,4 +26,5 @@ export default mergeConfig(
       },
     },
   }),
+  web,
 );

@@ -1,12 +1,11 @@
 import { plugins as entries } from '../plugin/plugins.js';
 
+const programs = import.meta.glob('/plugin/features/*/*.{ts,tsx}');
+
 /** Loads a plug-in by the name under which it registers itself. */
-export const plugins: Record<string, () => Promise<unknown>> = {
+export const plugins: Record<string, (() => Promise<unknown>) | undefined> = {
   ...Object.fromEntries(
-    Object.entries(entries).map(([component, entry]) => [
-      component,
-      () => import(/* @vite-ignore */ `/${entry}`),
-    ]),
+    Object.entries(entries).map(([component, entry]) => [component, programs[`/${entry}`]]),
   ),
   Gallery: () => import('./testing/Gallery'),
 };

@@ -83,17 +83,22 @@ export function pictures(): Plugin {
   };
 }
 
-/** Serves the phone page at "/" and one plug-in alone at "/plugin.html". */
-export function pages(): Plugin {
-  const served: Record<string, string> = { '/': './phone/index.html', '/plugin.html': './plugin.html' };
+/** The phone, and one plug-in alone. */
+export const pages: Record<string, string> = {
+  '/': 'devhost/phone/index.html',
+  '/plugin.html': 'devhost/plugin.html',
+};
+
+/** Serves the pages live: a change of the code shows at once. */
+export function livePages(): Plugin {
   return {
     name: 'pages',
     configureServer(server) {
       server.middlewares.use(async (request, response, next) => {
-        const page = served[(request.url ?? '').replace(/\?.*$/, '')];
+        const page = pages[(request.url ?? '').replace(/\?.*$/, '')];
         if (!page) return next();
         try {
-          const html = await server.transformIndexHtml(request.url ?? '/', readFileSync(file(page), 'utf8'));
+          const html = await server.transformIndexHtml(request.url ?? '/', readFileSync(page, 'utf8'));
           response.setHeader('Content-Type', 'text/html').end(html);
         } catch (error) {
           next(error);
@@ -109,6 +114,7 @@ export function cloud(): Plugin {
     name: 'cloud',
     configureServer(server) {
       server.middlewares.use('/cloud', async (request, response, next) => {
+        response.setHeader('Cache-Control', 'no-store');
         try {
           // Loaded like the pages: a change of the cloud shows at the next request.
           const { answer } = await server.ssrLoadModule('/devhost/cloud/answer.ts');

@@ -1,11 +1,18 @@
 import { existsSync } from 'node:fs';
 import { delimiter, join } from 'node:path';
 
-const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
+/** The first has no window to keep up: tests take half as long there. */
+const names = [
+  'chromium-headless-shell',
+  'chromium',
+  'chromium-browser',
+  'google-chrome',
+  'google-chrome-stable',
+];
 
-/** The browser that tests run in: the setting CHROMIUM, else the first on PATH. */
+/** The browser that tests run in: the setting CHROMIUM, else the first that is on PATH. */
 export function findChromium() {
   if (process.env.CHROMIUM) return process.env.CHROMIUM;
   const folders = (process.env.PATH ?? '').split(delimiter);
-  return folders.flatMap(folder => names.map(name => join(folder, name))).find(existsSync);
+  return names.flatMap(name => folders.map(folder => join(folder, name))).find(existsSync);
 }

@@ -42,5 +42,5 @@ if (process.argv.includes('--browser') && !findChromium()) {
     process.exit(1);
   }
   console.log('Installing Chromium');
-  run('apt-get update -qq && apt-get install -qq --no-install-recommends chromium >/dev/null');
+  run('apt-get update -qq && apt-get install -qq --no-install-recommends chromium-headless-shell >/dev/null');
 }

@@ -1,3 +1,4 @@
+// Checks everything, or only the test files whose paths hold one of the given words.
 import { exec } from 'node:child_process';
 import { setPriority } from 'node:os';
 import { startVitest } from 'vitest/node';
@@ -16,17 +17,23 @@ const check = command =>
     if (running.pid) setPriority(running.pid, 19);
   });
 
-const checks = ['types', 'lint', 'build'].map(check);
+const files = process.argv.slice(2);
+const checks = files.length === 0 ? ['types', 'lint', 'build'].map(check) : [];
 
-const vitest = await startVitest('test', [], { run: true });
-const tests = vitest.state.getTestModules().flatMap(module => [...module.children.allTests()]);
+const vitest = await startVitest('test', files, { run: true });
 await vitest.close();
+const modules = vitest.state.getTestModules();
+const tests = modules.flatMap(module => [...module.children.allTests()]).map(test => test.result().state);
+// What fails outside of a test, such as a file that can't be loaded.
+const errors = [...modules.flatMap(module => module.errors()), ...vitest.state.getUnhandledErrors()];
+const outcomes = [...tests, ...errors.map(() => 'failed')];
 
 for (const { command, passed, output } of await Promise.all(checks)) {
   console.log(`${command}: ${passed ? 'passed' : 'FAILED'}\n${output}`);
-  if (!passed) process.exitCode = 1;
+  outcomes.push(passed ? 'passed' : 'failed');
 }
 
-/** @param {string} state */
-const count = state => tests.filter(test => test.result().state === state).length;
+/** @param {string} outcome */
+const count = outcome => outcomes.filter(one => one === outcome).length;
+if (count('failed') > 0) process.exitCode = 1;
 console.log(`${count('passed')} passed, ${count('failed')} failed`);

@@ -7,9 +7,18 @@ declare global {
   }
 }
 
+const modules = import.meta.glob([
+  '/{packages,plugin}/**/src/**/*.{ts,tsx}',
+  '/devhost/react-native.ts',
+  '!**/*.{test,d}.*',
+  '!**/testing/**',
+]);
+
 const prepared = prepareSession();
 
 window.load = async path => {
   await prepared;
-  return import(/* @vite-ignore */ path);
+  const load = modules[path];
+  if (!load) throw new Error(`There is no module ${path}`);
+  return load();
 };

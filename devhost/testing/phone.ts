@@ -1,3 +1,4 @@
+import { onTestFinished } from 'vitest';
 import { type Cloud, cloudOf } from '../cloudOf';
 import type { Host } from '../host';
 import type { System } from '../parameters';
@@ -22,15 +23,20 @@ export interface Phone {
   host: Host;
   /** Loads a module of this repository on that phone: `load<typeof import('./x')>('/packages/sdk/src/x.ts')`. */
   load<Module>(path: string): Promise<Module>;
+  /** Happens by itself when the test ends. */
   remove(): void;
 }
+
+// The pages are compiled before the first test begins, whose time it would take.
+const compiled = await fetch('/frame.html');
+if (!compiled.ok) throw new Error(await compiled.text());
 
 /**
  * Host handles and the system are read once, when a program loads. So a test that needs another system, or a host
  * without some module, opens a phone of its own. `prepare` runs before anything asks the host.
  */
 export async function openPhone(options: PhoneOptions = {}, prepare?: (host: Host) => void): Promise<Phone> {
-  return open('/devhost/testing/frame.html', options, prepare);
+  return open('/frame.html', options, prepare);
 }
 
 /** Opens one plug-in as the phone app would. */
@@ -53,6 +59,7 @@ async function open(page: string, options: PhoneOptions, prepare?: (host: Host) 
   frame.src = `${page}?${new URLSearchParams(given)}`;
   const loaded = new Promise(resolve => frame.addEventListener('load', resolve, { once: true }));
   document.body.append(frame);
+  onTestFinished(() => frame.remove());
   await loaded;
   const inside = frame.contentWindow;
   if (!inside) throw new Error(`${page} didn't open`);

@@ -1,14 +1,10 @@
+import { draw } from '@norvane/devhost/testing/draw';
 import { DarkModeStoreProvider } from '@norvane/sdk/src/common/DarkModeStore';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { expect, test, vi } from 'vitest';
-import { draw } from '../../../devhost/testing/draw';
+import { expect, test } from 'vitest';
 import { bottom, useQXSafeAreaInsets } from './theme/useQXSafeAreaInsets';
 import { UIThemeStoreProvider, useUIThemeStore } from './theme/useUIThemeStore';
 import { UISDKInit } from './UISDKInit';
-
-vi.mock('@norvane/sdk/src/host/QXAmbitAppSysTurboModule', () => ({
-  QXAmbitAppSysTurboModule: { getSystemInsets: () => ({ top: 30, bottom: 20 }) },
-}));
 
 function Page() {
   UISDKInit();
@@ -19,6 +15,7 @@ function Page() {
 
 test('a plug-in follows the look and the system bars of the phone app', async () => {
   window.host.answer('QXPluginDarkMode', 'getColorScheme', 'dark');
+  window.host.answer('QXAmbitAppSysTurboModule', 'getSystemInsets', { top: 30, bottom: 20 });
   const root = (initialTheme: string) => (
     <SafeAreaProvider
       initialMetrics={{

@@ -1,8 +1,8 @@
+import { cloudOf } from '@norvane/devhost/cloudOf';
+import { parameters } from '@norvane/devhost/parameters';
+import { draw } from '@norvane/devhost/testing/draw';
 import { afterEach, expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
-import { cloudOf } from '../../../../devhost/cloudOf';
-import { parameters } from '../../../../devhost/parameters';
-import { draw } from '../../../../devhost/testing/draw';
 import { DarkModeStoreProvider } from '../common/DarkModeStore';
 import { colorsLight } from '../common/palettes';
 import { online } from '../limits/limits';

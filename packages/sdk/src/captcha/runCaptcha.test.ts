@@ -1,5 +1,5 @@
+import { openPhone, type PhoneOptions } from '@norvane/devhost/testing/phone';
 import { expect, test } from 'vitest';
-import { openPhone, type PhoneOptions } from '../../../../devhost/testing/phone';
 
 const slider = { type: 'INTELLIGENT_CAPTCHA', content: 'cn,p,s' };
 const recaptcha = { type: 'RECAPTCHA', content: 'site' };

@@ -1,5 +1,5 @@
+import { draw } from '@norvane/devhost/testing/draw';
 import { expect, test } from 'vitest';
-import { draw } from '../../../../devhost/testing/draw';
 import { VerifyCodePlatform, VerifyCodeRequestType } from '../account/enums';
 import { countryOf } from '../region/countryOf';
 import type { CodeCompletion } from './codeRequests';

@@ -1,6 +1,6 @@
+import type { System } from '@norvane/devhost/parameters';
+import { openPhone } from '@norvane/devhost/testing/phone';
 import { expect, test } from 'vitest';
-import type { System } from '../../../../devhost/parameters';
-import { openPhone } from '../../../../devhost/testing/phone';
 import type { IHttpClient } from '../http/IHttpClient';
 import { BaseIotApi } from './BaseIotApi';
 

@@ -1,6 +1,6 @@
+import { draw } from '@norvane/devhost/testing/draw';
 import { View } from 'react-native';
 import { expect, test } from 'vitest';
-import { draw } from '../../../../devhost/testing/draw';
 import { commonLocalizationStrings } from '../strings/commonLocalizationStrings';
 import { CommonSDKInit } from './CommonSDKInit';
 import { Text } from './Text';

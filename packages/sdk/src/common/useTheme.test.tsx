@@ -1,17 +1,11 @@
+import { draw } from '@norvane/devhost/testing/draw';
 import { afterEach, expect, test, vi } from 'vitest';
 import { cdp } from 'vitest/browser';
-import { draw } from '../../../../devhost/testing/draw';
 import { DarkModeStoreProvider, useDarkModeStore } from './DarkModeStore';
 import { useTheme } from './useTheme';
 
-const app = vi.hoisted(() => ({ scheme: 'light', model: 'default' }));
-
-vi.mock('../host/QXPluginDarkMode', () => ({
-  QXPluginDarkMode: {
-    getColorScheme: async () => app.scheme,
-    getColorModel: async () => app.model,
-  },
-}));
+const answer = (method: 'getColorScheme' | 'getColorModel', reply: string) =>
+  window.host.answer('QXPluginDarkMode', method, reply);
 
 const phoneAppearance = (value: 'dark' | 'light') =>
   cdp().send('Emulation.setEmulatedMedia', { features: [{ name: 'prefers-color-scheme', value }] });
@@ -31,7 +25,8 @@ function Page({ onTheme }: { onTheme: (isDark: boolean) => void }) {
 }
 
 test('the theme follows the phone app, and the phone where the app does', async () => {
-  app.scheme = 'dark';
+  answer('getColorScheme', 'dark');
+  answer('getColorModel', 'default');
   const onTheme = vi.fn();
   const { page } = draw(
     <DarkModeStoreProvider initialDarkMode={false}>
@@ -45,7 +40,7 @@ test('the theme follows the phone app, and the phone where the app does', async 
   await isShown('light');
   await phoneAppearance('dark');
   await isShown('dark');
-  app.model = 'light';
+  answer('getColorModel', 'light');
   await phoneAppearance('light');
   await isShown('light');
   await phoneAppearance('dark');

@@ -1,6 +1,6 @@
+import { draw } from '@norvane/devhost/testing/draw';
 import type { DependencyList } from 'react';
 import { expect, test } from 'vitest';
-import { draw } from '../../../../devhost/testing/draw';
 import { useUpdateEffect } from './useUpdateEffect';
 
 function Page(props: { value: string; deps?: DependencyList; runs: string[] }) {

@@ -1,5 +1,5 @@
+import { openPhone, type Phone } from '@norvane/devhost/testing/phone';
 import { expect, test } from 'vitest';
-import { openPhone, type Phone } from '../../../../devhost/testing/phone';
 import { ShareTimeType } from '../shares/ShareTimeType';
 
 type Registry = typeof import('./ServiceRegistry').ServiceRegistry;

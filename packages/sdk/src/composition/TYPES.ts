@@ -1,21 +1,9 @@
 import { bindings } from './container';
+import { messageCenterBindings } from './messageCenterDi';
 
-/** Bound in the message center's own container. */
-const messageCenterKeys = [
-  'MessageRepository',
-  'ReadTimestampRepository',
-  'MessageListStorage',
-  'DevicesRepository',
-  'MessageStateUseCase',
-  'MessagesUseCase',
-  'IotInboxApiCache',
-  'IotInboxApi',
-  'UserPromotionApi',
-] as const;
-
-type Name = keyof typeof bindings | (typeof messageCenterKeys)[number];
+const all = { ...bindings, ...messageCenterBindings };
 
 /** The keys of all containers. A key is its own name, so the same name means the same thing in each. */
-export const TYPES = Object.fromEntries(
-  [...Object.keys(bindings), ...messageCenterKeys].map(name => [name, name]),
-) as { readonly [Key in Name]: Key };
+export const TYPES = Object.fromEntries(Object.keys(all).map(name => [name, name])) as {
+  readonly [Key in keyof typeof all]: Key;
+};

@@ -1,8 +1,10 @@
+import { openPhone } from '@norvane/devhost/testing/phone';
 import { expect, test } from 'vitest';
-import { openPhone } from '../../../../devhost/testing/phone';
 import { container } from './container';
 import { getAccountRepository } from './getAccountRepository';
 import { getAgreementRepository } from './getAgreementRepository';
+import { getMessagesUseCase } from './getMessagesUseCase';
+import { messageCenterDi } from './messageCenterDi';
 import { TYPES } from './TYPES';
 
 test('repositories are shared, sources are not', () => {
@@ -13,6 +15,7 @@ test('repositories are shared, sources are not', () => {
   );
   expect(container.get(TYPES.AccountLocalSource)).not.toBe(container.get(TYPES.AccountLocalSource));
   expect(container.get(TYPES.QXFeatureStorage)).toBe(container.get(TYPES.QXFeatureStorage));
+  expect(messageCenterDi.get(TYPES.MessagesUseCase)).toBe(getMessagesUseCase());
   // @ts-expect-error: callers outside may not have types.
   expect(() => container.get(TYPES.MessageRepository)).toThrow();
 });

@@ -1,6 +1,6 @@
+import { openPhone, type Phone, type PhoneOptions } from '@norvane/devhost/testing/phone';
 import { firstValueFrom } from 'rxjs';
 import { expect, test } from 'vitest';
-import { openPhone, type Phone, type PhoneOptions } from '../../../../devhost/testing/phone';
 import type { ServiceRegistry } from '../composition/ServiceRegistry';
 import { ProductCategory } from '../products/ProductCategory';
 import type { ProductRecord } from '../products/ProductResponse';

@@ -1,5 +1,5 @@
+import { draw } from '@norvane/devhost/testing/draw';
 import { expect, test } from 'vitest';
-import { draw } from '../../../../devhost/testing/draw';
 import { getAgreementRepository } from '../composition/getAgreementRepository';
 import { useAppEnvStore } from './useAppEnvStore';
 import { useInitAppEnv } from './useInitAppEnv';

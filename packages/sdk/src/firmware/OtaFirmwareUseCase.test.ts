@@ -1,6 +1,6 @@
+import { openPhone } from '@norvane/devhost/testing/phone';
 import { firstValueFrom } from 'rxjs';
 import { expect, test } from 'vitest';
-import { openPhone } from '../../../../devhost/testing/phone';
 import type { IotDevice } from '../devices/HomeDevices';
 import { QXProductModel, unknownProduct } from '../products/QXProductModel';
 import { noFirmwareUpdate, noUpgradeStatus } from './otaRecords';
@@ -47,7 +47,7 @@ test('an update is offered, runs while the host tells its steps, and is done', a
   await expect(service.firmwareStartUpdate('vacuum-1000')).rejects.toMatchObject({
     code: 'ota.err.upgrade.lock',
   });
-  await expect.poll(() => steps.at(-1), { timeout: 8000 }).toBe('IDLE');
+  await expect.poll(() => steps.at(-1)).toBe('IDLE');
   QXProfileTurboModule?.deallocOtaDeviceListener();
   expect(steps).toEqual(expect.arrayContaining(['DOWNLOADING', 'INSTALLING']));
   expect(await updatable()).toEqual(['', '', '', '', '']);

@@ -1,5 +1,5 @@
+import { openPhone, type PhoneOptions } from '@norvane/devhost/testing/phone';
 import { expect, test, vi } from 'vitest';
-import { openPhone, type PhoneOptions } from '../../../../devhost/testing/phone';
 
 async function bridgeOn(options: PhoneOptions) {
   const phone = await openPhone(options);

@@ -1,5 +1,5 @@
+import { openPhone } from '@norvane/devhost/testing/phone';
 import { expect, test } from 'vitest';
-import { openPhone } from '../../../../devhost/testing/phone';
 import { ThirdPartyPlatformManager as manager } from './ThirdPartyPlatformManager';
 
 test('only a success with a token to sign in with is one, and every failure tells of itself', () => {

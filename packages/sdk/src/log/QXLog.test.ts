@@ -1,5 +1,5 @@
+import { openPhone } from '@norvane/devhost/testing/phone';
 import { beforeEach, expect, test, vi } from 'vitest';
-import { openPhone } from '../../../../devhost/testing/phone';
 import { QXHostLog } from './QXHostLog';
 import { QXLog } from './QXLog';
 

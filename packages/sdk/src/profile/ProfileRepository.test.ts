@@ -1,5 +1,5 @@
+import { openPhone, type Phone, type PhoneOptions } from '@norvane/devhost/testing/phone';
 import { expect, test } from 'vitest';
-import { openPhone, type Phone, type PhoneOptions } from '../../../../devhost/testing/phone';
 import {
   MallUserProfileUpdateRequestKey,
   UserAuthType,

@@ -1,6 +1,6 @@
+import { openPhone } from '@norvane/devhost/testing/phone';
 import { firstValueFrom } from 'rxjs';
 import { expect, test } from 'vitest';
-import { openPhone } from '../../../../devhost/testing/phone';
 
 async function open(edition: 'full' | 'signIn' = 'full') {
   const phone = await openPhone({ signedIn: '1' });

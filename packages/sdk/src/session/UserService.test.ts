@@ -1,5 +1,5 @@
+import { openPhone, type PhoneOptions } from '@norvane/devhost/testing/phone';
 import { expect, test } from 'vitest';
-import { openPhone, type PhoneOptions } from '../../../../devhost/testing/phone';
 
 const sdk = '/packages/sdk/src/session';
 const user = { uid: 7, token: 'secret', qxiot: { u: 'u', s: 's', h: 'h' }, other: 1 };

@@ -1,6 +1,6 @@
+import { openPhone } from '@norvane/devhost/testing/phone';
 import { firstValueFrom } from 'rxjs';
 import { expect, test } from 'vitest';
-import { openPhone } from '../../../../devhost/testing/phone';
 import type { QXDeviceShareModel } from './QXDeviceShareModel';
 import { ShareTimeType } from './ShareTimeType';
 import { shareList } from './shareList';

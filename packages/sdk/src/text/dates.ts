@@ -2,12 +2,14 @@ const twoDigits = (value: number) => String(value).padStart(2, '0');
 
 type Field = 'FullYear' | 'Month' | 'Date' | 'Hours' | 'Minutes';
 
-/** Month and day with the time; the year too unless it is this one. */
+/** Month and day with the time; the year too unless it is this one. Empty when the time can't be read. */
 export function formatDateTime(time: number | string, useUtc = false): string {
-  const read = (field: Field, date = new Date(time)) => date[`get${useUtc ? 'UTC' : ''}${field}` as const]();
+  const moment = new Date(time);
+  if (Number.isNaN(moment.getTime())) return '';
+  const read = (field: Field, date = moment) => date[`get${useUtc ? 'UTC' : ''}${field}` as const]();
   const year = read('FullYear');
-  const moment = `${read('Month') + 1}/${read('Date')} ${read('Hours')}:${twoDigits(read('Minutes'))}`;
-  return year === read('FullYear', new Date()) ? moment : `${year}/${moment}`;
+  const text = `${read('Month') + 1}/${read('Date')} ${read('Hours')}:${twoDigits(read('Minutes'))}`;
+  return year === read('FullYear', new Date()) ? text : `${year}/${text}`;
 }
 
 interface DateOptions {

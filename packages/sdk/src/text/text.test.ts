@@ -5,6 +5,7 @@ import { countryCodeAddPlus, phoneCountryCodeAddPlus } from './dialCodes';
 import { formatString } from './formatString';
 import { InputValidateUtil as util } from './InputValidateUtil';
 import { maskString } from './maskString';
+import { withoutBlanks } from './withoutBlanks';
 
 afterEach(() => commonLocalizationStrings.setLanguage('en'));
 
@@ -53,6 +54,13 @@ test('masks keep the ends', () => {
   ]);
 });
 
+test('blanks of keyboards and address books are dropped', () => {
+  expect(['user@example.com ', '\u202a138 0013\u00a08000\u202c'].map(withoutBlanks)).toEqual([
+    'user@example.com',
+    '13800138000',
+  ]);
+});
+
 test('placeholders take values as they are', () => {
   expect(formatString('{0} {1} {0} {2} {00}', '$&', 2, undefined)).toBe('$& 2 $& {2} {00}');
 });
@@ -69,6 +77,7 @@ test('dates are read in seconds or milliseconds', () => {
   thisYear.setMonth(0, 2);
   thisYear.setHours(23, 5);
   expect(formatDateTime(thisYear.getTime())).toBe('1/2 23:05');
+  expect([formatDateTime(''), formatDateTime('soon')]).toEqual(['', '']);
 });
 
 test('dial codes read the same from right to left', () => {

@@ -1,5 +1,5 @@
+import { openPlugin } from '@norvane/devhost/testing/phone';
 import { expect, test } from 'vitest';
-import { openPlugin } from '../../../../devhost/testing/phone';
 
 const method = 'eventCommonV2WithEventIDDict';
 
@@ -16,5 +16,4 @@ test.each([
   await new Promise(resolve => setTimeout(resolve, 301));
   document.querySelector<HTMLElement>('button:not([aria-disabled])')?.click();
   expect(phone.host.calls.filter(call => call.method === method)).toHaveLength(counted);
-  phone.remove();
 });

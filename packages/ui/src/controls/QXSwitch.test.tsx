@@ -1,7 +1,7 @@
+import { draw } from '@norvane/devhost/testing/draw';
 import { useLanguageStore } from '@norvane/sdk/src/strings/useLanguageStore';
 import { expect, test } from 'vitest';
 import { page } from 'vitest/browser';
-import { draw } from '../../../../devhost/testing/draw';
 import { UIThemeStoreProvider } from '../theme/useUIThemeStore';
 import { QXSwitch } from './QXSwitch';
 

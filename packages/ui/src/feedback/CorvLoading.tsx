@@ -1,23 +1,27 @@
 import LottieView from 'lottie-react-native';
 import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { OnTop } from '../overlay/OnTop';
 import { borderRadius } from '../theme/scales';
 import { useUIThemeStore } from '../theme/useUIThemeStore';
 import { spinner } from './spinner';
 import { useLoadingStore } from './useLoadingStore';
 
-/** Covers its parent and takes the touches that fall on it while it is visible. */
+/** Covers everything that is open and takes all touches while it is visible. */
 export function QXLoading({ visible }: { visible: boolean }) {
   const colors = useUIThemeStore(state => state.theme.colors);
   const animation = useMemo(() => spinner(colors.Labels.Primary, 50), [colors]);
 
-  if (!visible) return null;
   return (
-    <View accessible role="progressbar" aria-busy aria-modal style={styles.overlay}>
-      <View style={[styles.plate, { backgroundColor: colors.BackgroundsElevated.Primary }]}>
-        <LottieView source={animation} style={styles.animation} autoPlay loop />
-      </View>
-    </View>
+    <OnTop>
+      {visible && (
+        <View accessible role="progressbar" aria-busy aria-modal style={styles.overlay}>
+          <View style={[styles.plate, { backgroundColor: colors.BackgroundsElevated.Primary }]}>
+            <LottieView source={animation} style={styles.animation} autoPlay loop />
+          </View>
+        </View>
+      )}
+    </OnTop>
   );
 }
 

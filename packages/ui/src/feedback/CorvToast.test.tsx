@@ -1,6 +1,6 @@
+import { draw } from '@norvane/devhost/testing/draw';
 import { AccessibilityInfo } from 'react-native';
 import { afterEach, expect, test, vi } from 'vitest';
-import { draw } from '../../../../devhost/testing/draw';
 import { UIThemeStoreProvider } from '../theme/useUIThemeStore';
 import { CorvToast } from './CorvToast';
 import { useToastStore } from './useToastStore';

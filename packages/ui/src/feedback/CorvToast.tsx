@@ -1,5 +1,6 @@
 import { Text } from '@norvane/sdk/src/common/Text';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { OnTop } from '../overlay/OnTop';
 import { useKeyboardHeight } from '../page/useKeyboardHeight';
 import { spacing } from '../theme/scales';
 import { useUIThemeStore } from '../theme/useUIThemeStore';
@@ -7,22 +8,28 @@ import { useShownToast } from './useShownToast';
 
 const gapAboveKeyboard = 100;
 
-/** The plug-in's toast, mounted once above its pages. It stands at mid-height, or above a high keyboard. */
+/** The plug-in's toast, mounted once for all pages. It stands at mid-height, or above a high keyboard. */
 export function CorvToast() {
   const text = useShownToast();
   const { colors, textStyle } = useUIThemeStore(state => state.theme);
   const keyboardHeight = useKeyboardHeight();
   const windowHeight = useWindowDimensions().height;
 
-  if (text === undefined) return null;
+  const bottom = Math.max(keyboardHeight + gapAboveKeyboard, windowHeight / 2);
   return (
-    <View style={[styles.row, { bottom: Math.max(keyboardHeight + gapAboveKeyboard, windowHeight / 2) }]}>
-      <View style={[styles.bubble, { backgroundColor: colors.Labels.Primary }]}>
-        <Text style={[textStyle.body2Regular, { color: colors.Backgrounds.Primary, textAlign: 'center' }]}>
-          {text}
-        </Text>
-      </View>
-    </View>
+    <OnTop>
+      {text !== undefined && (
+        <View style={[styles.row, { bottom }]}>
+          <View style={[styles.bubble, { backgroundColor: colors.Labels.Primary }]}>
+            <Text
+              style={[textStyle.body2Regular, { color: colors.Backgrounds.Primary, textAlign: 'center' }]}
+            >
+              {text}
+            </Text>
+          </View>
+        </View>
+      )}
+    </OnTop>
   );
 }
 

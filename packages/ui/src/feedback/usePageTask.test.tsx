@@ -1,5 +1,5 @@
+import { draw } from '@norvane/devhost/testing/draw';
 import { expect, test } from 'vitest';
-import { draw } from '../../../../devhost/testing/draw';
 import { useLoadingStore } from './useLoadingStore';
 import { type RunPageTask, usePageTask } from './usePageTask';
 

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { AccessibilityInfo } from 'react-native';
 import { useToastStore } from './useToastStore';
 
-/** The text of the toast that is up now, if any. Whoever draws it also has it spoken, and ended in time. */
+/** The text of the toast that is up now, if any. Whoever renders it also has it spoken, and ended in time. */
 export function useShownToast(): string | undefined {
   const { isToasting, msg, hideToast } = useToastStore();
 

@@ -3,9 +3,16 @@ import type { Ref } from 'react';
 import { TextInput, type TextInputProps } from 'react-native';
 import { useUIThemeStore } from '../theme/useUIThemeStore';
 
-/** The platform's text field with the kit's cursor. */
+/** The platform's text field with the kit's cursor. A return key that leads to the next field keeps the keyboard open. */
 export function GlobalTextInput(props: TextInputProps & { ref?: Ref<TextInput> }) {
   const color = useUIThemeStore(state => state.theme.colors.Labels.Primary);
-  // An iPhone draws the cursor in the colour of the selection; elsewhere that would hide the selected text.
-  return <TextInput {...props} cursorColor={color} selectionColor={isIOS() ? color : undefined} />;
+  return (
+    <TextInput
+      submitBehavior={props.returnKeyType === 'next' ? 'submit' : undefined}
+      {...props}
+      cursorColor={color}
+      // An iPhone draws the cursor in the colour of the selection; elsewhere that would hide the selected text.
+      selectionColor={isIOS() ? color : undefined}
+    />
+  );
 }

@@ -10,21 +10,23 @@ interface InputIconProps {
   callback?: PressCallback;
   /** Recorded when the callback names no event. */
   defaultKey: ClickEventID;
-  label?: string;
+  label: string;
   style?: StyleProp<ImageStyle>;
 }
 
-/** A small button inside a field's row. */
+/** A small button inside a field's row, or a mere picture when there is nothing to press for. */
 export function InputIcon({ source, size, callback, defaultKey, label, style }: InputIconProps) {
+  const picture = <Image source={source} style={[{ width: size, height: size }, style]} />;
+  if (!callback?.onPress) return picture;
   return (
     <QXPressable
       accessibilityRole="button"
       accessibilityLabel={label}
       hitSlop={spacing.spacing_12}
-      onPress={callback?.onPress}
-      clickEvent={callback?.clickEvent ?? { key: defaultKey }}
+      onPress={callback.onPress}
+      clickEvent={callback.clickEvent ?? { key: defaultKey }}
     >
-      <Image source={source} style={[{ width: size, height: size }, style]} />
+      {picture}
     </QXPressable>
   );
 }

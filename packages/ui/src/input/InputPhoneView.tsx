@@ -12,6 +12,7 @@ import { useUIThemeStore } from '../theme/useUIThemeStore';
 import { ClickEventID } from '../touchables/ClickEventID';
 import type { PressCallback } from '../touchables/PressCallback';
 import { QXPressable } from '../touchables/QXPressable';
+import type { FieldProps } from './FieldProps';
 import { GlobalTextInput } from './GlobalTextInput';
 import type { FocusHandle } from './InputView';
 import { lineColor } from './lineColor';
@@ -19,7 +20,7 @@ import { TipsLine } from './TipsLine';
 import { typedText } from './typedText';
 import { useFieldFocus } from './useFieldFocus';
 
-interface InputPhoneViewProps {
+interface InputPhoneViewProps extends FieldProps {
   ref?: Ref<FocusHandle>;
   /** The dial code, without a plus sign. */
   countryNumber: string;
@@ -60,6 +61,7 @@ export function InputPhoneView({
         <QXPressable
           accessibilityRole={onClickCountryNumber && 'button'}
           accessibilityLabel={texts.a11y_phone_region + countryNumber}
+          tabIndex={onClickCountryNumber ? 0 : -1}
           onPress={onClickCountryNumber?.onPress}
           clickEvent={onClickCountryNumber?.clickEvent ?? { key: ClickEventID.input_phone_country_number }}
           style={styles.country}
@@ -77,6 +79,10 @@ export function InputPhoneView({
           {...field}
           value={phoneNumber}
           onChangeText={onPhoneNumberChanged}
+          accessibilityLabel={props.accessibilityLabel ?? texts.input_phone}
+          returnKeyType={props.returnKeyType}
+          onSubmitEditing={props.onSubmitEditing}
+          autoComplete={props.autoComplete ?? 'tel-national'}
           keyboardType="numeric"
           autoCapitalize="none"
           placeholder={texts.input_placeholder}

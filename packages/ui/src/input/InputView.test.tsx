@@ -1,8 +1,9 @@
-import { useState } from 'react';
-import { expect, test } from 'vitest';
-import { page } from 'vitest/browser';
+import { useRef, useState } from 'react';
+import { expect, test, vi } from 'vitest';
+import { page, userEvent } from 'vitest/browser';
 import { drawKit } from '../testing/drawKit';
-import { InputView } from './InputView';
+import { InputPhoneView } from './InputPhoneView';
+import { type FocusHandle, InputView } from './InputView';
 import { PasswordInputView } from './PasswordInputView';
 
 function Name({ isLimited }: { isLimited: boolean }) {
@@ -44,4 +45,30 @@ test('a password is shown and cleared by its owner', async () => {
   await clear.click();
   await expect.element(field).toHaveValue('');
   await expect.element(clear).not.toBeInTheDocument();
+});
+
+function Form({ submit }: { submit: () => void }) {
+  const [phone, password] = [useRef<FocusHandle>(null), useRef<FocusHandle>(null)];
+  const next = (field: typeof phone) =>
+    ({ returnKeyType: 'next', onSubmitEditing: () => field.current?.focus() }) as const;
+  return (
+    <>
+      <InputView text="" accessibilityLabel="Name" {...next(phone)} />
+      <InputPhoneView ref={phone} countryNumber="49" phoneNumber="" {...next(password)} />
+      <PasswordInputView ref={password} password="" returnKeyType="done" onSubmitEditing={submit} />
+    </>
+  );
+}
+
+test('the return key leads from field to field and submits the last', async () => {
+  const submit = vi.fn();
+  drawKit(<Form submit={submit} />);
+  await page.getByRole('textbox', { name: 'Name' }).click();
+  for (const name of ['Enter your phone number', 'Enter password']) {
+    await userEvent.keyboard('{Enter}');
+    await expect.element(page.getByLabelText(name)).toHaveFocus();
+  }
+  expect(submit).not.toHaveBeenCalled();
+  await userEvent.keyboard('{Enter}');
+  expect(submit).toHaveBeenCalledOnce();
 });

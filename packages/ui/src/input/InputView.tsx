@@ -20,6 +20,7 @@ import { textStyle } from '../theme/textStyle';
 import { useUIThemeStore } from '../theme/useUIThemeStore';
 import { ClickEventID } from '../touchables/ClickEventID';
 import type { PressCallback } from '../touchables/PressCallback';
+import type { FieldProps } from './FieldProps';
 import { GlobalTextInput } from './GlobalTextInput';
 import { InputIcon } from './InputIcon';
 import { lineColor } from './lineColor';
@@ -33,6 +34,7 @@ export interface FocusHandle {
 
 export interface InputViewProps
   extends TipsLineProps,
+    FieldProps,
     Pick<
       TextInputProps,
       'placeholder' | 'placeholderTextColor' | 'keyboardType' | 'autoFocus' | 'onFocus' | 'onBlur'
@@ -93,6 +95,8 @@ export function InputView({
   const { colors } = useUIThemeStore(state => state.theme);
   const { isFocused, field } = useFieldFocus(props);
   const styles = useRTLCommonStyles(layout(false), layout(true));
+  const placeholder = props.placeholder ?? texts.input_placeholder;
+  const name = props.accessibilityLabel ?? placeholder;
 
   return (
     <View style={[{ backgroundColor: colors.BackgroundsElevated.Primary }, props.inputlayoutStyle]}>
@@ -103,7 +107,7 @@ export function InputView({
             size={iconSize.iconSize_20}
             callback={props.onClickPrefixIcon}
             defaultKey={ClickEventID.input_view_prefix_icon}
-            label={props.prefixAccessibilityLabel}
+            label={props.prefixAccessibilityLabel ?? name}
             style={props.prefixIconStyle}
           />
         )}
@@ -112,11 +116,16 @@ export function InputView({
           {...field}
           value={text}
           onChangeText={props.onTextChanged}
-          placeholder={props.placeholder ?? texts.input_placeholder}
+          accessibilityLabel={props.accessibilityLabel}
+          placeholder={placeholder}
           placeholderTextColor={props.placeholderTextColor ?? colors.Labels.Quaternary}
           keyboardType={props.keyboardType}
+          returnKeyType={props.returnKeyType}
+          onSubmitEditing={props.onSubmitEditing}
+          autoComplete={props.autoComplete}
           autoFocus={props.autoFocus}
           autoCapitalize="none"
+          autoCorrect={false}
           secureTextEntry={props.passwordMasked}
           maxLength={limitTextLength && maxTextLength > 0 ? maxTextLength : undefined}
           style={[styles.field, { color: colors.Labels.Primary }, props.textStyle]}
@@ -127,7 +136,7 @@ export function InputView({
             size={iconSize.iconSize_16}
             callback={props.onTextClear}
             defaultKey={ClickEventID.input_view_clear_icon}
-            label={props.clearAccessibilityLabel}
+            label={props.clearAccessibilityLabel ?? texts.a11y_clear_input}
             style={props.clearIconStyle}
           />
         ) : null}
@@ -137,7 +146,7 @@ export function InputView({
             size={iconSize.iconSize_16}
             callback={props.onClickSuffixIcon}
             defaultKey={ClickEventID.input_view_suffix_icon}
-            label={props.suffixAccessibilityLabel}
+            label={props.suffixAccessibilityLabel ?? name}
             style={props.suffixIconStyle}
           />
         )}

@@ -4,9 +4,10 @@ import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import type { Ref } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { useUIThemeStore } from '../theme/useUIThemeStore';
+import type { FieldProps } from './FieldProps';
 import { type FocusHandle, InputView } from './InputView';
 
-interface PasswordInputViewProps {
+interface PasswordInputViewProps extends FieldProps {
   ref?: Ref<FocusHandle>;
   password: string;
   onPasswordChanged?: (password: string) => void;
@@ -20,6 +21,7 @@ interface PasswordInputViewProps {
   tips?: string;
 }
 
+/** Asks for the password that there is already. With "new-password" as `autoComplete` the phone proposes a new one. */
 export function PasswordInputView({ ref, password, passwordMasked, tips, ...props }: PasswordInputViewProps) {
   const texts = useTexts(commonLocalizationStrings);
   const images = useUIThemeStore(state => state.theme.images);
@@ -29,6 +31,10 @@ export function PasswordInputView({ ref, password, passwordMasked, tips, ...prop
       text={password}
       onTextChanged={props.onPasswordChanged}
       passwordMasked={passwordMasked}
+      accessibilityLabel={props.accessibilityLabel ?? texts.input_password}
+      autoComplete={props.autoComplete ?? 'current-password'}
+      returnKeyType={props.returnKeyType}
+      onSubmitEditing={props.onSubmitEditing}
       tips={tips}
       showTextLength={false}
       clearIconSource={images.IcInputClear}

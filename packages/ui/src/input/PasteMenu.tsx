@@ -2,7 +2,8 @@ import { Text } from '@norvane/sdk/src/common/Text';
 import type { ClickEvent } from '@norvane/sdk/src/statistics/useRecordEvent';
 import { commonLocalizationStrings } from '@norvane/sdk/src/strings/commonLocalizationStrings';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
-import { Modal, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { ModalWindow } from '../overlay/ModalWindow';
 import { TapArea } from '../overlay/TapArea';
 import { borderRadius, spacing } from '../theme/scales';
 import { useUIThemeStore } from '../theme/useUIThemeStore';
@@ -31,7 +32,7 @@ export function PasteMenu({ point, onPaste, clickEvent, onClose }: PasteMenuProp
   const backgroundColor = colors.Backgrounds.Primary;
   const left = Math.max(spacing.spacing_8, Math.min(point.x - arrowStart - arrowHeight, rightmost));
   return (
-    <Modal visible transparent statusBarTranslucent animationType="none" onRequestClose={onClose}>
+    <ModalWindow visible transparent statusBarTranslucent animationType="none" onRequestClose={onClose}>
       <TapArea onPress={onClose} style={StyleSheet.absoluteFill} />
       <View style={[styles.above, { left, height: point.y }]}>
         <QXPressable
@@ -44,7 +45,7 @@ export function PasteMenu({ point, onPaste, clickEvent, onClose }: PasteMenuProp
         </QXPressable>
         <View style={[styles.arrow, { borderTopColor: backgroundColor }]} />
       </View>
-    </Modal>
+    </ModalWindow>
   );
 }
 

@@ -67,6 +67,7 @@ export function SheetInput({
     >
       <InputView
         autoFocus
+        accessibilityLabel={props.title}
         {...props}
         ref={input}
         showTip={showTip}

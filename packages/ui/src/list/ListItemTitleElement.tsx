@@ -1,14 +1,18 @@
 import { Text } from '@norvane/sdk/src/common/Text';
-import { type ComponentRef, useRef } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { type ComponentRef, useRef, useState } from 'react';
+import { Image, StyleSheet, type TextLayoutEvent, View } from 'react-native';
 import { iconSize } from '../theme/scales';
 import { textStyle } from '../theme/textStyle';
 import { useUIThemeStore } from '../theme/useUIThemeStore';
 import { QXTouchableOpacity } from '../touchables/QXTouchableOpacity';
 import type { ListItemProps } from './ListItemProps';
+import { roomForWord } from './roomForWord';
 import { useRowStyles } from './useRowStyles';
 
-/** The main text of a row, and behind it the icon that explains it. */
+/**
+ * The main text of a row, and behind it the icon that explains it. The value beside it gives way before one of its words
+ * breaks.
+ */
 export function ListItemTitleElement({
   title,
   onPressInfoIcon,
@@ -18,11 +22,23 @@ export function ListItemTitleElement({
   const { colors, images } = useUIThemeStore(state => state.theme);
   const styles = useRowStyles();
   const icon = useRef<ComponentRef<typeof Image>>(null);
+  const [needed, setNeeded] = useState({ title, room: 0 });
   const color = listItemValid ? colors.Labels.Primary : colors.LabelsVibrant.Quaternary;
+
+  const findRoom = ({ nativeEvent }: TextLayoutEvent) => {
+    const room = roomForWord(title, nativeEvent);
+    if (room > 0) setNeeded({ title, room: room + (onPressInfoIcon ? infoIconRoom : 0) });
+  };
+  const place = [
+    fills,
+    needed.title === title && needed.room > 0 && [styles.needsRoom, { flexBasis: needed.room }],
+  ];
+
   const text = (
     <Text
       numberOfLines={props.titleMaxNumberOfLines}
-      style={[textStyle.body1Bold, { color }, onPressInfoIcon ? shrinks : fills, props.titleStyle]}
+      onTextLayout={props.trailingText ? findRoom : undefined}
+      style={[textStyle.body1Bold, { color }, onPressInfoIcon ? shrinks : place, props.titleStyle]}
     >
       {title}
     </Text>
@@ -30,7 +46,7 @@ export function ListItemTitleElement({
   if (!onPressInfoIcon) return text;
 
   return (
-    <View style={[styles.line, fills]}>
+    <View style={[styles.line, place]}>
       {text}
       <View style={[props.infoIconContainerStyle, styles.infoIcon]}>
         <QXTouchableOpacity
@@ -50,6 +66,8 @@ export function ListItemTitleElement({
     </View>
   );
 }
+
+const infoIconRoom = iconSize.iconSize_16 + 8;
 
 const { fills, shrinks, infoIcon } = StyleSheet.create({
   fills: { flex: 1 },

@@ -1,9 +1,9 @@
+import { draw } from '@norvane/devhost/testing/draw';
 import { pageRecorder } from '@norvane/sdk/src/statistics/useRecordEvent';
 import { useLanguageStore } from '@norvane/sdk/src/strings/useLanguageStore';
 import type { ReactNode } from 'react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
-import { draw } from '../../../../devhost/testing/draw';
 import { UIThemeStoreProvider } from '../theme/useUIThemeStore';
 import { ListButtonItem } from './ListButtonItem';
 import { ListCheckboxFrontItem, ListCheckboxItem } from './ListCheckboxItem';
@@ -14,10 +14,11 @@ import { ListSwitchItem } from './ListSwitchItem';
 const photo = { uri: 'data:image/svg+xml,<svg xmlns="http://www.w3.org/2000/svg"/>' };
 const drawRow = (row: ReactNode) => draw(<UIThemeStoreProvider>{row}</UIThemeStoreProvider>).page;
 
+/** Each look at the clock is a second later, so that no press is too soon after another, even of the test before. */
+let now = Date.now();
+
 beforeEach(() => {
   useLanguageStore.getState().setLanguage('en');
-  // Each look at the clock is a second later, so that no press is too soon after another.
-  let now = Date.now();
   vi.spyOn(Date, 'now').mockImplementation(() => {
     now += 1000;
     return now;
@@ -142,4 +143,15 @@ test('only the button of a row with a button is pressed', async () => {
   expect(onPress).not.toHaveBeenCalled();
   await page.getByRole('button', { name: 'Remove' }).click();
   expect(onPress).toHaveBeenCalledOnce();
+});
+
+test('a value gives way before a word of the title breaks', async () => {
+  drawRow(
+    <div style={{ width: 290 }}>
+      <ListSelectValueItem title="Telefonnummer" trailingText="+49 151****1234 (bestätigt)" />
+    </div>,
+  );
+  const lines = (text: string) => (page.getByText(text).element() as HTMLElement).offsetHeight;
+  await expect.poll(() => lines('Telefonnummer')).toBe(24);
+  expect(lines('bestätigt')).toBeGreaterThan(22);
 });

@@ -14,10 +14,12 @@ export function ListItemTrailingTextElement({ trailingText, listItemValid = true
   const styles = useRowStyles();
   if (!trailingText?.trim()) return null;
   const color = listItemValid ? Labels.Secondary : LabelsVibrant.Quaternary;
+  // Some letters stay in sight, however much the title needs.
+  const minWidth = Math.min(7 * trailingText.length, 48);
   return (
     <Text
       numberOfLines={props.trailingTextMaxNumberOfLines}
-      style={[textStyle.body2Regular, { color }, styles.trailingText, props.trailingTextStyle]}
+      style={[textStyle.body2Regular, { color, minWidth }, styles.trailingText, props.trailingTextStyle]}
     >
       {trailingText}
     </Text>

@@ -14,9 +14,12 @@ const rowStyles = (isRTL: boolean) => {
     frontControl: { marginTop: spacing.spacing_2, ...after(spacing.spacing_12) },
     frontCheckbox: before(spacing.spacing_2),
     infoIcon: { marginTop: spacing.spacing_4, ...before(spacing.spacing_8) },
+    /** A title that needs room for a word takes most of the gap after it, and then room of the value. */
+    needsRoom: { flexShrink: 1, ...after(spacing.spacing_8 - spacing.spacing_30) },
     trailingText: {
       textAlign: isRTL ? 'left' : 'right',
       maxWidth: TrailingTextMaxPercentage,
+      flexShrink: 1000,
       ...before(spacing.spacing_30),
     },
     trailingIcon: before(spacing.spacing_30),

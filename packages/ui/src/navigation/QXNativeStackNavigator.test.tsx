@@ -1,7 +1,7 @@
+import { draw } from '@norvane/devhost/testing/draw';
 import { NavigationContainer } from '@react-navigation/native';
 import type { ComponentProps } from 'react';
 import { expect, test } from 'vitest';
-import { draw } from '../../../../devhost/testing/draw';
 import { QXNativeStackNavigator } from './QXNativeStackNavigator';
 import { type TypedNavigation, useTypedNavigation } from './useTypedNavigation';
 

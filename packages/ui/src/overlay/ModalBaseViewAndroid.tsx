@@ -3,6 +3,7 @@ import { memo, useEffect, useEffectEvent, useState } from 'react';
 import { Dimensions, Modal, StyleSheet, useWindowDimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ModalBaseViewWithAnimation } from './ModalBaseViewWithAnimation';
+import { ModalWindow } from './ModalWindow';
 import { type ModalBaseProps, ModalOpenedContext } from './modalBase';
 import { TouchableBackgroundView } from './TouchableBackgroundView';
 
@@ -30,6 +31,10 @@ function ModalWindows({
   const [opened, setOpened] = useState(false);
   if (opened && !visible) setOpened(false);
 
+  const shown = useEffectEvent(() => onModalShow?.());
+  useEffect(() => {
+    if (opened) shown();
+  }, [opened]);
   const dismissed = useEffectEvent(() => onModalDismiss?.());
   useEffect(() => {
     if (!visible) dismissed();
@@ -45,18 +50,15 @@ function ModalWindows({
   const background = { onPressBackgroundView, disableBackgroundPress };
 
   return (
-    <>
+    <ModalOpenedContext value={opened}>
       <Modal {...window} statusBarTranslucent animationType="none">
         <TouchableBackgroundView {...background} style={backgroundStyle} />
       </Modal>
-      <Modal
+      <ModalWindow
         {...window}
         statusBarTranslucent={coversStatusBar}
         animationType={animationType}
-        onShow={() => {
-          setOpened(true);
-          onModalShow?.();
-        }}
+        onShow={() => setOpened(true)}
       >
         <TouchableBackgroundView
           {...background}
@@ -67,10 +69,10 @@ function ModalWindows({
             { height: coversStatusBar ? screenHeight : screenHeight - insets.top },
           ]}
         >
-          <ModalOpenedContext value={opened}>{children}</ModalOpenedContext>
+          {children}
         </TouchableBackgroundView>
-      </Modal>
-    </>
+      </ModalWindow>
+    </ModalOpenedContext>
   );
 }
 

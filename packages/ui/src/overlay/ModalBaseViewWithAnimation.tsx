@@ -1,17 +1,9 @@
 import { isAndroid } from '@norvane/sdk/src/platform/platform';
 import { memo, useEffect, useEffectEvent, useState } from 'react';
-import {
-  Animated,
-  BackHandler,
-  Dimensions,
-  Easing,
-  Modal,
-  StyleSheet,
-  useAnimatedValue,
-  View,
-} from 'react-native';
+import { Animated, BackHandler, Dimensions, Easing, StyleSheet, useAnimatedValue, View } from 'react-native';
 import { closeRequest } from './closeRequest';
 import { placement } from './contentAlignment';
+import { ModalWindow } from './ModalWindow';
 import { type ModalBaseProps, ModalOpenedContext } from './modalBase';
 import { TouchableBackgroundView } from './TouchableBackgroundView';
 
@@ -22,7 +14,7 @@ const slideDistance = Dimensions.get('window').height;
 
 /** A modal whose background fades while its content slides up from below the screen, both ways from where they stand. */
 export const ModalBaseViewWithAnimation = memo(function ModalBaseViewWithAnimation(props: ModalBaseProps) {
-  // Within `memo` itself, React 19.2 lets effect events call the first drawing's callbacks for ever.
+  // Within `memo` itself, React 19.2 lets effect events call the callbacks of the first render for ever.
   return <AnimatedModal {...props} />;
 });
 
@@ -53,6 +45,7 @@ function AnimatedModal({
   });
 
   useEffect(() => {
+    if (phase === 'shown') opened();
     if (phase === 'hidden' || phase === 'shown') return undefined;
     const opening = phase === 'opening';
     const animation = Animated.timing(openness, {
@@ -64,8 +57,7 @@ function AnimatedModal({
     animation.start(({ finished }) => {
       if (!finished) return;
       setPhase(opening ? 'shown' : 'hidden');
-      if (opening) opened();
-      else closed();
+      if (!opening) closed();
     });
     return () => animation.stop();
   }, [phase, openness]);
@@ -81,34 +73,36 @@ function AnimatedModal({
 
   const requestClose = onRequestClose ?? onPressBackgroundView;
   const layers = (
-    <Animated.View
-      // The only way back of an iPhone's screen reader.
-      onAccessibilityEscape={() => requestClose?.()}
-      style={[StyleSheet.absoluteFill, { opacity: openness }]}
-    >
-      <TouchableBackgroundView
-        style={backgroundStyle}
-        onPressBackgroundView={onPressBackgroundView}
-        disableBackgroundPress={disableBackgroundPress}
-        isModal={isModal}
+    <ModalOpenedContext value={phase !== 'opening'}>
+      <Animated.View
+        // The only way back of an iPhone's screen reader.
+        onAccessibilityEscape={() => requestClose?.()}
+        style={[StyleSheet.absoluteFill, { opacity: openness }]}
       >
-        <Animated.View
-          style={[
-            styles.content,
-            { justifyContent: placement(contentAlignment) },
-            {
-              transform: [
-                {
-                  translateY: openness.interpolate({ inputRange: [0, 1], outputRange: [slideDistance, 0] }),
-                },
-              ],
-            },
-          ]}
+        <TouchableBackgroundView
+          style={backgroundStyle}
+          onPressBackgroundView={onPressBackgroundView}
+          disableBackgroundPress={disableBackgroundPress}
+          isModal={isModal}
         >
-          <ModalOpenedContext value={phase !== 'opening'}>{children}</ModalOpenedContext>
-        </Animated.View>
-      </TouchableBackgroundView>
-    </Animated.View>
+          <Animated.View
+            style={[
+              styles.content,
+              { justifyContent: placement(contentAlignment) },
+              {
+                transform: [
+                  {
+                    translateY: openness.interpolate({ inputRange: [0, 1], outputRange: [slideDistance, 0] }),
+                  },
+                ],
+              },
+            ]}
+          >
+            {children}
+          </Animated.View>
+        </TouchableBackgroundView>
+      </Animated.View>
+    </ModalOpenedContext>
   );
 
   if (!isModal) {
@@ -119,7 +113,7 @@ function AnimatedModal({
     );
   }
   return (
-    <Modal
+    <ModalWindow
       {...windowProps}
       visible
       transparent
@@ -128,7 +122,7 @@ function AnimatedModal({
       onRequestClose={requestClose}
     >
       {layers}
-    </Modal>
+    </ModalWindow>
   );
 }
 

@@ -1,5 +1,6 @@
 import { memo } from 'react';
-import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, useWindowDimensions, type ViewStyle } from 'react-native';
+import { useQXSafeAreaInsets } from '../theme/useQXSafeAreaInsets';
 import { placement, spaceAbove } from './contentAlignment';
 import { ModalBaseView } from './ModalBaseView';
 import type { ModalBaseProps } from './modalBase';
@@ -18,7 +19,7 @@ export const ModalContentView = memo(function ModalContentView({
   containerStyle,
   contentAlignment = 'bottom',
   contentMaxWidth,
-  contentMaxHeight,
+  contentMaxHeight = 0,
   disableBackgroundPress = false,
   onPressBackgroundView,
   backgroundStyle,
@@ -27,6 +28,9 @@ export const ModalContentView = memo(function ModalContentView({
 }: ModalContentProps) {
   const bottomSpace = useBottomSpace();
   const place = placement(contentAlignment);
+  // A long text scrolls before its title gets under the status bar.
+  const roomBelowStatusBar = useWindowDimensions().height - useQXSafeAreaInsets().top - bottomSpace;
+  const maxHeight = Math.min(contentMaxHeight || roomBelowStatusBar, roomBelowStatusBar);
   const space = {
     'flex-start': { paddingTop: spaceAbove },
     center: undefined,
@@ -43,7 +47,7 @@ export const ModalContentView = memo(function ModalContentView({
       backgroundStyle={[space[place], backgroundStyle]}
     >
       {place !== 'flex-start' && tapArea}
-      <RoundedBackgroundView style={[maxSize(contentMaxWidth, contentMaxHeight), containerStyle]}>
+      <RoundedBackgroundView style={[maxSize(contentMaxWidth, maxHeight), containerStyle]}>
         {children}
       </RoundedBackgroundView>
       {place !== 'flex-end' && tapArea}

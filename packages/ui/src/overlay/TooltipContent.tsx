@@ -70,7 +70,13 @@ const layout = ({ colors, textStyle }: UITheme, flexDirection: 'row' | 'row-reve
     aboveText: { marginBottom: spacing.spacing_10 },
     text: { ...textStyle.body1Regular, color: colors.Labels.Primary },
     paragraph: textStyle.body2Regular_paragraph,
-    buttons: { flexDirection, justifyContent: 'flex-end', marginTop: 'auto', paddingTop: spacing.spacing_26 },
+    buttons: {
+      flexDirection,
+      flexWrap: 'wrap',
+      justifyContent: 'flex-end',
+      marginTop: 'auto',
+      paddingTop: spacing.spacing_26,
+    },
     apart: { justifyContent: 'space-between' },
     secondary: { paddingHorizontal: 0 },
   }) as const;

@@ -1,7 +1,8 @@
 import { useState } from 'react';
-import { Dimensions, Image, Modal, StyleSheet, View } from 'react-native';
+import { Dimensions, Image, StyleSheet, View } from 'react-native';
 import { useQXSafeAreaInsets } from '../theme/useQXSafeAreaInsets';
 import { useUIThemeStore } from '../theme/useUIThemeStore';
+import { ModalWindow } from './ModalWindow';
 import { arrowSize, placeTooltip, type TooltipAnchor, TooltipPostionType } from './placeTooltip';
 import { TapArea } from './TapArea';
 import { Tooltip, type TooltipProps, TooltipRichImageLayout } from './Tooltip';
@@ -44,7 +45,7 @@ export function TooltipModal({
     : TooltipRichImageLayout.TooltipRichImageLayoutHorizontal;
 
   return (
-    <Modal
+    <ModalWindow
       visible={visible}
       transparent
       statusBarTranslucent
@@ -84,7 +85,7 @@ export function TooltipModal({
           ]}
         />
       </View>
-    </Modal>
+    </ModalWindow>
   );
 }
 

@@ -20,5 +20,5 @@ export interface ModalBaseProps extends WindowProps {
   children?: ReactNode;
 }
 
-/** False while a modal opens: its content keeps its layout until then. */
+/** False while a modal opens: until then its content keeps its layout, and taps beside it don't count. */
 export const ModalOpenedContext = createContext(true);

@@ -1,6 +1,7 @@
-import type { FunctionComponent } from 'react';
-import { expect, test } from 'vitest';
+import { type ComponentProps, type FunctionComponent, useState } from 'react';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
+import { PrimaryButton } from '../buttons/PrimaryButton';
 import { drawKit } from '../testing/drawKit';
 import { BottomSheet } from './BottomSheet';
 import { CheckboxBottomSheet, type CheckboxBottomSheetProps } from './CheckboxBottomSheet';
@@ -8,6 +9,11 @@ import { Dialog } from './Dialog';
 
 type Way = 'onPressBackgroundView' | 'onRequestClose' | 'onPressClose';
 type Overlay = FunctionComponent<CheckboxBottomSheetProps>;
+
+function tapBeside() {
+  const beside = document.elementFromPoint(window.innerWidth / 2, 80);
+  if (beside instanceof HTMLElement) beside.click();
+}
 
 const all: Way[] = ['onPressBackgroundView', 'onRequestClose', 'onPressClose'];
 
@@ -40,8 +46,7 @@ test.each<[string, Overlay, Way[], tap: Way, backKey: Way]>([
       />,
     ),
   );
-  const beside = document.elementFromPoint(window.innerWidth / 2, 80);
-  if (beside instanceof HTMLElement) beside.click();
+  tapBeside();
   window.host.back();
   expect(taken).toEqual([tap, backKey]);
 });
@@ -59,4 +64,29 @@ test('the button of a long list stays in view', async () => {
   );
   await expect.element(page.getByRole('button', { name: 'OK' })).toBeInViewport({ ratio: 1 });
   await expect.element(page.getByRole('heading')).toBeInViewport({ ratio: 1 });
+});
+
+function Opener(props: ComponentProps<typeof Dialog>) {
+  const [isOpen, setIsOpen] = useState(false);
+  return (
+    <>
+      <PrimaryButton title="Open" onPress={() => setIsOpen(true)} />
+      <Dialog {...props} visible={isOpen} />
+    </>
+  );
+}
+
+test('the second tap of a double tap closes nothing', async () => {
+  vi.useFakeTimers({ toFake: ['Date'] });
+  onTestFinished(() => void vi.useRealTimers());
+  const shown = Promise.withResolvers<void>();
+  const close = vi.fn();
+  drawKit(<Opener onModalShow={shown.resolve} onPressBackgroundView={close} />);
+  await page.getByRole('button', { name: 'Open' }).click();
+  await shown.promise;
+  tapBeside();
+  expect(close).not.toHaveBeenCalled();
+  vi.advanceTimersByTime(301);
+  tapBeside();
+  expect(close).toHaveBeenCalledOnce();
 });

@@ -67,8 +67,6 @@ test.each([
   const ways: string[] = [];
   useCollapsibleHeaderContainerStore.setState({ goBack: root ? () => ways.push('root') : null });
   openPage({ title: 'Page', onPressBack: own ? () => ways.push('own') : undefined });
-  // A press soon after that of the test before would be dropped.
-  await new Promise(resolve => setTimeout(resolve, 301));
   await page.getByRole('button', { name: 'Back' }).click();
   expect(ways).toEqual(taken);
   const home = expect.element(page.getByText('Home'));

@@ -1,3 +1,5 @@
+import { commonLocalizationStrings } from '@norvane/sdk/src/strings/commonLocalizationStrings';
+import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { StyleSheet, View } from 'react-native';
 import { useUIThemeStore } from '../theme/useUIThemeStore';
 import { ClickEventID } from '../touchables/ClickEventID';
@@ -7,17 +9,20 @@ import { useBarStyles } from './useBarStyles';
 
 /** The page's own buttons at the end of its bar, or the room of one, so that the title stays in the middle. */
 export function NavigationActionContainer({ firstExtraButton, secondExtraButton }: NavigationBarProps) {
+  const texts = useTexts(commonLocalizationStrings);
   const images = useUIThemeStore(state => state.theme.images);
   const { atEnd } = useBarStyles();
   const buttons = [
     firstExtraButton && {
       key: ClickEventID.collapsible_header_container_extra_button_first,
       icon: images.NavigationFirstExtraBtn,
+      label: texts.a11y_add,
       ...firstExtraButton,
     },
     secondExtraButton && {
       key: ClickEventID.collapsible_header_container_extra_button_second,
       icon: images.NavigationSecondExtraBtn,
+      label: texts.a11y_more,
       ...secondExtraButton,
     },
   ].filter(button => button !== undefined);
@@ -29,6 +34,7 @@ export function NavigationActionContainer({ firstExtraButton, secondExtraButton 
       icon={button.extraButtonIcon ?? button.icon}
       onPress={button.onPressExtraButton}
       clickEvent={button.onPressExtraButtonClickEvent ?? { key: button.key }}
+      accessibilityLabel={button.label}
       accessibilityProps={button.extraButtonAccessibilityProps}
       style={[index === buttons.length - 1 && atEnd, button.extraButtonStyle]}
     />

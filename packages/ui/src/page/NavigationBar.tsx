@@ -4,6 +4,7 @@ import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { type ComponentProps, type ReactNode, useState } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { spacing } from '../theme/scales';
 import { useUIThemeStore } from '../theme/useUIThemeStore';
 import { QXTouchableOpacity } from '../touchables/QXTouchableOpacity';
 import { BarButton } from './BarButton';
@@ -50,6 +51,7 @@ function TextActionNavigationBar(props: NavigationBarProps) {
         <QXTouchableOpacity
           {...onPressAction}
           accessibilityRole="button"
+          hitSlop={spacing.spacing_10}
           {...props.actionAccessibilityProps}
           style={[atEnd, action, navigationActionContainerStyle]}
         >

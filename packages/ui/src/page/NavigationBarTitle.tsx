@@ -41,6 +41,7 @@ export function NavigationBarTitle({
           {...onPressSwitchTitle}
           accessibilityRole="button"
           accessibilityLabel={title}
+          hitSlop={spacing.spacing_10}
           {...switchTitleAccessibilityProps}
           style={row}
         >

@@ -15,14 +15,25 @@ export enum NavigationBarType {
   Close = 'close',
 }
 
-/** An icon button of the page's own at the end of its bar. */
-export interface NavigationExtraButton {
+interface ExtraButton {
   onPressExtraButton?: () => void;
   onPressExtraButtonClickEvent?: ClickEvent;
-  extraButtonIcon?: ImageSourcePropType;
   extraButtonStyle?: StyleProp<ViewStyle>;
+}
+
+interface KitPicture {
+  extraButtonIcon?: undefined;
   extraButtonAccessibilityProps?: AccessibilityProps;
 }
+
+interface OwnPicture {
+  extraButtonIcon: ImageSourcePropType;
+  /** Only the page knows what its picture means. */
+  extraButtonAccessibilityProps: AccessibilityProps & { accessibilityLabel: string };
+}
+
+/** An icon button of the page's own at the end of its bar. The kit's pictures are a plus and, for the second, dots. */
+export type NavigationExtraButton = ExtraButton & (KitPicture | OwnPicture);
 
 /** What a page says about its bar, whatever its kind. */
 export interface NavigationBarLook {

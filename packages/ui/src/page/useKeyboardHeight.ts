@@ -17,7 +17,7 @@ export function useKeyboardHeight(): number {
       ...shown.map(event => Keyboard.addListener(event, follow)),
       ...hidden.map(event => Keyboard.addListener(event, () => setHeight(0))),
     ];
-    // A field that takes the focus as it is drawn is earlier than this effect.
+    // A field that takes the focus on mount is earlier than this effect.
     setHeight(heightNow());
     return () => {
       for (const subscription of subscriptions) subscription.remove();

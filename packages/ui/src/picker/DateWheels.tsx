@@ -17,6 +17,7 @@ export interface DateSource {
 
 interface DateWheelsProps extends DatePickerProps {
   source: DateSource;
+  labels: string[];
 }
 
 /** Wheels that say a date. Their owner hears it whenever one settles, and of each wheel at first. */

@@ -1,5 +1,5 @@
 import type { ClickEvent } from '@norvane/sdk/src/statistics/useRecordEvent';
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LargePrimaryButton } from '../buttons/PrimaryButton';
 import { SheetFrame } from '../overlay/SheetFrame';
@@ -7,6 +7,7 @@ import type { TextPanelProps } from '../overlay/TextPanel';
 import { spacing } from '../theme/scales';
 import type { PressCallback } from '../touchables/PressCallback';
 import { useChoice } from './useChoice';
+import { useWheelRest, WheelRestContext } from './useWheelRest';
 
 export interface PickerSheetProps<Value>
   extends Pick<
@@ -46,22 +47,28 @@ export function PickerSheet<Value>(props: PickerSheetProps<Value> & PickerSheetC
   );
 }
 
-/** Drawn only while the sheet is open, so that each opening starts anew. */
+/** Mounted only while the sheet is open, so that each opening starts anew. */
 function Choice<Value>({
+  visible,
   start,
   given,
   renderPicker,
   confirmButtonTitle,
   onPressConfirm,
 }: PickerSheetProps<Value> & PickerSheetContent<Value>) {
-  const { choice, choose } = useChoice(given, () => start);
+  const { latest, choose } = useChoice(given, () => start);
+  const rest = useWheelRest();
+  useEffect(() => {
+    if (!visible) rest.forget();
+  }, [visible, rest]);
   return (
     <View style={styles.choice}>
-      {renderPicker(choose)}
+      <WheelRestContext value={rest}>{renderPicker(choose)}</WheelRestContext>
       {confirmButtonTitle && onPressConfirm ? (
         <LargePrimaryButton
           title={confirmButtonTitle}
-          onPress={() => onPressConfirm.onPress?.(choice)}
+          // Chosen is what a wheel comes to rest on, not what it has left.
+          onPress={() => rest.wait(() => onPressConfirm.onPress?.(latest()))}
           clickEvent={onPressConfirm.clickEvent}
           containerStyle={styles.confirm}
         />

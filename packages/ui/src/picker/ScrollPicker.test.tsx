@@ -13,7 +13,7 @@ const listOf = (column: number) => wheel(column).firstElementChild ?? document.b
 const restingRow = (column: number) => listOf(column).scrollTop / 60;
 
 interface OwnerProps {
-  report: (column: number, row: number) => void;
+  report: (column: number, row: number) => unknown;
   accepts?: boolean;
 }
 
@@ -24,14 +24,14 @@ function Owner({ report, accepts = true }: OwnerProps) {
       data={data}
       selectedIndexes={selected}
       onSelectItem={(column, row) => {
-        report(column, row);
         if (accepts) setSelected(old => old.map((other, at) => (at === column ? row : other)));
+        return report(column, row);
       }}
     />
   );
 }
 
-/** Draws a picker whose wheels have come to rest. */
+/** Renders a picker whose wheels have come to rest. */
 async function openPicker(props?: Partial<OwnerProps>) {
   const report = vi.fn();
   drawKit(<Owner {...props} report={report} />);
@@ -45,7 +45,7 @@ async function drag(column: number, offset: number) {
   const list = listOf(column);
   list.dispatchEvent(new Event('touchstart'));
   await new Promise(resolve => {
-    list.addEventListener('scroll', resolve, { once: true });
+    list.addEventListener('scrollend', resolve, { once: true });
     list.scrollTop = offset;
   });
   list.dispatchEvent(new Event('touchend'));
@@ -75,7 +75,7 @@ test('a wheel that is flung reports only where it ends', async () => {
   expect(report.mock.calls).toEqual([[0, 7]]);
 });
 
-test('a choice that the owner refuses stays where the wheel rests, but is not marked', async () => {
+test('a choice that the owner ignores stays where the wheel rests, but is not marked', async () => {
   const { report } = await openPicker({ accepts: false });
   wheel(0).focus();
   await userEvent.keyboard('{ArrowUp}{ArrowUp}');
@@ -85,4 +85,12 @@ test('a choice that the owner refuses stays where the wheel rests, but is not ma
     [0, 4],
   ]);
   expect(wheel(0)).toHaveAttribute('aria-valuetext', 'Row 2');
+});
+
+test('a wheel turns back from a row that the owner refuses', async () => {
+  const { report } = await openPicker({ accepts: false });
+  report.mockReturnValue(false);
+  await drag(0, 421);
+  await expect.poll(() => restingRow(0)).toBe(2);
+  expect(report.mock.calls).toEqual([[0, 7]]);
 });

@@ -15,10 +15,13 @@ export interface PickerLook extends WheelLook {
 }
 
 interface ScrollPickerProps extends PickerLook {
-  /** The rows of each wheel. Lists that stay the same object spare their wheel a drawing. */
+  /** The rows of each wheel. Lists that stay the same object spare their wheel a render. */
   data: string[][];
   selectedIndexes?: number[];
-  onSelectItem?: (column: number, row: number) => void;
+  /** Told where a wheel has settled. `false` refuses the row: the wheel turns back. */
+  onSelectItem?: (column: number, row: number) => unknown;
+  /** What a screen reader calls each wheel. Without names it counts them. */
+  labels?: string[];
 }
 
 /** Wheels side by side, their selected rows on one band. */
@@ -26,6 +29,7 @@ export const ScrollPicker = memo(function ScrollPicker({
   data,
   selectedIndexes = [],
   onSelectItem,
+  labels = [],
   visibleRows = 5,
   rowHeight = 60,
   containerStyle,
@@ -42,7 +46,7 @@ export const ScrollPicker = memo(function ScrollPicker({
     backgroundColor: bandColor,
   };
 
-  // Each wheel keeps its callback, so that a choice on one doesn't draw the others anew.
+  // Each wheel keeps its callback, so that a choice on one doesn't render the others.
   const select = useRef(onSelectItem);
   useLayoutEffect(() => {
     select.current = onSelectItem;
@@ -68,7 +72,8 @@ export const ScrollPicker = memo(function ScrollPicker({
           rowHeight={rowHeight}
           containerStyle={columnStyle}
           accessibilityLabel={
-            count > 1 ? formatString(a11y_list_accessibility_label, column + 1, count) : undefined
+            labels[column] ??
+            (count > 1 ? formatString(a11y_list_accessibility_label, column + 1, count) : undefined)
           }
         />
       ))}

@@ -1,4 +1,6 @@
 import type { RegionTreeNode } from '@norvane/sdk/src/profile/MallRemoteSource';
+import { commonLocalizationStrings } from '@norvane/sdk/src/strings/commonLocalizationStrings';
+import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { useMemo, useState } from 'react';
 import { type PickerLook, ScrollPicker } from './ScrollPicker';
 import { useChoice } from './useChoice';
@@ -25,11 +27,13 @@ const provincesOf = (tree: RegionTreeNode[] = []) =>
 
 const namesOf = (regions: RegionTreeNode[] = []) => regions.map(({ name }) => name);
 
-const rowOf = (id: number, regions: RegionTreeNode[] = []) =>
-  Math.max(
-    0,
-    regions.findIndex(region => region.id === id),
-  );
+const hasCities = ({ regions = [] }: RegionTreeNode) => regions.length > 0;
+
+/** The row of a region, or else the first that is fit. */
+function rowOf(id: number, regions: RegionTreeNode[] = [], isFit = (_: RegionTreeNode) => true): number {
+  const row = regions.findIndex(region => region.id === id);
+  return Math.max(0, row < 0 ? regions.findIndex(isFit) : row);
+}
 
 /** Wheels of provinces and of the cities in the chosen one. Provinces without cities can't be chosen. */
 export function ScrollPickerAddress({
@@ -38,6 +42,7 @@ export function ScrollPickerAddress({
   onRegionChange,
   ...look
 }: ScrollPickerAddressProps) {
+  const { a11y_province, a11y_city } = useTexts(commonLocalizationStrings);
   const [kept, keep] = useState<RegionTreeNode[]>([]);
   const provinces = kept.length > 0 ? kept : provincesOf(regionData);
   if (provinces !== kept && provinces.length > 0) keep(provinces);
@@ -46,7 +51,7 @@ export function ScrollPickerAddress({
     const [provinceId = 0, cityId = 0] = pareRegionProvince(region);
     return { provinceId, cityId };
   });
-  const provinceRow = rowOf(choice.provinceId, provinces);
+  const provinceRow = rowOf(choice.provinceId, provinces, hasCities);
   const province = provinces[provinceRow];
   const data = useMemo(() => [namesOf(provinces), namesOf(province?.regions)], [provinces, province]);
 
@@ -57,7 +62,9 @@ export function ScrollPickerAddress({
   const selectProvince = (row: number) => {
     const next = provinces[row];
     const firstCity = next?.regions?.[0];
-    if (firstCity && next.id !== latest().provinceId) take(next.id, firstCity.id);
+    if (!firstCity) return false;
+    if (next.id !== latest().provinceId) take(next.id, firstCity.id);
+    return true;
   };
   const selectCity = (row: number) => {
     const city = province?.regions?.[row];
@@ -70,6 +77,7 @@ export function ScrollPickerAddress({
     <ScrollPicker
       {...look}
       isNumber={false}
+      labels={[a11y_province, a11y_city]}
       data={data}
       selectedIndexes={[provinceRow, rowOf(choice.cityId, province?.regions)]}
       onSelectItem={(column, row) => (column === 0 ? selectProvince(row) : selectCity(row))}

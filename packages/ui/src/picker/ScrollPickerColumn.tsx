@@ -1,8 +1,9 @@
 import { useTimer } from '@norvane/sdk/src/common/useTimer';
 import { isAndroid } from '@norvane/sdk/src/platform/platform';
-import { memo, useEffect, useRef } from 'react';
+import { memo, useContext, useEffect, useId, useRef } from 'react';
 import { FlatList, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { SelectorItem } from './SelectorItem';
+import { WheelRestContext } from './useWheelRest';
 
 /** What all wheels of a picker share. */
 export interface WheelLook {
@@ -18,7 +19,8 @@ interface ScrollPickerColumnProps extends WheelLook {
   data: string[];
   /** The row that the owner has chosen: it is emphasised, wherever the wheel rests. */
   selectedIndex: number;
-  onSelectIndex: (row: number) => void;
+  /** `false` refuses the row. */
+  onSelectIndex: (row: number) => unknown;
   containerStyle?: StyleProp<ViewStyle>;
   accessibilityLabel?: string;
 }
@@ -26,10 +28,9 @@ interface ScrollPickerColumnProps extends WheelLook {
 /** By then a fling has begun. */
 const flingMs = 100;
 
-const steps: Record<string, number> = { increment: 1, decrement: -1 };
-const adjustments = Object.keys(steps).map(name => ({ name }));
+const adjustments = [{ name: 'increment' }, { name: 'decrement' }];
 
-/** One wheel. It reports each row on which it settles, the selected one at first. */
+/** One wheel. It reports each row on which it settles, the selected one at first, and turns back from refused ones. */
 export const ScrollPickerColumn = memo(function ScrollPickerColumn({
   data,
   selectedIndex,
@@ -49,6 +50,8 @@ export const ScrollPickerColumn = memo(function ScrollPickerColumn({
   const adjustedRow = useRef<number>(undefined);
   const placing = useTimer();
   const settling = useTimer();
+  const id = useId();
+  const { turns } = useContext(WheelRestContext);
 
   const nearest = (row: number) => Math.max(0, Math.min(Math.round(row), data.length - 1));
   const selectedRow = nearest(selectedIndex);
@@ -56,18 +59,33 @@ export const ScrollPickerColumn = memo(function ScrollPickerColumn({
   const turnTo = (row: number, animated: boolean) =>
     list.current?.scrollToOffset({ offset: row * rowHeight, animated });
 
-  const settleOn = (row: number) => {
-    if (row === settledRow.current || row >= data.length) return;
+  const restingRow = () => settledRow.current ?? selectedRow;
+
+  /** Answers whether the owner takes the row. */
+  const settleOn = (row: number): boolean => {
+    if (row === settledRow.current) return true;
+    if (row >= data.length || onSelectIndex(row) === false) return false;
     settledRow.current = row;
-    onSelectIndex(row);
+    return true;
   };
 
   const settleAt = (offset: number) => {
-    const row = adjustedRow.current ?? nearest(offset / rowHeight);
+    const reached = adjustedRow.current ?? nearest(offset / rowHeight);
+    const row = settleOn(reached) ? reached : restingRow();
     // A wheel that is told to turn to where it stands comes to rest again, without end.
     if (Math.abs(row * rowHeight - offset) > 1) turnTo(row, true);
     else adjustedRow.current = undefined;
-    settleOn(row);
+    turns(id, false);
+  };
+
+  /** Turns by a row, and on past refused ones. */
+  const adjust = (step: 1 | -1) => {
+    const start = restingRow();
+    let row = start + step;
+    while (data[row] !== undefined && !settleOn(row)) row += step;
+    if (restingRow() === start) return;
+    adjustedRow.current = row;
+    turnTo(row, true);
   };
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the wheel follows its owner's choice and rows alone.
@@ -77,7 +95,10 @@ export const ScrollPickerColumn = memo(function ScrollPickerColumn({
     if (selectedRow === settledRow.current) return;
     adjustedRow.current = undefined;
     // The list has no height to scroll in until it is laid out.
-    placing.start(() => turnTo(selectedRow, false), 0);
+    placing.start(() => {
+      turnTo(selectedRow, false);
+      turns(id, false);
+    }, 0);
     settleOn(selectedRow);
   }, [selectedRow, data]);
 
@@ -88,12 +109,7 @@ export const ScrollPickerColumn = memo(function ScrollPickerColumn({
       accessibilityLabel={accessibilityLabel}
       accessibilityValue={{ text: data[selectedRow] }}
       accessibilityActions={adjustments}
-      onAccessibilityAction={({ nativeEvent }) => {
-        const row = nearest((settledRow.current ?? selectedRow) + (steps[nativeEvent.actionName] ?? 0));
-        adjustedRow.current = row;
-        turnTo(row, true);
-        settleOn(row);
-      }}
+      onAccessibilityAction={({ nativeEvent }) => adjust(nativeEvent.actionName === 'increment' ? 1 : -1)}
       style={[styles.wheel, { height: visibleRows * rowHeight }, containerStyle]}
     >
       <FlatList
@@ -125,12 +141,16 @@ export const ScrollPickerColumn = memo(function ScrollPickerColumn({
         onScrollBeginDrag={() => {
           adjustedRow.current = undefined;
           settling.cancel();
+          turns(id, true);
         }}
         onScrollEndDrag={({ nativeEvent }) => {
           const { y } = nativeEvent.contentOffset;
           settling.start(() => settleAt(y), flingMs);
         }}
-        onMomentumScrollBegin={settling.cancel}
+        onMomentumScrollBegin={() => {
+          settling.cancel();
+          turns(id, true);
+        }}
         onMomentumScrollEnd={({ nativeEvent }) => settleAt(nativeEvent.contentOffset.y)}
       />
     </View>

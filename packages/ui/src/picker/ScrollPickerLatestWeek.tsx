@@ -1,3 +1,5 @@
+import { commonLocalizationStrings } from '@norvane/sdk/src/strings/commonLocalizationStrings';
+import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { type DatePickerProps, DateWheels } from './DateWheels';
 import { formatDate, parseCustomDate, startOfDay } from './dateText';
 
@@ -7,10 +9,12 @@ interface ScrollPickerLatestWeekProps extends DatePickerProps {
 
 /** A choice among the last days, today being the last. */
 export function ScrollPickerLatestWeek({ latestDays, ...props }: ScrollPickerLatestWeekProps) {
+  const { a11y_day } = useTexts(commonLocalizationStrings);
   const days = recentDays(latestDays || 7);
   return (
     <DateWheels
       {...props}
+      labels={[a11y_day]}
       source={{
         getValueCols: date => ({ cols: [days], values: [formatDate(date)] }),
         read: ([day = '']) => parseCustomDate(day),

@@ -16,7 +16,7 @@ const says = () =>
     .map(wheel => wheel.getAttribute('aria-valuetext'))
     .join('-');
 
-const [year, month, day] = [0, 1, 2];
+const [year, month, day] = ['Year', 'Month', 'Day'];
 
 test.each([
   ['a shorter month', new Date(2023, 2, 31), month, '{ArrowDown}', '2023-02-28'],
@@ -24,11 +24,11 @@ test.each([
   ['this year, with days to come', new Date(2023, 11, 31), year, '{ArrowUp}', '2024-03-01'],
   ['the first year, which begins in February', new Date(1901, 0, 10), year, '{ArrowDown}', '1900-02-10'],
   ['the day before the first', new Date(1900, 1, 1), day, '{ArrowDown}', '1900-02-01'],
-])('turning to %s says a date that there is', async (_, date, column, key, expected) => {
+])('turning to %s says a date that there is', async (_, date, name, key, expected) => {
   const onDateChange = vi.fn<(date: Date) => void>();
   drawKit(<ScrollPickerTime date={date} onDateChange={onDateChange} />);
   expect(onDateChange.mock.lastCall).toEqual([date]);
-  (page.getByRole('slider').nth(column).element() as HTMLElement).focus();
+  (page.getByRole('slider', { name }).element() as HTMLElement).focus();
   await userEvent.keyboard(key);
   const picked = onDateChange.mock.lastCall?.[0] ?? now;
   expect(formatDate(picked)).toBe(expected);

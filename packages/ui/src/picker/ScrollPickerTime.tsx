@@ -1,3 +1,5 @@
+import { commonLocalizationStrings } from '@norvane/sdk/src/strings/commonLocalizationStrings';
+import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { type Ref, useImperativeHandle, useMemo, useState } from 'react';
 import { type DatePickerProps, DateWheels } from './DateWheels';
 import { type DateRange, dateRange } from './dateRange';
@@ -21,9 +23,10 @@ export function ScrollPickerTime({
   maxDate,
   ...props
 }: ScrollPickerTimeProps) {
+  const { a11y_year, a11y_month, a11y_day } = useTexts(commonLocalizationStrings);
   const [openedAt] = useState(() => new Date());
   const latestDate = maxDate ?? openedAt;
   const range = useMemo(() => dateRange(mode, minDate, latestDate), [mode, minDate, latestDate]);
   useImperativeHandle(ref, () => range, [range]);
-  return <DateWheels {...props} source={range} />;
+  return <DateWheels {...props} source={range} labels={[a11y_year, a11y_month, a11y_day]} />;
 }

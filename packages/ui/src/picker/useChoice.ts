@@ -2,7 +2,7 @@ import { useLayoutEffect, useRef, useState } from 'react';
 
 /**
  * What a picker shows: what its owner gives, read anew whenever that changes, until a wheel settles on something else.
- * Wheels can settle together, before the picker is drawn again: so `latest` answers for what is chosen already.
+ * Wheels can settle together, before the picker renders again: so `latest` answers for what is chosen already.
  */
 export function useChoice<Choice>(given: string | undefined, read: () => Choice) {
   const [last, setLast] = useState(() => ({ given, choice: read() }));

@@ -1,7 +1,7 @@
+import { draw } from '@norvane/devhost/testing/draw';
 import { Text } from '@norvane/sdk/src/common/Text';
 import { expect, test } from 'vitest';
 import { page } from 'vitest/browser';
-import { draw } from '../../../../devhost/testing/draw';
 import { useTypedNavigation } from '../navigation/useTypedNavigation';
 import { PluginNavigator } from './PluginNavigator';
 import { PluginProviders } from './PluginProviders';

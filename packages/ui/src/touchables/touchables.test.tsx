@@ -1,8 +1,8 @@
+import { draw } from '@norvane/devhost/testing/draw';
 import { Text } from '@norvane/sdk/src/common/Text';
 import { pageRecorder } from '@norvane/sdk/src/statistics/useRecordEvent';
 import { expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
-import { draw } from '../../../../devhost/testing/draw';
 import { QXPressable } from './QXPressable';
 import { QXTouchableOpacity } from './QXTouchableOpacity';
 

@@ -1,4 +1,6 @@
-export const ar = {
+import type { CommonTable } from './zh-Hans';
+
+export const ar: CommonTable = {
   u_cancel: 'إلغاء',
   u_confirm: 'موافق',
   u_close: 'إغلاق',
@@ -34,4 +36,14 @@ export const ar = {
   paste: 'لصق',
   a11y_clear_password_input: 'مسح حقل كلمة المرور',
   a11y_back: 'رجوع',
+  a11y_switch_selected: 'مفتاح تبديل، مفعّل.',
+  a11y_switch_unselect: 'مفتاح تبديل، غير مفعّل.',
+  a11y_clear_input: 'مسح الحقل',
+  a11y_add: 'إضافة',
+  a11y_more: 'المزيد',
+  a11y_year: 'السنة',
+  a11y_month: 'الشهر',
+  a11y_day: 'اليوم',
+  a11y_province: 'المقاطعة',
+  a11y_city: 'المدينة',
 };

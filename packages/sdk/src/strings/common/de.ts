@@ -1,4 +1,6 @@
-export const de = {
+import type { CommonTable } from './zh-Hans';
+
+export const de: CommonTable = {
   u_cancel: 'Abbrechen',
   u_confirm: 'OK',
   u_close: 'Schließen',
@@ -34,4 +36,14 @@ export const de = {
   paste: 'Einfügen',
   a11y_clear_password_input: 'Passwortfeld leeren',
   a11y_back: 'Zurück',
+  a11y_switch_selected: 'Schalter, ein.',
+  a11y_switch_unselect: 'Schalter, aus.',
+  a11y_clear_input: 'Feld leeren',
+  a11y_add: 'Hinzufügen',
+  a11y_more: 'Mehr',
+  a11y_year: 'Jahr',
+  a11y_month: 'Monat',
+  a11y_day: 'Tag',
+  a11y_province: 'Provinz',
+  a11y_city: 'Stadt',
 };

@@ -1,4 +1,6 @@
-export const en = {
+import type { CommonTable } from './zh-Hans';
+
+export const en: CommonTable = {
   u_cancel: 'Cancel',
   u_confirm: 'OK',
   u_close: 'Close',
@@ -34,4 +36,14 @@ export const en = {
   paste: 'Paste',
   a11y_clear_password_input: 'Clear password field',
   a11y_back: 'Back',
+  a11y_switch_selected: 'Switch, on.',
+  a11y_switch_unselect: 'Switch, off.',
+  a11y_clear_input: 'Clear field',
+  a11y_add: 'Add',
+  a11y_more: 'More',
+  a11y_year: 'Year',
+  a11y_month: 'Month',
+  a11y_day: 'Day',
+  a11y_province: 'Province',
+  a11y_city: 'City',
 };

@@ -36,4 +36,15 @@ export const zhHans = {
   a11y_back: '返回',
   a11y_switch_selected: '开关，已打开',
   a11y_switch_unselect: '开关，未打开',
+  a11y_clear_input: '清空输入框',
+  a11y_add: '添加',
+  a11y_more: '更多',
+  a11y_year: '年',
+  a11y_month: '月',
+  a11y_day: '日',
+  a11y_province: '省份',
+  a11y_city: '城市',
 };
+
+/** What a language has to say: each of these texts, so that nobody hears another language. */
+export type CommonTable = Readonly<Record<keyof typeof zhHans, string>>;

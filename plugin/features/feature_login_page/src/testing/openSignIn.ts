@@ -1,23 +1,21 @@
-import { expect, onTestFinished, vi } from 'vitest';
+import type { Host } from '@norvane/devhost/host';
+import { openPlugin, type PhoneOptions } from '@norvane/devhost/testing/phone';
+import { expect } from 'vitest';
 import { page } from 'vitest/browser';
-import type { Host } from '../../../../../devhost/host';
-import { openPlugin, type PhoneOptions } from '../../../../../devhost/testing/phone';
 
 /** Opens the plug-in, with what a person does and sees there. */
 export async function openSignIn(options: PhoneOptions = {}, prepare?: (host: Host) => void) {
   const phone = await openPlugin('LoginPage', options, prepare);
-  onTestFinished(phone.remove);
   const { frameElement } = phone.window;
   if (!frameElement) throw new Error('The plug-in has no frame');
   const screen = page.frameLocator(page.elementLocator(frameElement));
   const button = (name: string) => screen.getByRole('button', { name, exact: true }).last();
   const captchaPage = () => phone.window.document.querySelector('iframe')?.contentWindow;
-  const captcha = () =>
-    vi.waitFor(() => {
-      const knob = captchaPage()?.document.querySelector('input');
-      if (!knob) throw new Error('There is no captcha');
-      return knob;
-    }, 5000);
+  const captcha = async () => {
+    const knob = () => captchaPage()?.document.querySelector('input');
+    await expect.poll(knob).toBeTruthy();
+    return knob() as HTMLInputElement;
+  };
 
   const tap = (name: string) => button(name).click();
   const type = (placeholder: string, text: string) => screen.getByPlaceholder(placeholder).last().fill(text);

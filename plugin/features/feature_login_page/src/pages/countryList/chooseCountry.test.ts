@@ -1,4 +1,4 @@
-import { expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import { openSignIn } from '../../testing/openSignIn';
 
 const region = /Change region button$/;
@@ -39,7 +39,7 @@ test('of two quick choices only the last gets the password, whichever is answere
   await user.type('Enter password', 'Passw0rd1');
   await user.agree();
   await user.tap('Log in');
-  await vi.waitFor(() => expect(answers.length).toBeGreaterThan(1));
+  await expect.poll(() => answers.length).toBeGreaterThan(1);
   user.host.answer('QXPluginStateSyncTurboModule', 'getUseTestEnvironment', false);
   for (const answer of answers.reverse()) answer(false);
 

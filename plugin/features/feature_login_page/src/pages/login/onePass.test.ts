@@ -1,5 +1,5 @@
+import type { System } from '@norvane/devhost/parameters';
 import { expect, test } from 'vitest';
-import type { System } from '../../../../../../devhost/parameters';
 import { openSignIn } from '../../testing/openSignIn';
 
 const [hide, close] = ['hideOnepassLoginLoading', 'quitOnepassLoginPage'];

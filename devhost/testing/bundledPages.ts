@@ -1,0 +1,59 @@
+import { build, type Plugin } from 'vite';
+import { pages } from '../vite.ts';
+
+const served: Record<string, string> = { ...pages, '/frame.html': 'devhost/testing/frame.html' };
+
+const types: Record<string, string> = { html: 'text/html', js: 'text/javascript', css: 'text/css' };
+
+/** Everything that the pages load, by file name. */
+async function bundlePages(): Promise<Map<string, string | Uint8Array>> {
+  const result = await build({
+    logLevel: 'error',
+    // React runs as on phones: its own checks would take half of the time.
+    define: { 'process.env.NODE_ENV': '"production"' },
+    oxc: { jsx: { development: false } },
+    build: {
+      write: false,
+      minify: false,
+      modulePreload: false,
+      assetsDir: 'bundle',
+      rolldownOptions: {
+        input: Object.values(served),
+        output: {
+          // One file holds all modules, and each runs only when it is asked for, as if it were loaded by itself.
+          strictExecutionOrder: true,
+          codeSplitting: { groups: [{ name: 'modules' }] },
+        },
+      },
+    },
+  });
+  const { output } = result as Extract<typeof result, { output: unknown }>;
+  return new Map(output.map(file => [file.fileName, file.type === 'chunk' ? file.code : file.source]));
+}
+
+/**
+ * The pages as one bundle, made when a test file first asks for one. Tests open hundreds of phones: each loads a few files
+ * instead of a thousand modules.
+ */
+export function bundledPages(): Plugin {
+  let bundle: ReturnType<typeof bundlePages> | undefined;
+  return {
+    name: 'bundled-pages',
+    configureServer(server) {
+      server.middlewares.use(async (request, response, next) => {
+        const path = (request.url ?? '').replace(/\?.*$/, '');
+        if (!served[path] && !path.startsWith('/bundle/')) return next();
+        try {
+          bundle ??= bundlePages();
+          const name = served[path] ?? path.slice(1);
+          const content = (await bundle).get(name);
+          if (content === undefined) return next();
+          response.setHeader('Content-Type', types[name.replace(/.*\./, '')] ?? '');
+          response.end(content);
+        } catch (error) {
+          response.writeHead(500, { 'Content-Type': 'text/plain' }).end(String(error));
+        }
+      });
+    },
+  };
+}

@@ -1,0 +1,5 @@
+import { QXPluginHttpTurboModule } from '../host/QXPluginHttpTurboModule';
+import { IotInboxApiRemote } from '../messages/IotInboxApiRemote';
+import { once } from './once';
+
+export const getIotInboxApi = once(() => new IotInboxApiRemote(QXPluginHttpTurboModule));

@@ -1,0 +1,5 @@
+import { QXPluginHttpTurboModule } from '../host/QXPluginHttpTurboModule';
+import { UserPromotionApi } from '../messages/UserPromotionApi';
+import { once } from './once';
+
+export const getUserPromotionApi = once(() => new UserPromotionApi(QXPluginHttpTurboModule));

@@ -1,0 +1,68 @@
+import { attempt } from '../log/attempt';
+import { loadOrder } from '../state/loadOrder';
+import type { IotInboxApi } from './IotInboxApi';
+import type { InboxMessage } from './inboxRecords';
+import type { MessageListStorageImpl } from './MessageListStorageImpl';
+import type { Opening, ReadTimestampRepositoryImpl } from './ReadTimestampRepositoryImpl';
+
+const TAG = 'IotInboxApiCache';
+
+/** The inbox, which fetches a list again only when there is news. */
+export class IotInboxApiCache implements IotInboxApi {
+  private readonly loads = new Map<string, ReturnType<typeof loadOrder>>();
+
+  constructor(
+    private readonly readTimestampRepo: ReadTimestampRepositoryImpl,
+    private readonly messageListCacheRepo: MessageListStorageImpl,
+    private readonly remote: IotInboxApi,
+  ) {}
+
+  getInboxLatestDetail() {
+    return this.remote.getInboxLatestDetail();
+  }
+
+  /** The list counts as read once it is there. */
+  async getInboxMessages(id: string): Promise<InboxMessage[]> {
+    const isNewest = this.beginLoad(id);
+    const { isUnread, markRead } = await this.readTimestampRepo.openInbox(id);
+    const kept = isUnread ? undefined : await attempt(TAG, this.getKept(id));
+    if (kept) return kept;
+    const list = await this.remote.getInboxMessages(id);
+    if (isNewest()) attempt(TAG, this.keep(id, list, markRead));
+    return list;
+  }
+
+  async deleteMessage(id: string, ids: string[]): Promise<true> {
+    this.forget(id);
+    try {
+      return await this.remote.deleteMessage(id, ids);
+    } finally {
+      // A list that was fetched meanwhile may still hold the messages.
+      this.forget(id);
+    }
+  }
+
+  private beginLoad(id: string): () => boolean {
+    const begin = this.loads.get(id) ?? loadOrder();
+    this.loads.set(id, begin);
+    return begin();
+  }
+
+  private async getKept(id: string): Promise<InboxMessage[] | undefined> {
+    const text = await this.messageListCacheRepo.query(id);
+    const kept: unknown = text ? JSON.parse(text) : undefined;
+    return Array.isArray(kept) ? kept : undefined;
+  }
+
+  /** In this order: with its mark moved, a list that was kept earlier would pass for the newest. */
+  private async keep(id: string, list: InboxMessage[], markRead: Opening['markRead']): Promise<void> {
+    await this.messageListCacheRepo.record(id, JSON.stringify(list));
+    await markRead();
+  }
+
+  private forget(id: string): void {
+    const overtakeLoads = this.beginLoad(id);
+    overtakeLoads();
+    attempt('deleteMessage', this.messageListCacheRepo.clearCache(id));
+  }
+}

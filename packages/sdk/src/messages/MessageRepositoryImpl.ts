@@ -1,0 +1,36 @@
+import { attempt } from '../log/attempt';
+import { PROMOTION_ID } from './channelIds';
+import type { IotInboxApi } from './IotInboxApi';
+import type { InboxMessage, PromotionActivity } from './inboxRecords';
+import type { ReadTimestampRepositoryImpl } from './ReadTimestampRepositoryImpl';
+import type { UserPromotionApi } from './UserPromotionApi';
+
+/** The records of each list. Promotions come from two servers. */
+export class MessageRepositoryImpl {
+  constructor(
+    private readonly inboxApi: IotInboxApi,
+    private readonly promotionApi: UserPromotionApi,
+    private readonly readTimestampRepo: ReadTimestampRepositoryImpl,
+  ) {}
+
+  async fetchMessagesById(id: string): Promise<(InboxMessage | PromotionActivity)[]> {
+    if (id !== PROMOTION_ID) return this.inboxApi.getInboxMessages(id);
+    const [inbox, { activities, markRead }] = await Promise.all([
+      this.inboxApi.getInboxMessages(id),
+      this.getActivities(),
+    ]);
+    markRead?.();
+    return [...activities, ...inbox];
+  }
+
+  deleteMessagesById(id: string, ids: string[]): Promise<true> {
+    return this.inboxApi.deleteMessage(id, ids);
+  }
+
+  /** When they can't be had, the inbox is shown without them, and they stay unread. */
+  private async getActivities() {
+    const { markRead } = await this.readTimestampRepo.openActivities();
+    const activities = await attempt('MessageRepository', this.promotionApi.getPromotion());
+    return activities ? { activities, markRead } : { activities: [] };
+  }
+}

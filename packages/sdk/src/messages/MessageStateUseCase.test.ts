@@ -1,0 +1,52 @@
+import { lastValueFrom, toArray } from 'rxjs';
+import { expect, test } from 'vitest';
+import type { MessageState } from './MessageStateUseCase';
+import { openMessages } from './testing/openMessages';
+
+const robin = 1000;
+const nothing: MessageState = {
+  promotionUnread: false,
+  systemUnread: false,
+  shareUnread: false,
+  devices: [],
+};
+
+async function open() {
+  const messages = await openMessages(host =>
+    host.answer('QXAmbitDeviceTurboModule', 'getDevicePictures', (duid: unknown) => {
+      if (duid === 'mower-1000') throw new Error('no picture');
+      return duid === 'washer-1000' ? { picurl: '', cardpicurl: 'card.png' } : { picurl: 'product.png' };
+    }),
+  );
+  const { phone, stateUseCase } = messages;
+  await stateUseCase.invoke();
+  await phone.cloud.tell(robin, 'warning');
+  await phone.cloud.tell(robin, 'message');
+  const look = (shown = nothing) => lastValueFrom(stateUseCase.getStateObservable(shown).pipe(toArray()));
+  return { ...messages, look };
+}
+
+const rows = (state?: MessageState) =>
+  state?.devices.map(({ name, unread, picture }) => `${name} ${picture}${unread ? ' unread' : ''}`);
+
+test('devices show at once, badges and pictures follow, and whoever fails costs only itself', async () => {
+  const { phone, look } = await open();
+  await phone.cloud.answer({ path: '/api/v1/activity/latest', status: 0 });
+  const states = await look();
+  const names = ["Sam's dryer", 'Garden', 'Kitchen', 'Living room', 'Washing machine'];
+  expect(rows(states[0])).toEqual(names.map(name => `${name} `));
+  const [last] = states.slice(-1);
+  expect(rows(last)).toEqual([
+    ...["Sam's dryer product.png", 'Garden ', 'Kitchen product.png'],
+    ...['Living room product.png unread', 'Washing machine card.png'],
+  ]);
+  expect(last).toMatchObject({ systemUnread: true, promotionUnread: false, shareUnread: false });
+});
+
+test('a new look starts from what shows, and keeps what can not be had', async () => {
+  const { phone, look } = await open();
+  const [shown] = (await look()).slice(-1);
+  expect(await look(shown)).toEqual([shown]);
+  await phone.cloud.answer({ path: '/user/inbox/latest/detail', status: 0 });
+  expect(await look(shown)).toEqual([shown]);
+});

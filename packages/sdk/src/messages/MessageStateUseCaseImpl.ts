@@ -1,0 +1,84 @@
+import {
+  defer,
+  distinctUntilChanged,
+  from,
+  lastValueFrom,
+  map,
+  merge,
+  mergeAll,
+  mergeMap,
+  type Observable,
+  scan,
+  startWith,
+  switchMap,
+} from 'rxjs';
+import type { DeviceRepositoryDefault } from '../devices/DeviceRepositoryDefault';
+import { attempt } from '../log/attempt';
+import { PROMOTION_ID, SHARE_ID, SYSTEM_ID } from './channelIds';
+import type { DevicesRepositoryImpl } from './DevicesRepositoryImpl';
+import type { MessageDeviceItem, MessageState, MessageStateUseCase } from './MessageStateUseCase';
+import type { ReadTimestampRepositoryImpl } from './ReadTimestampRepositoryImpl';
+import { badgeKnown, pictureKnown, type StateChange } from './stateChanges';
+
+const TAG = 'MessageStateUseCase';
+const nothing = { promotionUnread: false, systemUnread: false, shareUnread: false, devices: [] };
+
+export class MessageStateUseCaseImpl implements MessageStateUseCase {
+  constructor(
+    private readonly devicesRepo: DevicesRepositoryImpl,
+    private readonly readTimestampRepo: ReadTimestampRepositoryImpl,
+    private readonly deviceRepository: Pick<DeviceRepositoryDefault, 'getDevicePictures'>,
+  ) {}
+
+  getStateObservable(shown: MessageState): Observable<MessageState> {
+    return defer(() => this.getDevices(shown.devices)).pipe(
+      switchMap(devices => {
+        const start = { ...shown, devices };
+        const duids = devices.map(({ deviceId }) => deviceId);
+        return merge(this.getBadges(duids), this.getPictures(duids)).pipe(
+          scan((state, change) => change(state), start),
+          startWith(start),
+          distinctUntilChanged(),
+        );
+      }),
+    );
+  }
+
+  async invoke(): ReturnType<MessageStateUseCase['invoke']> {
+    const state = await lastValueFrom(this.getStateObservable(nothing));
+    return [state.promotionUnread, state.systemUnread, state.shareUnread, state.devices];
+  }
+
+  async getPicture(duid: string): Promise<string> {
+    const { picurl, cardpicurl } = await this.deviceRepository.getDevicePictures(duid);
+    return picurl || cardpicurl;
+  }
+
+  /** Those that the host keeps, with badge and picture as they were shown. */
+  private async getDevices(shown: MessageDeviceItem[]): Promise<MessageDeviceItem[]> {
+    const devices = await attempt(TAG, this.devicesRepo.getDevices());
+    if (!devices) return shown;
+    const known = new Map(shown.map(item => [item.deviceId, item]));
+    return devices.map(device => ({
+      ...(known.get(device.getDuid()) ?? { unread: false, picture: '' }),
+      ...{ deviceId: device.getDuid(), name: device.getDeviceName() },
+    }));
+  }
+
+  private getBadges(duids: string[]): Observable<StateChange> {
+    const ids = [SYSTEM_ID, SHARE_ID, PROMOTION_ID, ...duids];
+    return this.readTimestampRepo
+      .getUnreadObservable(ids)
+      .pipe(map(([id, isUnread]) => badgeKnown(id, isUnread)));
+  }
+
+  private getPictures(duids: string[]): Observable<StateChange> {
+    return from(duids).pipe(
+      mergeMap(async duid => {
+        const picture = await attempt(TAG, this.getPicture(duid));
+        return picture === undefined ? [] : [pictureKnown(duid, picture)];
+      }),
+      mergeAll(),
+    );
+  }
+}

@@ -1,0 +1,106 @@
+import { expect, test } from 'vitest';
+import { PROMOTION_ID, SHARE_ID, SYSTEM_ID } from './channelIds';
+import { openMessages } from './testing/openMessages';
+
+const robin = 1000;
+const inbox = '/user/inbox';
+
+test.each([
+  ['message', SYSTEM_ID, 'system'],
+  ['promotion', PROMOTION_ID, 'promotion'],
+  ['share', SHARE_ID, 'share'],
+  ['warning', 'vacuum-1000', 'vacuum-1000'],
+] as const)('a new %s keeps its badge until its list has arrived', async (news, id, badge) => {
+  const { phone, unread, titles, asked } = await openMessages();
+  expect(await unread()).toEqual([]);
+  const before = await titles(id);
+  await phone.cloud.tell(robin, news);
+  await phone.cloud.answer({ path: inbox, answer: { success: false } });
+  await expect(titles(id)).rejects.toMatchObject({ code: 1 });
+  expect(await unread()).toEqual([badge]);
+
+  const after = await titles(id);
+  expect(after.slice(1)).toEqual(before);
+  await expect.poll(unread).toEqual([]);
+  const requests = await asked(inbox);
+  expect([await titles(id), await asked(inbox)]).toEqual([after, requests]);
+});
+
+test('what comes while a list is fetched stays unread', async () => {
+  const { phone, unread, titles, asked } = await openMessages();
+  await unread();
+  await phone.cloud.tell(robin, 'message');
+  await phone.cloud.answer({ path: inbox, delay: 300 });
+  const first = titles(SYSTEM_ID);
+  await expect.poll(() => asked(inbox)).toBe(1);
+  await phone.cloud.tell(robin, 'message');
+  const shown = await first;
+  expect(await unread()).toEqual(['system']);
+  expect(await titles(SYSTEM_ID)).toHaveLength(shown.length + 1);
+});
+
+test('a list that arrives after a newer one, or was fetched before a deletion, is not kept', async () => {
+  const { phone, messagesUseCase, unread, titles, asked } = await openMessages();
+  await unread();
+  await phone.cloud.answer({ path: inbox, delay: 300 });
+  const late = titles(SYSTEM_ID);
+  await expect.poll(() => asked(inbox)).toBe(1);
+  await phone.cloud.tell(robin, 'message');
+  const newest = await titles(SYSTEM_ID);
+  expect(newest).toHaveLength((await late).length + 1);
+  expect(await titles(SYSTEM_ID)).toEqual(newest);
+
+  const ids = (await messagesUseCase.fetch(SYSTEM_ID)).map(({ id }) => id);
+  await phone.cloud.tell(robin, 'message');
+  await phone.cloud.answer({ path: inbox, delay: 300 });
+  const requests = await asked(inbox);
+  const old = titles(SYSTEM_ID);
+  await expect.poll(() => asked(inbox)).toBe(requests + 1);
+  await messagesUseCase.delete(SYSTEM_ID, ids);
+  expect(await old).toHaveLength(ids.length + 1);
+  expect(await titles(SYSTEM_ID)).toEqual(['New version']);
+});
+
+test('a refused deletion fails, and leaves the messages', async () => {
+  const { phone, messagesUseCase, titles } = await openMessages();
+  const messages = await messagesUseCase.fetch(SYSTEM_ID);
+  const ids = messages.map(({ id }) => id);
+  // The host hands over a record and its JSON text in turn.
+  for (const _ of ['record', 'text']) {
+    await phone.cloud.answer({ path: '/user/inbox/delete', answer: { success: false, msg: 'no' } });
+    await expect(messagesUseCase.delete(SYSTEM_ID, ids)).rejects.toMatchObject({ msg: 'no' });
+  }
+  expect(await titles(SYSTEM_ID)).toEqual(messages.map(({ title }) => title));
+  expect([await messagesUseCase.delete(SYSTEM_ID, ids), await titles(SYSTEM_ID)]).toEqual([true, []]);
+});
+
+test('promotions show and read only what could be had', async () => {
+  const { phone, titles, unread } = await openMessages();
+  await unread();
+  const latest = { code: 200, data: { t: Date.now() } };
+  await phone.cloud.answer({ path: '/api/v1/activity/latest', times: 9, answer: latest });
+  const all = ['How do you like the app?', 'Spring cleaning', 'Win a summer without mowing.'];
+  for (const failure of [{ status: 0 }, { answer: { code: 1000 } }]) {
+    await phone.cloud.answer({ path: '/api/v1/activity/recent', ...failure });
+    expect(await titles(PROMOTION_ID)).toEqual(['Spring cleaning']);
+    expect(await unread()).toEqual(['promotion']);
+  }
+  expect(await titles(PROMOTION_ID)).toEqual(all);
+  await expect.poll(unread).toEqual([]);
+});
+
+test('each user has lists of their own, kept as the server sent them; a damaged one is fetched again', async () => {
+  const { phone, titles } = await openMessages();
+  const { localStorage } = phone.window;
+  const kept = (user: string) => localStorage.getItem(`messageList@${user}:${SYSTEM_ID}`);
+  const shown = await titles(SYSTEM_ID);
+  await expect.poll(() => kept('1000')).toContain('"trigger":"SYSTEM"');
+  expect(kept('1003')).toBeNull();
+
+  localStorage.setItem(`messageList@1000:${SYSTEM_ID}`, '[{');
+  expect(await titles(SYSTEM_ID)).toEqual(shown);
+  await expect.poll(() => kept('1000')).toContain('"trigger":"SYSTEM"');
+  phone.host.answer('QXAmbitUserTurboModule', 'getQXUid', '1003');
+  await titles(SYSTEM_ID);
+  await expect.poll(() => kept('1003')).toBe(kept('1000'));
+});

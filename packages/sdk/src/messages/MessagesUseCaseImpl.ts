@@ -1,0 +1,16 @@
+import type { MessageItem } from './MessageItem';
+import type { MessageRepositoryImpl } from './MessageRepositoryImpl';
+import type { MessagesUseCase } from './MessagesUseCase';
+import { messageItems } from './messageItems';
+
+export class MessagesUseCaseImpl implements MessagesUseCase {
+  constructor(private readonly messageRepo: MessageRepositoryImpl) {}
+
+  async fetch(id: string): Promise<MessageItem[]> {
+    return messageItems(id, await this.messageRepo.fetchMessagesById(id));
+  }
+
+  delete(id: string, ids: string[]): Promise<true> {
+    return this.messageRepo.deleteMessagesById(id, ids);
+  }
+}

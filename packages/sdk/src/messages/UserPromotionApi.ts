@@ -1,0 +1,22 @@
+import { isSuccess, type UserApiResponse } from '../cloud/envelopes';
+import type { SpecQXPluginHttpTurboModule } from '../host/QXPluginHttpTurboModule';
+import { getObjectFromJson } from '../text/getObjectFromJson';
+import type { LatestActivity, PromotionActivity } from './inboxRecords';
+
+/** The user API's promotions. It answers nothing when the server refuses. */
+export class UserPromotionApi {
+  constructor(private readonly httpClient: SpecQXPluginHttpTurboModule) {}
+
+  getPromotion(): Promise<PromotionActivity[] | undefined> {
+    return this.get('/api/v1/activity/recent', []);
+  }
+
+  getPromotionLatest(): Promise<LatestActivity | undefined> {
+    return this.get('/api/v1/activity/latest', {});
+  }
+
+  private async get<Data>(path: string, none: Data): Promise<Data | undefined> {
+    const envelope: UserApiResponse = Object(getObjectFromJson(await this.httpClient.userGet(path, {}, {})));
+    return isSuccess(envelope) ? ((envelope.data ?? none) as Data) : undefined;
+  }
+}

@@ -1,0 +1,32 @@
+import { PROMOTION_ID, SHARE_ID, SYSTEM_ID } from './channelIds';
+import type { MessageDeviceItem, MessageState } from './MessageStateUseCase';
+
+/** Answers the same state when it shows nothing new, so that nobody draws it again. */
+export type StateChange = (state: MessageState) => MessageState;
+
+const channels = new Map<string, 'promotionUnread' | 'systemUnread' | 'shareUnread'>([
+  [PROMOTION_ID, 'promotionUnread'],
+  [SYSTEM_ID, 'systemUnread'],
+  [SHARE_ID, 'shareUnread'],
+]);
+
+export const badgeKnown = (id: string, unread: boolean): StateChange => {
+  const channel = channels.get(id);
+  return channel ? state => changed(state, { [channel]: unread }) : deviceChanged(id, { unread });
+};
+
+export const pictureKnown = (duid: string, picture: string): StateChange => deviceChanged(duid, { picture });
+
+const deviceChanged =
+  (duid: string, values: Partial<MessageDeviceItem>): StateChange =>
+  state => {
+    const devices = state.devices.map(item => (item.deviceId === duid ? changed(item, values) : item));
+    return devices.every((item, at) => item === state.devices[at]) ? state : { ...state, devices };
+  };
+
+function changed<Shown extends object>(shown: Shown, values: Partial<Shown>): Shown {
+  const next = { ...shown, ...values };
+  return Object.keys(values).every(name => Reflect.get(next, name) === Reflect.get(shown, name))
+    ? shown
+    : next;
+}
