@@ -284,10 +284,11 @@ export class AccountRepository {
   }
 
   private async terms(country: string): Promise<SignInTerms> {
-    const address = await this.addressFor(country);
-    const info = country
-      ? await this.agreementRepository.getAgreementInfoByCountry(country)
-      : await this.agreementRepository.getAgreementInfo();
+    const agreements = this.agreementRepository;
+    const [address, info] = await Promise.all([
+      this.addressFor(country),
+      country ? agreements.getAgreementInfoByCountry(country) : agreements.getAgreementInfo(),
+    ]);
     return { address, versions: versionsOf(info) };
   }
 

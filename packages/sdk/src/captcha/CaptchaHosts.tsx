@@ -7,6 +7,7 @@ import { AFS } from './slider/AFS';
 
 interface Props {
   title: string;
+  errorText: string;
   cancelButton: string;
   /** The colours of the plug-in's theme. */
   colors: {
@@ -17,7 +18,7 @@ interface Props {
 }
 
 /** Stands once in a plug-in's root: the slider captcha, and the one that nobody sees. */
-export function CaptchaHosts({ title, cancelButton, colors }: Props) {
+export function CaptchaHosts({ title, errorText, cancelButton, colors }: Props) {
   const isDarkMode = useDarkModeStore(store => store.isDarkMode);
   const isChinese = useLanguageStore(store => store.language === 'zh-Hans');
   const { titleGroupBold, titleGroupLight } = Styles.textStyle;
@@ -34,6 +35,7 @@ export function CaptchaHosts({ title, cancelButton, colors }: Props) {
     <>
       <AFS
         {...look}
+        errorText={errorText}
         cancelButton={cancelButton}
         cancelButtonStyle={inTextColor(titleGroupLight)}
         language={isChinese ? 'cn' : 'en'}

@@ -1,5 +1,8 @@
+import { useEffect, useEffectEvent } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { WebView } from 'react-native-webview';
+import { useTimer } from '../common/useTimer';
+import { online } from '../limits/limits';
 
 export interface PageMessage {
   name: string;
@@ -13,13 +16,19 @@ interface Props {
   loadedScript?: string;
   style?: StyleProp<ViewStyle>;
   onMessage(message: PageMessage): void;
+  /** The page can't be had, or said nothing in time. */
+  onSilence(): void;
 }
 
 /**
  * The page of a captcha. It runs its vendor's script, so it gets what that needs and no access to the phone's files.
  * Nothing of it is kept for the next time.
  */
-export function CaptchaWebView({ html, baseUrl, loadedScript, style, onMessage }: Props) {
+export function CaptchaWebView({ html, baseUrl, loadedScript, style, onMessage, onSilence }: Props) {
+  const patience = useTimer();
+  const giveUp = useEffectEvent(onSilence);
+  useEffect(() => patience.start(() => giveUp(), online.within), [patience]);
+
   return (
     <WebView
       source={baseUrl ? { html, baseUrl } : { html }}
@@ -30,9 +39,25 @@ export function CaptchaWebView({ html, baseUrl, loadedScript, style, onMessage }
       setSupportMultipleWindows
       injectedJavaScript={loadedScript}
       style={[styles.page, style]}
-      onMessage={({ nativeEvent }) => onMessage(JSON.parse(nativeEvent.data))}
+      onMessage={({ nativeEvent }) => {
+        patience.cancel();
+        onMessage(readMessage(nativeEvent.data));
+      }}
+      onError={onSilence}
+      onRenderProcessGone={onSilence}
+      onContentProcessDidTerminate={onSilence}
     />
   );
+}
+
+/** What isn't a message of the page has no name, and so counts as a failure. */
+function readMessage(text: string): PageMessage {
+  try {
+    const { name = '', data }: Partial<PageMessage> = Object(JSON.parse(text));
+    return { name, data };
+  } catch {
+    return { name: '', data: text };
+  }
 }
 
 const styles = StyleSheet.create({ page: { flex: 1 } });

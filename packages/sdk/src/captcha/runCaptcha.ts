@@ -63,6 +63,7 @@ async function nativeRecaptcha(siteKey: string, platform: string, finish: AFSCal
       throw createCustomErrorByMessage('The host has no captcha of its own', CustomErrorCode.GFS_ERROR);
     }
     token = await QXAuthTurboModule.recaptchaWithGoogleService(siteKey);
+    if (!token) throw createCustomErrorByMessage('The host got no token', CustomErrorCode.GFS_ERROR);
   } catch (error) {
     finish(false, null, error);
     return;

@@ -1,9 +1,11 @@
 import { useEffect, useEffectEvent } from 'react';
-import { Appearance, DeviceEventEmitter } from 'react-native';
-import type { HostEvents } from '../host/hostEvents';
+import { Appearance } from 'react-native';
+import { QXNativeEventEmitter } from '../host/QXNativeEventEmitter';
 import { QXPluginDarkMode } from '../host/QXPluginDarkMode';
 import { QXLog } from '../log/QXLog';
 import { useDarkModeStore } from './DarkModeStore';
+
+const themeChange = new QXNativeEventEmitter('themeDidChange', ({ colorScheme }) => colorScheme);
 
 /** Keeps the plug-in's theme in step with the phone app's and, where that follows the phone, with the phone's. */
 export function useTheme(onChange: (isDark: boolean) => void): void {
@@ -15,11 +17,10 @@ export function useTheme(onChange: (isDark: boolean) => void): void {
 
   useEffect(() => {
     const unanswered = (error: unknown) => QXLog.warn('useTheme', error);
-    const host = DeviceEventEmitter.addListener(
-      'themeDidChange',
-      ({ colorScheme }: HostEvents['themeDidChange']) => report(colorScheme),
-    );
-    QXPluginDarkMode?.getColorScheme().then(report).catch(unanswered);
+    const host = themeChange.addListener(report);
+    QXPluginDarkMode?.getColorScheme()
+      .then(scheme => scheme && report(scheme))
+      .catch(unanswered);
     const phone = Appearance.addChangeListener(({ colorScheme }) => {
       QXPluginDarkMode?.getColorModel?.()
         ?.then(model => report(model === 'default' ? colorScheme : model))

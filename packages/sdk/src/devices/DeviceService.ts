@@ -4,14 +4,14 @@ import type { HomeApi } from '../cloud/user/HomeApi';
 import type { HomeService } from '../homes/HomeService';
 import { QXHostLog } from '../log/QXHostLog';
 import type { FeatureCacheService, HomeID } from '../session/FeatureCacheService';
-import { LoadedValue } from '../state/LoadedValue';
+import { noticeUser, userValue } from '../session/userValue';
 import type { HomeDevices, IotDevice, IotProduct } from './HomeDevices';
 import { mergeAndSortDevices } from './mergeAndSortDevices';
 
 /** The devices of the user's home and the IoT products that describe them: null until first loaded. */
 export class DeviceService {
-  private readonly devices = new LoadedValue<IotDevice[] | null>(null);
-  private readonly products = new LoadedValue<IotProduct[] | null>(null);
+  private readonly devices = userValue<IotDevice[] | null>(null);
+  private readonly products = userValue<IotProduct[] | null>(null);
   readonly allIotDevicesObservable = this.devices.observable;
   readonly iotProductsObservable = this.products.observable;
 
@@ -42,6 +42,7 @@ export class DeviceService {
 
   /** When the server can't be asked, the devices stay as they are. */
   async getHomeDevicesFromServer(): Promise<void> {
+    await noticeUser();
     const { qxHomeId } = this.getHomeID();
     if (qxHomeId === 0) return;
     const publish = this.begin();
@@ -70,6 +71,7 @@ export class DeviceService {
   }
 
   private async findHome(): Promise<boolean> {
+    await noticeUser();
     if (this.getHomeID().qxHomeId !== 0) return true;
     QXHostLog.debug('DeviceService', 'refreshWhenNoCache homeId is 0');
     return this.homeService.refresh();

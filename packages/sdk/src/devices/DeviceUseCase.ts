@@ -1,5 +1,6 @@
-import { BehaviorSubject, combineLatest, map, type Observable } from 'rxjs';
+import { combineLatest, map, type Observable } from 'rxjs';
 import type { ProductService } from '../products/ProductService';
+import { userValue } from '../session/userValue';
 import { whenQuiet } from '../state/whenQuiet';
 import type { DeviceService } from './DeviceService';
 import { type DeviceLists, joinDevices } from './joinDevices';
@@ -7,11 +8,11 @@ import type { QXDeviceModel } from './QXDeviceModel';
 
 /** The home's devices with names and pictures of their products. */
 export class DeviceUseCase {
-  private readonly allDeviceList = new BehaviorSubject<QXDeviceModel[] | null>(null);
-  private readonly whitelistDeviceList = new BehaviorSubject<QXDeviceModel[] | null>(null);
+  private readonly allDeviceList = userValue<QXDeviceModel[] | null>(null);
+  private readonly whitelistDeviceList = userValue<QXDeviceModel[] | null>(null);
   /** The lists that any stream gave last; null while something isn't loaded. */
-  readonly allDeviceListObservable = this.allDeviceList.asObservable();
-  readonly whitelistDeviceListObservable = this.whitelistDeviceList.asObservable();
+  readonly allDeviceListObservable = this.allDeviceList.observable;
+  readonly whitelistDeviceListObservable = this.whitelistDeviceList.observable;
 
   constructor(
     private readonly productService: ProductService,
@@ -28,8 +29,8 @@ export class DeviceUseCase {
       map(([products, devices, iotProducts]) => {
         const lists = joinDevices(products, devices, iotProducts);
         const isLoaded = products && devices && iotProducts;
-        this.allDeviceList.next(isLoaded ? lists.allDevices : null);
-        this.whitelistDeviceList.next(isLoaded ? lists.whitelistDevices : null);
+        this.allDeviceList.begin()(isLoaded ? lists.allDevices : null);
+        this.whitelistDeviceList.begin()(isLoaded ? lists.whitelistDevices : null);
         return lists;
       }),
     );

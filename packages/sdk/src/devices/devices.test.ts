@@ -1,6 +1,7 @@
-import { openPhone, type PhoneOptions } from '@norvane/devhost/testing/phone';
+import { openPhone, type Phone, type PhoneOptions } from '@norvane/devhost/testing/phone';
 import { firstValueFrom } from 'rxjs';
 import { expect, test } from 'vitest';
+import type { ServiceRegistry } from '../composition/ServiceRegistry';
 import { ProductCategory } from '../products/ProductCategory';
 import type { ProductRecord } from '../products/ProductResponse';
 import { QXProductModel, unknownProduct } from '../products/QXProductModel';
@@ -146,6 +147,36 @@ test.each<[string, unknown, unknown, number | undefined]>([
   );
   const isSold = container.get('ProductRepository').isSupportProductCategory(ProductCategory.LawnMower);
   expect(await isSold).toBe(false);
+});
+
+test.each<[string, (phone: Phone, services: typeof ServiceRegistry.full) => unknown]>([
+  ['signs out here', (_, { qxUserService }) => qxUserService.logout()],
+  [
+    'has given way to another in another plug-in',
+    async ({ host }, { qxDeviceUseCase, qxHomeService }) => {
+      host.answer('QXAmbitUserTurboModule', 'getQXUid', '2000');
+      host.answer('QXPluginStateSyncTurboModule', 'loadFeatureCache', () =>
+        Promise.reject(new Error('none')),
+      );
+      qxDeviceUseCase.refresh();
+      await qxHomeService.refresh();
+    },
+  ],
+])('nothing is left of a user who %s', async (_, leave) => {
+  const { phone, services } = await open();
+  const { qxDeviceService, qxDeviceUseCase, qxUserInfoService, qxHomeService } = services;
+  const lists = qxDeviceUseCase.getDeviceListObservable().subscribe();
+  await qxUserInfoService.refresh();
+  const held = async () => [
+    (await firstValueFrom(qxDeviceService.allIotDevicesObservable))?.length,
+    (await firstValueFrom(qxDeviceUseCase.allDeviceListObservable))?.length,
+    Object.keys(await firstValueFrom(qxUserInfoService.userInfoObservable)).length > 0,
+    qxHomeService.getHomeID().qxHomeId > 0,
+  ];
+  await expect.poll(held).toEqual([5, 5, true, true]);
+  lists.unsubscribe();
+  await leave(phone, services);
+  expect(await held()).toEqual([undefined, undefined, false, false]);
 });
 
 test('without a home or a catalogue there are no devices, and nobody is left waiting', async () => {

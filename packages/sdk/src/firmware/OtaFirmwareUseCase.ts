@@ -3,7 +3,7 @@ import type { DeviceService } from '../devices/DeviceService';
 import type { IotDevice } from '../devices/HomeDevices';
 import { QXHostLog } from '../log/QXHostLog';
 import type { ProductService } from '../products/ProductService';
-import { LoadedValue } from '../state/LoadedValue';
+import { userValue } from '../session/userValue';
 import { whenQuiet } from '../state/whenQuiet';
 import type { FirewareUpdateService } from './FirewareUpdateService';
 import { firmwareList, type Home } from './firmwareList';
@@ -15,7 +15,7 @@ const idsOf = (devices: IotDevice[]) => devices.map(({ duid }) => duid).join(','
 /** The home's devices with their firmware. Set the language first: the cloud describes updates in it. */
 export class OtaFirmwareUseCase {
   private readonly language = new BehaviorSubject('zh-Hans');
-  private readonly versions = new LoadedValue<OtaVersionInfo[]>([]);
+  private readonly versions = userValue<OtaVersionInfo[]>([]);
   readonly languageObservable = this.language.asObservable();
   /** What the cloud answered for the list that was built last. */
   readonly firmwareUpdateResponseObservable = this.versions.observable;

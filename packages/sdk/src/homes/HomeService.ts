@@ -1,11 +1,11 @@
 import { transformResponsePromise } from '../cloud/serviceReplies';
 import type { HomeApi } from '../cloud/user/HomeApi';
 import type { FeatureCacheService, HomeID } from '../session/FeatureCacheService';
-import { LoadedValue } from '../state/LoadedValue';
+import { noticeUser, userValue } from '../session/userValue';
 
 /** The ids of the user's home, as the host keeps them; zeros until it has some. */
 export class HomeService {
-  private readonly home = new LoadedValue<HomeID>({ homeId: 0, qxHomeId: 0 });
+  private readonly home = userValue<HomeID>({ homeId: 0, qxHomeId: 0 });
 
   constructor(
     private readonly featureCacheService: FeatureCacheService,
@@ -21,6 +21,7 @@ export class HomeService {
 
   /** Whether the host has a home. One that is held already stays when it hasn't. */
   async refresh(): Promise<boolean> {
+    await noticeUser();
     const hold = this.home.begin();
     const home = await this.featureCacheService.loadHomeID();
     if (!home || !(home.homeId > 0 && home.qxHomeId > 0)) return false;

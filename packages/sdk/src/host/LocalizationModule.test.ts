@@ -1,5 +1,5 @@
+import { openPhone } from '@norvane/devhost/testing/phone';
 import { expect, test } from 'vitest';
-import { openPhone } from '../../../../devhost/testing/phone';
 import { quick } from '../limits/limits';
 import { hurry } from '../testing/hurry';
 

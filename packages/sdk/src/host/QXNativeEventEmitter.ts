@@ -1,7 +1,12 @@
 import { DeviceEventEmitter } from 'react-native';
+import { getObjectFromJson } from '../text/getObjectFromJson';
+import { withoutNulls } from '../text/withoutNulls';
 import type { HostEventName, HostEvents } from './hostEvents';
 
-/** One host event. The transform decides what listeners get; undefined drops the event. */
+/**
+ * One host event. The transform decides what listeners get; undefined drops the event. Hosts can leave fields out, or
+ * the whole payload: the transform then gets an empty record.
+ */
 export class QXNativeEventEmitter<Name extends HostEventName, Passed = HostEvents[Name]> {
   constructor(
     readonly eventType: Name,
@@ -12,11 +17,19 @@ export class QXNativeEventEmitter<Name extends HostEventName, Passed = HostEvent
     if (!this.eventType) throw new Error('An event emitter needs the name of its event');
     return DeviceEventEmitter.addListener(
       this.eventType,
-      (payload: HostEvents[Name]) => {
-        const passed = this.eventTransform(payload);
+      (payload: unknown) => {
+        const passed = this.eventTransform(recordIn(payload) as HostEvents[Name]);
         if (passed !== undefined && passed !== null) listener(passed);
       },
       context,
     );
+  }
+}
+
+function recordIn(payload: unknown): object {
+  try {
+    return Object(withoutNulls(getObjectFromJson(payload)));
+  } catch {
+    return {};
   }
 }

@@ -2,7 +2,7 @@ import { openPhone } from '@norvane/devhost/testing/phone';
 import { expect, test } from 'vitest';
 import { ThirdPartyPlatformManager as manager } from './ThirdPartyPlatformManager';
 
-test('only a success with a token to sign in with is one', () => {
+test('only a success with a token to sign in with is one, and every failure tells of itself', () => {
   const heard: unknown[] = [];
   const subscriptions = [
     manager.onOnePassSuccess.addListener(event => heard.push(event.token)),
@@ -11,12 +11,15 @@ test('only a success with a token to sign in with is one', () => {
   const carrierReports = () => {
     window.host.emit('onAliOnepassTokenSuccess', { code: '600001', token: 'page is up' });
     window.host.emit('onAliOnepassTokenSuccess', { code: '600000', token: 'token' });
-    window.host.emit('onAliOnepassTokenFailed', { code: '700000' });
+    window.host.emit('onAliOnepassTokenSuccess');
+    window.host.emit('onAliOnepassTokenSuccess', 'no JSON');
+    window.host.emit('onAliOnepassTokenFailed', '{"code":"700000"}');
+    window.host.emit('onAliOnepassTokenFailed', null);
   };
   carrierReports();
   for (const subscription of subscriptions) subscription.remove();
   carrierReports();
-  expect(heard).toEqual(['token', '700000']);
+  expect(heard).toEqual(['token', '700000', '']);
 });
 
 test('a host without sign-in services supports no platform', async () => {

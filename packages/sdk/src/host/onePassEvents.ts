@@ -8,4 +8,5 @@ export const onePassSuccessEvent = () =>
     event.code === signedInCode ? event : undefined,
   );
 
-export const onePassFailEvent = () => new QXNativeEventEmitter('onAliOnepassTokenFailed', event => event);
+export const onePassFailEvent = () =>
+  new QXNativeEventEmitter('onAliOnepassTokenFailed', event => ({ ...event, code: event.code ?? '' }));

@@ -11,4 +11,8 @@ export const standInHeaders: Headers = {
   header_phonesystem: 'Android',
 };
 
+/**
+ * Hosts that have none add nothing. One that fails or stays silent fails the request: under stand-ins the cloud would
+ * take this phone for another.
+ */
 export const hostHeaders = async (): Promise<Headers> => (await host.getHttpHeaders?.()) ?? {};

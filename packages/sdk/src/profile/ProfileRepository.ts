@@ -13,6 +13,7 @@ import type { QXProfileTurboModuleSpec } from '../host/QXProfileTurboModule';
 import type { Headers } from '../http/IHttpClient';
 import { attempt } from '../log/attempt';
 import { QXLog } from '../log/QXLog';
+import { forgetUser } from '../session/userValue';
 import { deepSortObjectKeys } from './deepSortObjectKeys';
 import type {
   MallRegionList,
@@ -208,6 +209,7 @@ export class ProfileRepository {
 
   async logout(uid: number): Promise<void> {
     await QXPluginStateSyncTurboModule?.doLogout({ data: JSON.stringify({ uid }) });
+    forgetUser();
   }
 
   /** A kept token can have expired at the mall: then one fresh one is tried. */

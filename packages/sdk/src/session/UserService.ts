@@ -5,6 +5,7 @@ import type { IotUser } from '../http/iotSignature';
 import { QXHostLog } from '../log/QXHostLog';
 import type { FeatureCacheService } from './FeatureCacheService';
 import { isSignedIn, type LoginResponse } from './LoginResponse';
+import { forgetUser } from './userValue';
 
 interface Options {
   /** Whether the host's session is read on construction. */
@@ -62,12 +63,12 @@ export class UserService {
   }
 
   afterLogin(response: LoginResponse): void {
-    this.login.next(response);
+    this.begin(response);
     this.syncLoginResponse();
   }
 
   triggerLogin(response: LoginResponse): void {
-    this.login.next(response);
+    this.begin(response);
     this.triggerLoginResponse();
   }
 
@@ -83,6 +84,7 @@ export class UserService {
 
   doLocalLogoutAndSync(uid: number): void {
     tellHost(() => QXPluginStateSyncTurboModule?.doLogout({ data: JSON.stringify({ uid }) }));
+    forgetUser();
     this.login.next({});
   }
 
@@ -90,5 +92,11 @@ export class UserService {
     QXHostLog.log('RN 页面 logout！');
     this.doLocalLogoutAndSync(this.getLoginResonse()?.uid ?? 0);
     return true;
+  }
+
+  private begin(response: LoginResponse): void {
+    const { uid } = this.login.value;
+    if (uid && uid !== response.uid) forgetUser();
+    this.login.next(response);
   }
 }

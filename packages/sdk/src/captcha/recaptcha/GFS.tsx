@@ -1,4 +1,6 @@
 import { useEffect } from 'react';
+import { CustomErrorCode } from '../../errors/clientErrorCodes';
+import { createCustomErrorByMessage } from '../../errors/QXApiExecption';
 import type { AFSCallback } from '../CaptchaResult';
 import { captchaHosts } from '../captchaHosts';
 import { GFSModal, type GFSModalLook } from './GFSModal';
@@ -22,5 +24,8 @@ export function GFS({ tag, gfsDialogShowCallback, ...look }: Props) {
   return <GFSModal {...look} {...captcha} hideGFSDialogShow={hide} />;
 }
 
-GFS.show = (siteKey: string, serverUrl: string, action: string, callback: AFSCallback, tag?: string) =>
-  hosts.under(tag)?.(siteKey, serverUrl, action, callback);
+GFS.show = (siteKey: string, serverUrl: string, action: string, callback: AFSCallback, tag?: string) => {
+  const show = hosts.under(tag);
+  if (show) show(siteKey, serverUrl, action, callback);
+  else callback(false, null, createCustomErrorByMessage('No captcha is mounted', CustomErrorCode.GFS_ERROR));
+};

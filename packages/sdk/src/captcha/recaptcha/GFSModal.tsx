@@ -24,32 +24,41 @@ interface Props extends GFSModalLook {
   hideGFSDialogShow(): void;
 }
 
-/** One point large, since the captcha needs a page but no person: it closes at the page's first message. */
+/**
+ * One point large, since the captcha needs a page but no person: it closes at the page's first message, when that
+ * doesn't come in time, and with the back key.
+ */
 export function GFSModal(props: Props) {
   const { token, serverUrl, action, gfsCallback, hideGFSDialogShow } = props;
 
-  const onMessage = ({ name, data }: PageMessage) => {
+  const close: AFSCallback = (...outcome) => {
     hideGFSDialogShow();
-    if (name === 'GFS_SUCCESS') {
-      gfsCallback?.(true, recaptchaResult(String(data), 'WEB'), null);
-      return;
-    }
-    gfsCallback?.(false, null, createCustomErrorByMessage(data as string, CustomErrorCode.GFS_ERROR));
+    gfsCallback?.(...outcome);
+  };
+  const fail = (data: unknown) => {
+    close(false, null, createCustomErrorByMessage(data as string, CustomErrorCode.GFS_ERROR));
     QXLog.warn('GFSCallback', data);
   };
+  const onMessage = ({ name, data }: PageMessage) => {
+    if (name === 'GFS_SUCCESS' && data) close(true, recaptchaResult(String(data), 'WEB'), null);
+    else fail(data);
+  };
 
+  const html = getCaptchaLightHtml(token, action);
   return (
-    <Modal transparent statusBarTranslucent>
+    <Modal transparent statusBarTranslucent onRequestClose={() => close(false, null, null)}>
       <View importantForAccessibility="no-hide-descendants" style={styles.dim}>
         <View style={[styles.box, props.contentContainerStyle]}>
           <Text style={[styles.title, props.titleStyle]}>{props.title}</Text>
           <View style={styles.page}>
             <CaptchaWebView
-              html={getCaptchaLightHtml(token, action)}
+              key={html}
+              html={html}
               baseUrl={serverUrl}
               loadedScript="window.setParams && window.setParams(); true;"
               style={props.webViewStyle}
               onMessage={onMessage}
+              onSilence={() => fail('reCAPTCHA says nothing')}
             />
           </View>
           <View style={[styles.line, props.lineStyle]} />

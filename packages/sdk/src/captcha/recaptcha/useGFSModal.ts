@@ -6,8 +6,11 @@ export function useGFSModal(onVisibleChange?: (isVisible: boolean) => void) {
   return useMemo(
     () => ({
       show(token: string, serverUrl: string, action: string, gfsCallback: AFSCallback) {
+        const { isVisible, gfsCallback: replaced } = useGfsStore.getState();
         useGfsStore.setState({ gfsCallback, isVisible: true, token, serverUrl, action });
         onVisibleChange?.(true);
+        // Nobody can solve that one any more.
+        if (isVisible) replaced?.(false, null, null);
       },
       hide() {
         useGfsStore.setState({ isVisible: false });

@@ -1,4 +1,6 @@
 import { useEffect } from 'react';
+import { CustomErrorCode } from '../../errors/clientErrorCodes';
+import { createCustomErrorByMessage } from '../../errors/QXApiExecption';
 import type { AFSCallback } from '../CaptchaResult';
 import { captchaHosts } from '../captchaHosts';
 import { AFSModal, type AFSModalLook } from './AFSModal';
@@ -21,4 +23,8 @@ export function AFS({ tag, afsDialogShowCallback, ...look }: Props) {
   return <AFSModal {...look} token={token} afsCallback={afsCallback} hideAFSDialogShow={hide} />;
 }
 
-AFS.show = (token: string, callback: AFSCallback, tag?: string) => hosts.under(tag)?.(token, callback);
+AFS.show = (token: string, callback: AFSCallback, tag?: string) => {
+  const show = hosts.under(tag);
+  if (show) show(token, callback);
+  else callback(false, null, createCustomErrorByMessage('No captcha is mounted', CustomErrorCode.AFS_ERROR));
+};

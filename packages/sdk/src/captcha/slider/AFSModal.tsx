@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import {
   Modal,
   StatusBar,
@@ -21,6 +22,8 @@ import { sliderWidth } from './sliderWidth';
 
 export interface AFSModalLook {
   title: string;
+  /** Stands in place of the title after an error: what the caller says of it lies behind the dialog. */
+  errorText?: string;
   cancelButton: string;
   /** The vendor's code of the page's language. */
   language: string;
@@ -38,43 +41,56 @@ interface Props extends AFSModalLook {
   hideAFSDialogShow(): void;
 }
 
-/** After an error it stays open, for another try or a cancel: one show can report several outcomes. */
+/**
+ * After an error it stays open, for another try or a cancel: one show can report several outcomes. Without a slider
+ * there is nothing to try, and it closes.
+ */
 export function AFSModal(props: Props) {
   const { token, language, isDarkMode, afsCallback, hideAFSDialogShow } = props;
+  const [hasFailed, setHasFailed] = useState(false);
   const window = useWindowDimensions();
   const slider = sliderWidth(window.width);
 
-  const onMessage = ({ name, data }: PageMessage) => {
-    if (name === 'AFS_SUCCESS') {
-      hideAFSDialogShow();
-      afsCallback?.(true, sliderResult(data), null);
-      return;
-    }
-    afsCallback?.(false, null, createCustomErrorByMessage(data as string, CustomErrorCode.AFS_ERROR));
-    QXLog.warn('AFSCallback', data);
-  };
-  const onCancel = () => {
+  const close: AFSCallback = (...outcome) => {
     hideAFSDialogShow();
-    afsCallback?.(false, null, null);
+    afsCallback?.(...outcome);
   };
+  const failure = (data: unknown) => {
+    QXLog.warn('AFSCallback', data);
+    return createCustomErrorByMessage(data as string, CustomErrorCode.AFS_ERROR);
+  };
+  const onMessage = ({ name, data }: PageMessage) => {
+    if (name === 'AFS_DRAWN') return;
+    if (name === 'AFS_SUCCESS' && data) close(true, sliderResult(data), null);
+    else if (name === 'AFS_UNAVAILABLE') close(false, null, failure(data));
+    else {
+      setHasFailed(true);
+      afsCallback?.(false, null, failure(data));
+    }
+  };
+  const onCancel = () => close(false, null, null);
 
   const [region = '', prefix = '', sceneId = ''] = token.split(',');
   const page = isDarkMode ? getCaptchaDarkHtml : getCaptchaLightHtml;
+  const html = page(region, prefix, sceneId, language, slider.width);
   const statusBar = isAndroid() ? (StatusBar.currentHeight ?? 0) : 0;
   return (
-    <Modal transparent statusBarTranslucent>
+    <Modal transparent statusBarTranslucent onRequestClose={onCancel}>
       <View style={[styles.dim, { height: window.height + statusBar }]}>
         <View
           accessibilityViewIsModal
           style={[styles.box, { marginHorizontal: slider.margin }, props.contentContainerStyle]}
         >
-          <Text style={[styles.title, props.titleStyle]}>{props.title}</Text>
+          <Text accessibilityLiveRegion="polite" style={[styles.title, props.titleStyle]}>
+            {(hasFailed && props.errorText) || props.title}
+          </Text>
           <View style={styles.page}>
             <CaptchaWebView
-              key={isDarkMode ? 'dark' : 'light'}
-              html={page(region, prefix, sceneId, language, slider.width)}
+              key={html}
+              html={html}
               style={props.webViewStyle}
               onMessage={onMessage}
+              onSilence={() => close(false, null, failure('The slider says nothing'))}
             />
           </View>
           <View style={[styles.line, props.lineStyle]} />

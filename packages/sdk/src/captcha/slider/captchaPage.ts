@@ -6,22 +6,31 @@ interface Palette {
   track: string;
   passed: string;
   knob: string;
+  /** The middle of the hint, which stands out from the track. */
+  hint: string;
 }
 
-const light: Palette = { page: 'transparent', track: '#e8e8e8', passed: '#7ac23c', knob: '' };
+const light: Palette = {
+  page: 'transparent',
+  track: '#e8e8e8',
+  passed: '#7ac23c',
+  knob: '',
+  hint: '#000000',
+};
 const dark: Palette = {
   page: '#1c1c1c',
   track: '#303030',
   passed: 'rgba(255, 255, 255, 0.1)',
   knob: 'background: #1c1c1e !important;',
+  hint: '#ffffff',
 };
 
 /**
- * The page on which the vendor's script draws its slider. It posts the vendor's proof, or an error, and receives
- * nothing.
+ * The page on which the vendor's script draws its slider. It tells when that is done, or can't be, then posts the
+ * vendor's proof or an error, and receives nothing.
  */
 const captchaPage =
-  ({ page, track, passed, knob }: Palette) =>
+  ({ page, track, passed, knob, hint }: Palette) =>
   (region: string, prefix: string, sceneId: string, language: string, width: number): string =>
     `<!doctype html>
 <html>
@@ -41,7 +50,7 @@ const captchaPage =
   #aliyunCaptcha-sliding-left { border-radius: 26px !important; background: ${passed} !important; }
   #aliyunCaptcha-sliding-slider { border-radius: 26px !important; ${knob} }
   #aliyunCaptcha-sliding-text { font-size: 16px !important; color: transparent !important; background-clip: text !important;
-    background-image: linear-gradient(90deg, #4d4d4d, #ffffff 50%, #4d4d4d) !important; }
+    background-image: linear-gradient(90deg, #4d4d4d, ${hint} 50%, #4d4d4d) !important; }
 </style>
 <script src="${config.captcha.slider}/captcha-frontend/aliyunCaptcha/AliyunCaptcha.js"></script>
 </head>
@@ -56,9 +65,12 @@ const captchaPage =
     if (!container.firstElementChild) return;
     document.getElementById('loading').remove();
     observer.disconnect();
+    post('AFS_DRAWN');
   }).observe(container, { childList: true });
+  const fail = error => post(container.firstElementChild ? 'AFS_ERROR' : 'AFS_UNAVAILABLE', error);
   let captcha;
-  initAliyunCaptcha({
+  if (!window.initAliyunCaptcha) fail('Failed to load the captcha script');
+  else initAliyunCaptcha({
     SceneId: ${scriptConstant(sceneId)},
     prefix: ${scriptConstant(prefix)},
     region: ${scriptConstant(region)},
@@ -73,11 +85,11 @@ const captchaPage =
       try {
         post('AFS_SUCCESS', param);
       } catch (error) {
-        post('AFS_ERROR', String(error));
+        fail(String(error));
       }
     },
     onBizResultCallback: () => {},
-    onError: error => post('AFS_ERROR', error),
+    onError: fail,
   });
 </script>
 </body>

@@ -37,7 +37,7 @@ function StartUp() {
 }
 
 function Captchas() {
-  const { please_verify, cancel } = useTexts(localizationStrings);
+  const { please_verify, afs_error, cancel } = useTexts(localizationStrings);
   const colors = useThemeStore(store => store.theme.colors);
-  return <CaptchaHosts title={please_verify} cancelButton={cancel} colors={colors} />;
+  return <CaptchaHosts title={please_verify} errorText={afs_error} cancelButton={cancel} colors={colors} />;
 }

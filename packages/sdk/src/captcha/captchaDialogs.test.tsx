@@ -1,0 +1,82 @@
+import { cloudOf } from '@norvane/devhost/cloudOf';
+import { parameters } from '@norvane/devhost/parameters';
+import { draw } from '@norvane/devhost/testing/draw';
+import { afterEach, expect, test, vi } from 'vitest';
+import { page } from 'vitest/browser';
+import { DarkModeStoreProvider } from '../common/DarkModeStore';
+import { colorsLight } from '../common/palettes';
+import { online } from '../limits/limits';
+import { hurry } from '../testing/hurry';
+import { CaptchaHosts } from './CaptchaHosts';
+import type { AFSCallback } from './CaptchaResult';
+import { GFS } from './recaptcha/GFS';
+import { AFS } from './slider/AFS';
+
+const slider = '/captcha-frontend/aliyunCaptcha/AliyunCaptcha.js';
+const recaptcha = '/recaptcha/enterprise.js';
+const tokenless = 'grecaptcha = { enterprise: { ready: go => go(), execute: async () => null } }';
+const { setTimeout } = window;
+
+afterEach(() => {
+  window.setTimeout = setTimeout;
+});
+
+const mount = () =>
+  draw(
+    <DarkModeStoreProvider initialDarkMode={false}>
+      <CaptchaHosts title="Verify" errorText="Try again" cancelButton="Cancel" colors={colorsLight} />
+    </DarkModeStoreProvider>,
+  );
+
+/** Shows a captcha until it has had an outcome. */
+async function run(show: (done: AFSCallback) => void, meanwhile?: () => void) {
+  mount();
+  const done = vi.fn<AFSCallback>();
+  show(done);
+  meanwhile?.();
+  await expect.poll(() => done.mock.calls.length).toBe(1);
+  return done.mock.calls[0];
+}
+
+const captchaPage = () => document.querySelector<HTMLIFrameElement>('iframe[title="Web page"]');
+
+const showSlider = (done: AFSCallback) => AFS.show('cn,prefix,scene', done);
+/** A browser asks for an address once, however often it is wanted meanwhile: each site has its own. */
+const showRecaptcha = (done: AFSCallback) => GFS.show(crypto.randomUUID(), '', 'login', done);
+
+test.each<[string, string, object, (done: AFSCallback) => void, number]>([
+  ['a slider whose script is missing', slider, { status: 404 }, showSlider, 100],
+  ['a slider whose script hangs', slider, { delay: 2000 }, showSlider, 100],
+  ['an invisible captcha whose script is missing', recaptcha, { status: 404 }, showRecaptcha, 101],
+  ['an invisible captcha whose script hangs', recaptcha, { delay: 2000 }, showRecaptcha, 101],
+  ['an invisible captcha without token', recaptcha, { answer: tokenless }, showRecaptcha, 101],
+])('%s ends with an error and a free screen', async (_, path, answer, show, code) => {
+  if ('delay' in answer) hurry(window, online);
+  await cloudOf(parameters.world).answer({ path, ...answer });
+  expect(await run(show)).toEqual([false, null, expect.objectContaining({ code })]);
+  await expect.poll(() => captchaPage()).toBeNull();
+});
+
+test('a slider that fails says so on top, whatever it posts, and can be solved yet', async () => {
+  mount();
+  const passed: boolean[] = [];
+  showSlider(isPassed => passed.push(isPassed));
+  const slide = () => captchaPage()?.contentDocument?.querySelector('input');
+  await expect.poll(slide).toBeTruthy();
+  for (const text of ['no JSON', 'null', '{"name":"AFS_SUCCESS"}']) {
+    captchaPage()?.contentWindow?.ReactNativeWebView?.postMessage(text);
+  }
+  await expect.poll(() => passed).toEqual([false, false, false]);
+  await expect.element(page.getByText('Try again')).toBeVisible();
+  const knob = slide();
+  if (knob) knob.value = '100';
+  knob?.dispatchEvent(new Event('input'));
+  await expect.poll(() => passed.at(-1)).toBe(true);
+  expect(captchaPage()).toBeNull();
+});
+
+test.each([showSlider, showRecaptcha])('the back key leaves a captcha', async show => {
+  const back = () => void setTimeout(window.host.back, 50);
+  expect(await run(show, back)).toEqual([false, null, null]);
+  expect(window.host.closed).toBe(false);
+});
