@@ -25,7 +25,7 @@ for (const [component, entryFile] of Object.entries(plugins)) {
   const image = join('build', component, system);
   const program = join(image, 'index.js');
   await bundle(
-    { platform: system, entryFile, dev: false, minify: true, bundleOutput: program, assetsDest: image },
+    { platform: system, entryFile, dev: false, minify: false, bundleOutput: program, assetsDest: image },
     config,
   );
   const registered = registeredComponents(readFileSync(program, 'utf8'));
