@@ -1,5 +1,6 @@
 import { readFileSync } from 'node:fs';
 import { defineConfig } from 'vite';
+import { ownCache } from './devhost/ownCache.ts';
 import { cloud, extensions, livePages, phonePlatform, pictures } from './devhost/vite.ts';
 import { renderIcons } from './scripts/icons/render.js';
 
@@ -12,9 +13,12 @@ const dependencies = Object.entries<{ dependencies?: object }>(packages)
   .filter(name => !name.startsWith('@norvane/') && !nativeOnly.includes(name));
 
 await renderIcons();
+// This file is loaded again when it changes, and by each server of the tests.
+process.env.VITE_CACHE ??= await ownCache();
 
 export default defineConfig({
   appType: 'mpa',
+  cacheDir: process.env.VITE_CACHE,
   plugins: [phonePlatform(), pictures(), cloud(), livePages()],
   // In "test", react-native-web skips to the end of every animation.
   define: { __DEV__: 'true', global: 'globalThis', 'process.env.NODE_ENV': '"development"' },

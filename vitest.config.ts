@@ -6,7 +6,7 @@ import web from './vite.config.ts';
 
 export default mergeConfig(
   defineConfig({
-    // Asked before the live pages.
+    // Before those of the web config, which would serve the pages from source.
     plugins: [bundledPages()],
     // No code changes while tests run, so that each page loads a module once for all its test files.
     server: { headers: { 'Cache-Control': 'max-age=3600' } },

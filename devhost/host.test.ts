@@ -177,7 +177,7 @@ test('a page that is reloaded before it has begun still takes the language of it
   frame.src = `/plugin.html?${new URLSearchParams({ component: 'LoginPage', language: 'de', world })}`;
   document.body.append(frame);
   onTestFinished(() => frame.remove());
-  await vi.waitUntil(() => frame.contentWindow?.location.pathname === '/plugin.html', { interval: 1 });
+  await expect.poll(() => frame.contentWindow?.location.pathname, { interval: 1 }).toBe('/plugin.html');
   frame.contentWindow?.location.reload();
   await expect.poll(() => frame.contentDocument?.body?.textContent).toContain('Willkommen');
 });

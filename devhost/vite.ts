@@ -19,7 +19,7 @@ export const extensions = [
   '.json',
 ];
 
-/** Packages that are nothing but native views. */
+/** Packages of native components only. */
 const nativeViews: Record<string, string> = {
   'lottie-react-native': './views/lottie-react-native.tsx',
   'react-native-webview': './views/WebView.tsx',
@@ -52,14 +52,14 @@ export function phonePlatform(): Plugin {
   };
 }
 
-/** Small pictures travel with the code: a page shows sooner when it needn't ask for each of its icons. */
+/** Small images are inlined: a page renders sooner when it needn't request each of its icons. */
 function embedded(path: string) {
   const largest = path.replace(/\.png$/, '@3x.png');
   const isSmall = existsSync(largest) && statSync(largest).size < 4096;
   return isSmall ? `data:image/png;base64,${readFileSync(largest, 'base64')}` : undefined;
 }
 
-/** A required picture becomes an asset with its size and scales, as on phones. */
+/** An imported image becomes a registered asset with its size and scales, as on phones. */
 export function pictures(): Plugin {
   return {
     name: 'pictures',
@@ -83,13 +83,13 @@ export function pictures(): Plugin {
   };
 }
 
-/** The phone, and one plug-in alone. */
+/** The HTML file of each page: the phone, and one plug-in alone. */
 export const pages: Record<string, string> = {
   '/': 'devhost/phone/index.html',
   '/plugin.html': 'devhost/plugin.html',
 };
 
-/** Serves the pages live: a change of the code shows at once. */
+/** Serves the pages from source: a change of the code shows at once. */
 export function livePages(): Plugin {
   return {
     name: 'pages',
@@ -120,7 +120,8 @@ export function cloud(): Plugin {
           const { answer } = await server.ssrLoadModule('/devhost/cloud/answer.ts');
           await answer(request, response);
         } catch (error) {
-          next(error);
+          // A closed tab aborts its requests, which is no error.
+          if (!request.socket.destroyed) next(error);
         }
       });
     },

@@ -1,7 +1,7 @@
 import { existsSync } from 'node:fs';
 import { delimiter, join } from 'node:path';
 
-/** The first has no window to keep up: tests take half as long there. */
+/** The headless shell comes first: it renders no browser window around the page, and tests take half as long. */
 const names = [
   'chromium-headless-shell',
   'chromium',

@@ -1,3 +1,9 @@
+import type {
+  InboxLatestEntry,
+  InboxMessage,
+  LatestActivity,
+  PromotionActivity,
+} from '../../packages/sdk/src/messages/inboxRecords';
 import { type AccountEndpoint, text } from './CloudRequest';
 import type { Message } from './messages';
 import { pageOf, pictureOf } from './promotions';
@@ -9,7 +15,7 @@ const inboxOf = ({ messages }: World, uid: number) =>
 
 const shown =
   (files: string) =>
-  ({ id, trigger, subject, content, duid, promotion, time }: Message) => ({
+  ({ id, trigger, subject, content, duid, promotion, time }: Message): InboxMessage => ({
     ...{ id, trigger, subject, content, duid, createTime: new Date(time).toISOString() },
     extra:
       promotion &&
@@ -22,7 +28,7 @@ const shown =
 export const inboxEndpoints: Record<string, AccountEndpoint> = {
   /** When the newest message of each kind came, for each device apart. */
   'GET /user/inbox/latest/detail'({ world }, { uid }) {
-    const latest = new Map<string, object>();
+    const latest = new Map<string, InboxLatestEntry>();
     for (const { trigger, duid, time } of inboxOf(world, uid).reverse()) {
       latest.set(`${trigger} ${duid}`, { trigger, duid, timestamp: time });
     }
@@ -47,7 +53,7 @@ const day = 86_400_000;
 
 /** What the user API knows of: the same for everybody. */
 export const activityEndpoints: Record<string, AccountEndpoint> = {
-  'GET /api/v1/activity/recent': ({ world, files }) => [
+  'GET /api/v1/activity/recent': ({ world, files }): PromotionActivity[] => [
     {
       ...{ id: 1, type: 'H5_SURVEY', startTime: new Date(world.begun - 2 * day).toISOString() },
       detail: {
@@ -64,5 +70,5 @@ export const activityEndpoints: Record<string, AccountEndpoint> = {
       },
     },
   ],
-  'GET /api/v1/activity/latest': ({ world }) => ({ t: world.begun - 2 * day }),
+  'GET /api/v1/activity/latest': ({ world }): LatestActivity => ({ t: world.begun - 2 * day }),
 };

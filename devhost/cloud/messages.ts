@@ -1,3 +1,4 @@
+import type { InboxTrigger } from '../../packages/sdk/src/messages/inboxRecords';
 import type { Share } from './appliances';
 import { applianceOf } from './homes';
 import { type PromotionName, promotions } from './promotions';
@@ -7,7 +8,7 @@ export interface Message {
   id: number;
   /** The account that gets it. */
   to: number;
-  trigger: 'MARKETING' | 'SYSTEM' | 'SHARE' | 'NOTIFICATION' | 'WARNING';
+  trigger: `${InboxTrigger}`;
   subject: string;
   content: string;
   /** The device that it is about. */

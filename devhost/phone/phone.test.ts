@@ -6,11 +6,13 @@ async function openPage(chosen: Record<string, string> = {}) {
   sessionStorage.setItem('phone', String(new URLSearchParams({ world, country: 'US', ...chosen })));
   const frame = document.createElement('iframe');
   frame.src = '/';
+  const loaded = new Promise(resolve => frame.addEventListener('load', resolve, { once: true }));
   document.body.append(frame);
   onTestFinished(() => {
     frame.remove();
     sessionStorage.removeItem('phone');
   });
+  await loaded;
   const find = <Found extends HTMLElement>(selector: string) => {
     const found = frame.contentDocument?.querySelector<Found>(selector);
     if (!found) throw new Error(`The page has no ${selector}`);

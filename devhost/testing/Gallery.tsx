@@ -16,7 +16,7 @@ import { Pickers } from './gallery/Pickers';
 import { Rows } from './gallery/Rows';
 import { Tooltips } from './gallery/Tooltips';
 
-/** Every piece of the UI kit, to be looked at. `section` in the address shows one family alone. */
+/** All components of the UI kit. `section` in the address shows one family alone. */
 const sections: Record<string, () => ReactNode> = {
   Buttons,
   Controls,

@@ -5,11 +5,11 @@ const served: Record<string, string> = { ...pages, '/frame.html': 'devhost/testi
 
 const types: Record<string, string> = { html: 'text/html', js: 'text/javascript', css: 'text/css' };
 
-/** Everything that the pages load, by file name. */
+/** The output files by name. */
 async function bundlePages(): Promise<Map<string, string | Uint8Array>> {
   const result = await build({
     logLevel: 'error',
-    // React runs as on phones: its own checks would take half of the time.
+    // React runs in production mode, as on phones: its checks would take half of the time.
     define: { 'process.env.NODE_ENV': '"production"' },
     oxc: { jsx: { development: false } },
     build: {
@@ -20,7 +20,7 @@ async function bundlePages(): Promise<Map<string, string | Uint8Array>> {
       rolldownOptions: {
         input: Object.values(served),
         output: {
-          // One file holds all modules, and each runs only when it is asked for, as if it were loaded by itself.
+          // A single chunk, whose modules still run only when they are imported.
           strictExecutionOrder: true,
           codeSplitting: { groups: [{ name: 'modules' }] },
         },
@@ -32,8 +32,8 @@ async function bundlePages(): Promise<Map<string, string | Uint8Array>> {
 }
 
 /**
- * The pages as one bundle, made when a test file first asks for one. Tests open hundreds of phones: each loads a few files
- * instead of a thousand modules.
+ * Serves the pages from a bundle, which is built at the first request. Tests open hundreds of phones: each loads a few
+ * files instead of a thousand modules.
  */
 export function bundledPages(): Plugin {
   let bundle: ReturnType<typeof bundlePages> | undefined;

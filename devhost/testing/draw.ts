@@ -3,7 +3,7 @@ import { flushSync } from 'react-dom';
 import { createRoot } from 'react-dom/client';
 import { onTestFinished } from 'vitest';
 
-/** Draws into the page until the test ends. Effects have run when it returns. */
+/** Renders into the page until the test ends. Effects have run when it returns. */
 export function draw(node: ReactNode) {
   const page = document.body.appendChild(document.createElement('div'));
   const root = createRoot(page);

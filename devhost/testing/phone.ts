@@ -27,7 +27,7 @@ export interface Phone {
   remove(): void;
 }
 
-// The pages are compiled before the first test begins, whose time it would take.
+// Built before the first test begins, so that it isn't part of that test's time.
 const compiled = await fetch('/frame.html');
 if (!compiled.ok) throw new Error(await compiled.text());
 

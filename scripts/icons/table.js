@@ -37,6 +37,7 @@ const Functional = {
   BlueSecondaryLabel: { light: '#0088ff80', dark: '#0091ff80' },
   Green: { light: '#34c759ff', dark: '#30d158ff' },
   GreenSecondaryLabel: { light: '#34c75980', dark: '#30d15880' },
+  Orange: { light: '#ff8d28ff', dark: '#ff9230ff' },
 };
 const Backgrounds = { Secondary: { light: '#f8f8fcff', dark: '#000000ff' } };
 const BackgroundsElevated = { Primary: { light: '#ffffffff', dark: '#2c2c2eff' } };
@@ -44,6 +45,12 @@ const BackgroundsElevated = { Primary: { light: '#ffffffff', dark: '#2c2c2eff' }
 /** A chosen radio button is a disc with a dot, a ticked box one with a tick. */
 const radio = { glyph: own('dot'), size: 20, colour: Labels.WhiteWhite };
 const checkbox = { glyph: lucide('check'), size: 20, zoom: 0.65, colour: Labels.WhiteWhite };
+
+/** What a page shows in place of its content. */
+const empty = { size: 120, zoom: 0.5, colour: Labels.Quaternary, disc: Fills.Quaternary };
+
+/** Stands before the name of a category. */
+const category = { size: 40, zoom: 0.5, colour: Labels.WhiteWhite };
 
 /** Buttons inside text inputs. */
 const inputs = {
@@ -94,13 +101,7 @@ export const icons = {
     bg_app: { glyph: own('page'), size: 130, height: 282, colour: Backgrounds.Secondary },
     ic_checkbox_disable: { glyph: lucide('circle'), size: 16, colour: Labels.Tertiary },
     ic_checkbox_enable: { ...checkbox, size: 16, disc: Labels.Primary, colour: Labels.WhiteDark },
-    ic_no_network: {
-      glyph: lucide('wifi-off'),
-      size: 120,
-      zoom: 0.5,
-      colour: Labels.Quaternary,
-      disc: Fills.Quaternary,
-    },
+    ic_no_network: { ...empty, glyph: lucide('wifi-off') },
     ic_page_back: { glyph: lucide('chevron-left'), size: 20, zoom: 1.2, colour: Labels.Primary },
     ic_search: { glyph: lucide('search'), size: 16, colour: Labels.Tertiary },
     ic_search_clear: { ...inputs.ic_input_clear, size: 16 },
@@ -116,5 +117,16 @@ export const icons = {
     ic_logo_norvane: { glyph: own('logo'), size: 172, height: 26, colour: Labels.Primary },
     ic_logo_onepass: { glyph: lucide('smartphone'), size: 20, colour: Functional.Green },
     ic_logo_wechat: { glyph: mark('wechat'), size: 20, colour: plain('#07c160ff') },
+  },
+
+  'plugin/features/feature_message_center/messageassets/images': {
+    delete: { glyph: lucide('trash-2'), size: 20, colour: Labels.Primary },
+    nav_back: { glyph: lucide('chevron-left'), size: 20, zoom: 1.2, colour: Labels.Primary },
+    no_network: { ...empty, glyph: lucide('wifi-off') },
+    no_product: { ...empty, glyph: lucide('package-open') },
+    promotion_message: { ...category, glyph: lucide('megaphone'), disc: Functional.Orange },
+    settings: { glyph: lucide('settings'), size: 20, colour: Labels.Primary },
+    share_message: { ...category, glyph: lucide('users'), disc: Functional.Green },
+    system_message: { ...category, glyph: lucide('bell'), disc: Functional.Blue },
   },
 };

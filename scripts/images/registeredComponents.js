@@ -1,6 +1,6 @@
 import vm from 'node:vm';
 
-/** Answers every look-up and call with more of itself: enough for a program to load, not to draw. */
+/** Answers every look-up and call with more of itself: enough for a program to load, not to render. */
 const anything = () =>
   new Proxy(() => {}, {
     get(_, name) {

@@ -27,6 +27,8 @@ async function run(options: PhoneOptions, country: string, res: object, refuses?
     done: (...outcome) => outcomes.push(outcome),
     progress: isWaiting => waiting.push(isWaiting),
   });
+  await expect.poll(() => outcomes.length).toBeGreaterThan(0);
+  // Time for another outcome.
   await new Promise(resolve => setTimeout(resolve, 20));
   return { outcomes, isWaiting: waiting.at(-1), platform: platforms[0] };
 }

@@ -25,11 +25,18 @@ export class IotInboxApiCache implements IotInboxApi {
   async getInboxMessages(id: string): Promise<InboxMessage[]> {
     const isNewest = this.beginLoad(id);
     const { isUnread, markRead } = await this.readTimestampRepo.openInbox(id);
-    const kept = isUnread ? undefined : await attempt(TAG, this.getKept(id));
+    const kept = isUnread ? undefined : await attempt(TAG, this.getKeptMessages(id));
     if (kept) return kept;
     const list = await this.remote.getInboxMessages(id);
     if (isNewest()) attempt(TAG, this.keep(id, list, markRead));
     return list;
+  }
+
+  /** The list as it was fetched last, unless it was cleared since. */
+  async getKeptMessages(id: string): Promise<InboxMessage[] | undefined> {
+    const text = await this.messageListCacheRepo.query(id);
+    const kept: unknown = text ? JSON.parse(text) : undefined;
+    return Array.isArray(kept) ? kept : undefined;
   }
 
   async deleteMessage(id: string, ids: string[]): Promise<true> {
@@ -46,12 +53,6 @@ export class IotInboxApiCache implements IotInboxApi {
     const begin = this.loads.get(id) ?? loadOrder();
     this.loads.set(id, begin);
     return begin();
-  }
-
-  private async getKept(id: string): Promise<InboxMessage[] | undefined> {
-    const text = await this.messageListCacheRepo.query(id);
-    const kept: unknown = text ? JSON.parse(text) : undefined;
-    return Array.isArray(kept) ? kept : undefined;
   }
 
   /** In this order: with its mark moved, a list that was kept earlier would pass for the newest. */

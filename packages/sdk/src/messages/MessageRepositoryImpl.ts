@@ -1,6 +1,6 @@
 import { attempt } from '../log/attempt';
 import { PROMOTION_ID } from './channelIds';
-import type { IotInboxApi } from './IotInboxApi';
+import type { IotInboxApiCache } from './IotInboxApiCache';
 import type { InboxMessage, PromotionActivity } from './inboxRecords';
 import type { ReadTimestampRepositoryImpl } from './ReadTimestampRepositoryImpl';
 import type { UserPromotionApi } from './UserPromotionApi';
@@ -8,7 +8,7 @@ import type { UserPromotionApi } from './UserPromotionApi';
 /** The records of each list. Promotions come from two servers. */
 export class MessageRepositoryImpl {
   constructor(
-    private readonly inboxApi: IotInboxApi,
+    private readonly inboxApi: IotInboxApiCache,
     private readonly promotionApi: UserPromotionApi,
     private readonly readTimestampRepo: ReadTimestampRepositoryImpl,
   ) {}
@@ -21,6 +21,10 @@ export class MessageRepositoryImpl {
     ]);
     markRead?.();
     return [...activities, ...inbox];
+  }
+
+  getKeptMessagesById(id: string): Promise<InboxMessage[] | undefined> {
+    return this.inboxApi.getKeptMessages(id);
   }
 
   deleteMessagesById(id: string, ids: string[]): Promise<true> {

@@ -10,6 +10,11 @@ export class MessagesUseCaseImpl implements MessagesUseCase {
     return messageItems(id, await this.messageRepo.fetchMessagesById(id));
   }
 
+  async getKept(id: string): Promise<MessageItem[] | undefined> {
+    const kept = await this.messageRepo.getKeptMessagesById(id);
+    return kept && messageItems(id, kept);
+  }
+
   delete(id: string, ids: string[]): Promise<true> {
     return this.messageRepo.deleteMessagesById(id, ids);
   }

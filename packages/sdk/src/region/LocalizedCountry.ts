@@ -9,7 +9,7 @@ export type LocalizedCountry = Country & Partial<CountryName>;
 export const fallbackRegion = 'US';
 
 /** Answered for Taiwan whatever a list says of it. */
-const taiwan: LocalizedCountry = {
+export const taiwan: LocalizedCountry = {
   abbr: 'TW',
   name: '台湾',
   spell: 'taiwan',

@@ -1,10 +1,10 @@
 import { BehaviorSubject, type Observable } from 'rxjs';
 import { QXPluginStateSyncTurboModule } from '../host/QXPluginStateSyncTurboModule';
+import { tellHost } from '../host/tellHost';
 import type { IotUser } from '../http/iotSignature';
 import { QXHostLog } from '../log/QXHostLog';
 import type { FeatureCacheService } from './FeatureCacheService';
 import { isSignedIn, type LoginResponse } from './LoginResponse';
-import { tellHost } from './tellHost';
 import { forgetUser } from './userValue';
 
 interface Options {

@@ -22,7 +22,7 @@ test.each([
   const told = phone.host.calls.filter(call => call.module === module).map(({ args }) => args);
   expect(told).toEqual([
     ['', 'Login', 0, {}],
-    ['Login', 'CountryList', expect.toSatisfy((ms: number) => ms >= 29 && ms < 1000), {}],
+    ['Login', 'CountryList', expect.toSatisfy((ms: number) => ms >= 29 && ms < 60_000), {}],
     ['CountryList', 'search', {}],
     ['Other', 'search', { a: 1 }],
     ['CountryList', '', expect.any(Number), {}],

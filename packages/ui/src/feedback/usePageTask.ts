@@ -1,3 +1,4 @@
+import { useIsMounted } from '@norvane/sdk/src/common/useIsMounted';
 import { useCallback, useEffect, useRef } from 'react';
 import { useLoadingStore } from './useLoadingStore';
 
@@ -8,29 +9,30 @@ export type RunPageTask = <Result>(task: () => Promise<Result>) => Promise<Resul
  * open: what would follow, a message or another page, is dropped together with the page.
  */
 export function usePageTask(): RunPageTask {
-  const page = useRef({ isOpen: true, running: new Set<() => void>() });
+  const isMounted = useIsMounted();
+  const running = useRef(new Set<() => void>());
   useEffect(() => {
-    const { current } = page;
-    current.isOpen = true;
+    const { current } = running;
     return () => {
-      current.isOpen = false;
-      for (const end of current.running) end();
+      for (const end of current) end();
     };
   }, []);
 
-  return useCallback(async task => {
-    const { current } = page;
-    if (!current.isOpen) return never();
-    const end = useLoadingStore.getState().beginTask();
-    current.running.add(end);
-    try {
-      return await task();
-    } finally {
-      end();
-      current.running.delete(end);
-      if (!current.isOpen) await never();
-    }
-  }, []);
+  return useCallback(
+    async task => {
+      if (!isMounted()) return never();
+      const end = useLoadingStore.getState().beginTask();
+      running.current.add(end);
+      try {
+        return await task();
+      } finally {
+        end();
+        running.current.delete(end);
+        if (!isMounted()) await never();
+      }
+    },
+    [isMounted],
+  );
 }
 
 const never = () => new Promise<never>(() => {});

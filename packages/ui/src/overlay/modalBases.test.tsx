@@ -1,13 +1,14 @@
 import { Text } from '@norvane/sdk/src/common/Text';
-import { expect, test } from 'vitest';
+import { afterEach, expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { drawKit } from '../testing/drawKit';
 import { ModalBaseViewAndroid } from './ModalBaseViewAndroid';
 import { ModalBaseViewWithAnimation } from './ModalBaseViewWithAnimation';
 
-const pause = (ms: number) => new Promise(resolve => setTimeout(resolve, ms));
+afterEach(() => void vi.useRealTimers());
 
 test('a modal that is reversed on its way tells only where it ends', async () => {
+  vi.useFakeTimers({ toFake: ['Date', 'requestAnimationFrame', 'cancelAnimationFrame'] });
   const told: string[] = [];
   const modal = (visible: boolean) => (
     <ModalBaseViewWithAnimation
@@ -20,12 +21,14 @@ test('a modal that is reversed on its way tells only where it ends', async () =>
   );
   const { redraw } = drawKit(modal(false));
   redraw(modal(true));
-  await pause(150);
+  vi.advanceTimersByTime(150);
   redraw(modal(false));
-  await pause(100);
+  vi.advanceTimersByTime(100);
   redraw(modal(true));
+  vi.advanceTimersByTime(400);
   await expect.poll(() => told).toEqual(['shown']);
   redraw(modal(false));
+  vi.advanceTimersByTime(400);
   await expect.poll(() => told).toEqual(['shown', 'dismissed']);
   await expect.element(page.getByText('Content')).not.toBeInTheDocument();
 });
@@ -63,7 +66,7 @@ test('a layer inside the page takes the back key only while it is open', async (
   );
   const { redraw } = drawKit(layer(true));
   await expect.poll(() => told).toEqual(['shown']);
-  await pause(50);
+  await expect.poll(() => window.backKey?.handlers).toHaveLength(1);
   expect(window.host.back()).toBe(false);
   expect(told).toEqual(['shown', 'requestClose']);
   redraw(layer(false));

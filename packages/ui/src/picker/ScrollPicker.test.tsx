@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { expect, test, vi } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { drawKit } from '../testing/drawKit';
 import { ScrollPicker } from './ScrollPicker';
@@ -69,9 +69,13 @@ test('a wheel that is let go between two rows settles on the nearer one', async 
 
 test('a wheel that is flung reports only where it ends', async () => {
   const { report } = await openPicker();
+  // However busy the browser is, a fling begins at once.
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+  onTestFinished(() => void vi.useRealTimers());
   await drag(0, 89);
   listOf(0).scroll({ top: 430, behavior: 'smooth' });
   await expect.poll(() => restingRow(0)).toBe(7);
+  vi.runAllTimers();
   expect(report.mock.calls).toEqual([[0, 7]]);
 });
 

@@ -81,7 +81,7 @@ test('an answer that comes after its page has gone is kept quiet and frees the s
   await user.tap('Forgot password');
   await user.sees('Recover via email');
   await user.agree();
-  await user.cloud.answer({ path: '/api/v5/email/code/send', delay: 700 });
+  await user.cloud.answer({ path: '/api/v5/email/code/send', delay: 2000 });
   await user.tap(getCode);
   user.host.back();
   await expect.element(user.screen.getByText('Recover via email')).not.toBeInTheDocument();

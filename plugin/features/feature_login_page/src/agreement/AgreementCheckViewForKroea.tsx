@@ -1,20 +1,21 @@
 import { Text } from '@norvane/sdk/src/common/Text';
 import { SafePressable } from '@norvane/sdk/src/common/touchables';
 import { useRTLCommonStyles } from '@norvane/sdk/src/common/useRTLCommonStyles';
+import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { formatString } from '@norvane/sdk/src/text/formatString';
 import type { Ref } from 'react';
 import { type Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { agreesToAll, type KoreanConsents } from '../shell/koreanConsents';
 import { localizationStrings } from '../shell/strings/localizationStrings';
 import { CheckBox } from '../shell/widgets/CheckBox';
 import { useCorvPageStyles } from '../shell/widgets/useCorvPageStyles';
 import { AgreementLinkType } from './AgreementLinkType';
-import { agreesToAll, type KoreanConsents } from './koreanConsents';
 import { LinkedText } from './LinkedText';
 
 interface Props {
   consents: KoreanConsents;
   layoutStyle?: StyleProp<ViewStyle>;
-  /** The box for all items, for measuring where it lies. */
+  /** The box for all items, for measuring its position. */
   ref?: Ref<Image>;
   onChange(consents: KoreanConsents): void;
   onAgreementLinkClick(link: AgreementLinkType): void;
@@ -32,12 +33,13 @@ export function AgreementCheckViewForKroea(props: Props) {
     { row: { flexDirection: 'row-reverse', gap: 4 }, notice: { textAlign: 'right' } },
   );
   const { assistText } = useCorvPageStyles();
-  const { a11y_agreement_checkbox: label, detail, privacy_policy_brackets } = localizationStrings;
+  const texts = useTexts(localizationStrings);
+  const { a11y_agreement_checkbox: label, detail, privacy_policy_brackets } = texts;
   return (
     <View style={[styles.items, layoutStyle]}>
       <SafePressable accessible={false} style={row} onPress={switchAll}>
         <CheckBox ref={ref} isChecked={hasAll} label={label} onClick={switchAll} />
-        <Text style={assistText}>{localizationStrings.i_agree_all_project}</Text>
+        <Text style={assistText}>{texts.i_agree_all_project}</Text>
       </SafePressable>
       <View style={row}>
         <CheckBox
@@ -46,17 +48,17 @@ export function AgreementCheckViewForKroea(props: Props) {
           onClick={() => onChange({ age, userAgreement: !userAgreement })}
         />
         <LinkedText
-          text={localizationStrings.i_agree_user_agreement + detail}
+          text={texts.i_agree_user_agreement + detail}
           links={[[detail, () => onAgreementLinkClick(AgreementLinkType.UserAgreement)]]}
           style={styles.text}
         />
       </View>
       <View style={row}>
         <CheckBox isChecked={age} label={label} onClick={() => onChange({ userAgreement, age: !age })} />
-        <Text style={[assistText, styles.text]}>{localizationStrings.i_agree_over_14_years_old}</Text>
+        <Text style={[assistText, styles.text]}>{texts.i_agree_over_14_years_old}</Text>
       </View>
       <LinkedText
-        text={formatString(localizationStrings.i_agree_privacy_policy, privacy_policy_brackets)}
+        text={formatString(texts.i_agree_privacy_policy, privacy_policy_brackets)}
         links={[[privacy_policy_brackets, () => onAgreementLinkClick(AgreementLinkType.PrivateProtocol)]]}
         style={notice}
       />

@@ -1,4 +1,5 @@
 import { useRTLCommonStyles } from '@norvane/sdk/src/common/useRTLCommonStyles';
+import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { formatString } from '@norvane/sdk/src/text/formatString';
 import type { Ref } from 'react';
 import { type Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
@@ -10,7 +11,7 @@ import { LinkedText } from './LinkedText';
 interface Props {
   isAgreementChecked: boolean;
   layoutStyle?: StyleProp<ViewStyle>;
-  /** The check box, for measuring where it lies. */
+  /** The check box, for measuring its position. */
   ref?: Ref<Image>;
   switchAgreementChecked(): void;
   onAgreementLinkClick(link: AgreementLinkType): void;
@@ -23,13 +24,14 @@ export function CorvAgreementCheckView(props: Props) {
     { row: { flexDirection: 'row', paddingRight: 32 } },
     { row: { flexDirection: 'row-reverse', paddingLeft: 32 } },
   );
-  const { i_have_read_and_agree, user_agreement_brackets, privacy_policy_brackets } = localizationStrings;
+  const texts = useTexts(localizationStrings);
+  const { i_have_read_and_agree, user_agreement_brackets, privacy_policy_brackets } = texts;
   return (
     <View style={[directed.row, layoutStyle]}>
       <CheckBox
         ref={ref}
         isChecked={isAgreementChecked}
-        label={localizationStrings.a11y_agreement_checkbox}
+        label={texts.a11y_agreement_checkbox}
         style={styles.box}
         onClick={switchAgreementChecked}
       />

@@ -4,12 +4,12 @@ import { useCorvPageStyles } from '../shell/widgets/useCorvPageStyles';
 
 interface Props {
   text: string;
-  /** Each occurrence of a text opens what stands beside it. */
+  /** Every occurrence of a text becomes a link that calls its function. */
   links: [text: string, open: () => void][];
   style?: StyleProp<TextStyle>;
 }
 
-/** The text cut at its links, which are found as they are written and never as patterns. */
+/** Splits the text at its links, which are matched literally, never as patterns. */
 function cutAtLinks(text: string, links: string[]): string[] {
   const found = links
     .map(link => ({ link, at: link ? text.indexOf(link) : -1 }))

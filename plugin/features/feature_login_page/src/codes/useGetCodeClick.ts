@@ -3,6 +3,7 @@ import { VerifyCodeRequestType } from '@norvane/sdk/src/account/enums';
 import type { GetVerificationCodeParam } from '@norvane/sdk/src/account/GetVerificationCodeParam';
 import type { RequestedCode } from '@norvane/sdk/src/captcha/codeRequests';
 import { useRequestCode } from '@norvane/sdk/src/captcha/useRequestCode';
+import { useIsMounted } from '@norvane/sdk/src/common/useIsMounted';
 import type { LocalizedCountry } from '@norvane/sdk/src/region/LocalizedCountry';
 import { useMemo } from 'react';
 import { accountOfSelectedCountry } from '../country/selectedDataCentre';
@@ -15,38 +16,47 @@ type Outcome = (isSent: boolean, error: unknown, param?: GetVerificationCodePara
 /** Requests codes and leads to the page on which they are typed. */
 export function useGetCodeClick(uiService: UIService) {
   const requestCode = useRequestCode();
+  const isMounted = useIsMounted();
   return useMemo(() => {
-    /** Nothing is requested before the selected country's data centre is the one that answers. */
-    async function request(code: RequestedCode, done: Outcome): Promise<void> {
-      uiService.showLoading();
-      try {
-        await accountOfSelectedCountry();
-      } catch (error) {
-        done(false, error);
-        return;
-      }
-      requestCode(code, done);
-    }
+    /**
+     * Nothing is requested before the selected country's data centre is the one that answers. The page waits for the
+     * first outcome; others can follow, since the slider captcha stays open after an error.
+     */
+    const request = (code: RequestedCode, report: Outcome): Promise<void> =>
+      uiService.whileLoading(
+        () =>
+          new Promise(answered => {
+            const done: Outcome = (...outcome) => {
+              answered();
+              if (isMounted()) report(...outcome);
+            };
+            accountOfSelectedCountry()
+              .then(() => requestCode(code, done))
+              .catch(error => done(false, error));
+          }),
+      );
 
-    /** The captcha can report several outcomes; the code page opens at the first success only. */
+    /** The code page opens at the first success only. */
     const openingCodePage = (): Outcome => {
       let isOpened = false;
-      return (isSent, error, param) => {
-        uiService.hideLoading();
-        if (!isSent || !param) {
-          if (error) uiService.showError(error);
-          return;
-        }
+      return (isSent, error, getVerificationCodeParam) => {
+        if (error) uiService.showError(error);
+        if (!isSent || !getVerificationCodeParam) return;
         uiService.showToast(localizationStrings.code_already_sent);
-        if (!isOpened) uiService.gotoVerifyCodePage(param);
+        if (!isOpened) uiService.gotoVerifyCodePage({ getVerificationCodeParam });
         isOpened = true;
       };
     };
 
     const getCode =
       (codeType: VerifyCodeRequestType) =>
-      (isPhoneType: boolean, region: LocalizedCountry, userName: string, binding?: BindThirdPlatformParam) =>
-        request({ ...binding, isPhoneType, codeType, region, userName }, openingCodePage());
+      (
+        isPhoneType: boolean,
+        region: LocalizedCountry,
+        userName: string,
+        thirdParty?: BindThirdPlatformParam,
+      ) =>
+        request({ isPhoneType, codeType, region, userName, ...thirdParty }, openingCodePage());
 
     return {
       onLoginGetCodeClick: getCode(VerifyCodeRequestType.LOGIN),
@@ -56,10 +66,9 @@ export function useGetCodeClick(uiService: UIService) {
       onReGetCodeClick(param: GetVerificationCodeParam, done: (isSent: boolean, error: unknown) => void) {
         return request(param, (isSent, error) => {
           done(isSent, error);
-          uiService.hideLoading();
           if (error) uiService.showError(error);
         });
       },
     };
-  }, [uiService, requestCode]);
+  }, [uiService, isMounted, requestCode]);
 }

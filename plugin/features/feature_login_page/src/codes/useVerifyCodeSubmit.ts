@@ -3,6 +3,7 @@ import { BindThirdPlatformParam } from '@norvane/sdk/src/account/BindThirdPlatfo
 import { VerifyCodePlatform, VerifyCodeRequestType } from '@norvane/sdk/src/account/enums';
 import type { GetVerificationCodeParam } from '@norvane/sdk/src/account/GetVerificationCodeParam';
 import { ResetPasswordParam } from '@norvane/sdk/src/account/ResetPasswordParam';
+import { codeOfError } from '@norvane/sdk/src/errors/codeOfError';
 import { ErrorCode } from '@norvane/sdk/src/errors/ErrorCode';
 import { accountOfSelectedCountry } from '../country/selectedDataCentre';
 import { parseMsgByErro } from '../shell/errors/parseMsgByErro';
@@ -42,7 +43,7 @@ function submitCode(
 }
 
 interface Callbacks {
-  /** Gets the text to show; without it, a toast does. */
+  /** Called with the text to show, instead of a toast. */
   onError?(message: string): void;
   onSuccess?(): void;
 }
@@ -60,21 +61,25 @@ export function useVerifyCodeSubmit(uiService: UIService) {
         submitCode(await accountOfSelectedCountry(), code, password, param),
       );
     } catch (error) {
-      const { code: refusal } = error as { code?: unknown };
+      const refusal = codeOfError(error);
       if (refusal === ErrorCode.NORVANE_ALREADY_BIND_THIRD_PARTY_ACCOUNT) {
         // The code page below holds the same record: its next code signs in to that account.
         param.codeType = VerifyCodeRequestType.LOGIN;
         const type = param.isPhoneType ? LoginType.PHONE : LoginType.EMAIL;
-        uiService.gotoBindCompletePage(type, param.userName, code, param, thirdPartyOf(param));
+        uiService.gotoBindCompletePage({
+          ...{ type, username: param.userName, code },
+          getVerificationCodeParam: param,
+          bindThirdPlatformParam: thirdPartyOf(param),
+        });
       } else if (refusal === ErrorCode.NEED_SET_PASSWORD) {
-        uiService.gotoPasswordSetupPage(undefined, param, code);
+        uiService.gotoPasswordSetupPage({ getVerificationCodeParam: param, verificationCode: code });
       } else {
         onError(parseMsgByErro(error));
       }
       return;
     }
     if (param.codeType === VerifyCodeRequestType.FORGET_PASSWORD) {
-      uiService.gotoPasswordSetupPage(resetOf(param, code));
+      uiService.gotoPasswordSetupPage({ resetPasswordParam: resetOf(param, code) });
     }
     onSuccess?.();
   };

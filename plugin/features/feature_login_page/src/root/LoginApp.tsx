@@ -1,14 +1,11 @@
-import { DarkModeStoreProvider } from '@norvane/sdk/src/common/DarkModeStore';
-import { ThemeStoreProvider } from '../shell/theme/useThemeStore';
+import { PluginProviders } from '@norvane/ui/src/plugin/PluginProviders';
 import { LoginRootNavigator } from './LoginRootNavigator';
 
-/** What the host starts. */
-export function LoginApp({ colorMode = 'light' }: { colorMode?: string }) {
+/** The root component that the host mounts. */
+export function LoginApp({ colorMode }: { colorMode?: string }) {
   return (
-    <DarkModeStoreProvider initialDarkMode={colorMode === 'dark'}>
-      <ThemeStoreProvider initialTheme={colorMode}>
-        <LoginRootNavigator />
-      </ThemeStoreProvider>
-    </DarkModeStoreProvider>
+    <PluginProviders colorMode={colorMode}>
+      <LoginRootNavigator />
+    </PluginProviders>
   );
 }

@@ -2,11 +2,11 @@ import { useLoadingStore } from '@norvane/ui/src/feedback/useLoadingStore';
 import LottieView from 'lottie-react-native';
 import { StyleSheet, View } from 'react-native';
 import { useThemeStore } from '../shell/theme/useThemeStore';
-import { useLoginAppStore } from '../shell/useLoginAppStore';
+import { useLoginStore } from '../shell/useLoginStore';
 
-/** Covers the pages while the plug-in is busy, and takes their touches. */
+/** Blocks touches on the pages while the plug-in is busy. */
 export function LoginLoadingOverlay() {
-  const isStarting = useLoginAppStore(store => !store.initialized);
+  const isStarting = useLoginStore(store => !store.region);
   const isLoading = useLoadingStore(store => store.isLoading);
   const animation = useThemeStore(store => store.theme.lotties.Loading);
   if (!isStarting && !isLoading) return null;

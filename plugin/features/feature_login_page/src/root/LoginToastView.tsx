@@ -3,7 +3,7 @@ import { useShownToast } from '@norvane/ui/src/feedback/useShownToast';
 import { StyleSheet, View } from 'react-native';
 import { useThemeStore } from '../shell/theme/useThemeStore';
 
-/** A short message over the pages. Further ones replace its text, not its time. */
+/** The toast above the pages. A further message replaces its text but doesn't restart its timer. */
 export function LoginToastView() {
   const text = useShownToast();
   const { colors, textStyle } = useThemeStore(store => store.theme);
@@ -29,6 +29,6 @@ const styles = StyleSheet.create({
   },
   bubble: { borderRadius: 20, paddingHorizontal: 20, paddingVertical: 10 },
   text: { textAlign: 'center' },
-  // Gives way where an open keyboard leaves less room, so that the message stays in sight.
+  // Shrinks above an open keyboard, so that the message stays visible.
   below: { height: 420, flexShrink: 1 },
 });

@@ -1,4 +1,4 @@
-import type { ComponentType } from 'react';
+import type { Pages } from '@norvane/ui/src/plugin/routes';
 import { AgreementPage } from '../pages/agreement/AgreementPage';
 import { BindCompletePage } from '../pages/bindComplete/BindCompletePage';
 import { CountryListPage } from '../pages/countryList/CountryListPage';
@@ -8,10 +8,10 @@ import { LoginScreen } from '../pages/login/LoginScreen';
 import { NewDeviceLoginPage } from '../pages/newDevice/NewDeviceLoginPage';
 import { PasswordSetupPage } from '../pages/passwordSetup/PasswordSetupPage';
 import { VerifyCodePage } from '../pages/verifyCode/VerifyCodePage';
-import { PageName } from '../shell/PageName';
+import { type LoginRoutes, PageName } from '../shell/PageName';
 
 /** The page behind each name. Nothing else imports pages: they open each other by name. */
-export const routers: Record<PageName, ComponentType> = {
+export const routers: Pages<LoginRoutes> = {
   [PageName.CountryList]: CountryListPage,
   [PageName.VerifyCode]: VerifyCodePage,
   [PageName.PasswordSetup]: PasswordSetupPage,

@@ -1,4 +1,8 @@
+import { taiwan } from '@norvane/sdk/src/region/LocalizedCountry';
+import { base64 } from '@scure/base';
+import { gzipSync, strToU8 } from 'fflate';
 import { expect, test } from 'vitest';
+import { cloudOf } from '../../../../../devhost/cloudOf';
 import { openSignIn } from '../testing/openSignIn';
 
 test('the last account is offered again, and a new language reaches the open page', async () => {
@@ -20,6 +24,51 @@ test('the last account is offered again, and a new language reaches the open pag
   await expect.element(user.screen.getByPlaceholder('Enter your phone number')).toHaveValue('5550100');
   user.speak('de');
   await expect.element(user.screen.getByPlaceholder('Telefonnummer')).toHaveValue('5550100');
+});
+
+const countryVersion = '/api/v1/country/version';
+
+test('the first page takes text without any answer of the cloud', async () => {
+  const world = crypto.randomUUID();
+  await cloudOf(world).answer({ path: countryVersion, delay: 20_000 });
+  const user = await openSignIn({ world });
+  await user.type('Enter your email address', 'user@example.com');
+});
+
+test('a newer list of countries leaves alone what is typed and ticked', async () => {
+  const world = crypto.randomUUID();
+  const cloud = cloudOf(world);
+  const names = [{ lang: 'en', names: [{ abbr: 'US', name: 'Newland' }] }];
+  const list = gzipSync(strToU8(JSON.stringify({ countries: [{ ...taiwan, abbr: 'US' }], i18n: names })));
+  const data = { d: base64.encode(list) };
+  await cloud.answer({ path: '/api/v1/country/list', answer: { code: 200, data } });
+  await cloud.answer({ path: countryVersion, delay: 1000, answer: { code: 200, data: { v: 7 } } });
+
+  const user = await openSignIn({ world });
+  const address = user.screen.getByPlaceholder('Enter your email address');
+  await address.fill('user@example.com');
+  await user.agree();
+  await user.sees('Newland');
+  await expect.element(address).toHaveValue('user@example.com');
+  await expect.element(user.screen.getByRole('checkbox')).toBeChecked();
+});
+
+test('a captcha that is open follows the language of the phone', async () => {
+  const user = await openSignIn({ country: 'CN' });
+  await user.type('Enter your phone number', '13800138000');
+  await user.agree();
+  await user.tap('Get verification code');
+  await user.sees('Please verify');
+  const questions = () => user.host.calls.filter(({ method }) => method === 'getLanguage').length;
+  const before = questions();
+  user.speak('de');
+  await user.sees('Bitte bestätigen');
+  await user.sees('Abbrechen');
+  expect(questions() - before).toBe(1);
+  user.speak('zh-Hans');
+  await user.sees('请完成验证');
+  const slider = () => user.window.document.querySelector('iframe')?.contentDocument?.body.textContent;
+  await expect.poll(slider).toContain('请向右滑动');
 });
 
 test('a new language brings the usual country back, without the number typed for another', async () => {

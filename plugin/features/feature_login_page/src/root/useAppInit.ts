@@ -1,37 +1,26 @@
-import { CommonSDKInit } from '@norvane/sdk/src/common/CommonSDKInit';
-import { useTheme } from '@norvane/sdk/src/common/useTheme';
 import { useAppEnvStore } from '@norvane/sdk/src/environment/useAppEnvStore';
 import { useInitAppEnv } from '@norvane/sdk/src/environment/useInitAppEnv';
-import { useLanguage } from '@norvane/sdk/src/strings/useLanguage';
-import { useLoadingStore } from '@norvane/ui/src/feedback/useLoadingStore';
+import { useLanguageStore } from '@norvane/sdk/src/strings/useLanguageStore';
+import { UISDKInit } from '@norvane/ui/src/UISDKInit';
 import { useEffect } from 'react';
 import { selectDataCentre } from '../country/selectedDataCentre';
-import { LoginBuildInfo } from '../shell/LoginBuildInfo';
-import { useThemeStore } from '../shell/theme/useThemeStore';
-import { useLoginAppStore } from '../shell/useLoginAppStore';
+import { useLoginStore } from '../shell/useLoginStore';
 import { initMainPageInfo } from './initMainPageInfo';
+import { LoginBuildInfo } from './LoginBuildInfo';
 
 /** Brings the plug-in from a blank screen to its first page, and keeps it in step with the host while it is open. */
 export function useAppInit(): void {
-  CommonSDKInit();
-  useTheme(useThemeStore(store => store.changeThemeMode));
+  const language = useLanguageStore(store => store.language);
+  useEffect(() => void initMainPageInfo(language), [language]);
+
+  UISDKInit();
   useInitAppEnv();
-  useLanguage(useLoginAppStore(store => store.setLanguage));
+  useEffect(() => useAppEnvStore.getState().setPluginVersion(String(LoginBuildInfo.pluginVersion)), []);
 
-  useEffect(() => {
-    useAppEnvStore.getState().setPluginVersion(String(LoginBuildInfo.pluginVersion));
-    return useLoadingStore.getState().hideLoading;
-  }, []);
-
-  const language = useLoginAppStore(store => store.language);
-  useEffect(() => {
-    if (language) initMainPageInfo(language);
-  }, [language]);
-
-  const region = useLoginAppStore(store => store.region);
+  const abbr = useLoginStore(store => store.region?.abbr);
   const isTestEnv = useAppEnvStore(store => store.isTestEnv);
   // biome-ignore lint/correctness/useExhaustiveDependencies: each environment has data centres of its own.
   useEffect(() => {
-    if (region) selectDataCentre(region.abbr);
-  }, [region, isTestEnv]);
+    if (abbr) selectDataCentre(abbr);
+  }, [abbr, isTestEnv]);
 }

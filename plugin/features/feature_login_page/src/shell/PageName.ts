@@ -18,7 +18,7 @@ export enum PageName {
   DevSetting = 'DevSetting',
 }
 
-/** What each page is opened with. Records are shared by the pages of a flow: a change in one shows in the others. */
+/** The route parameters. Pages of a flow share their records: a change in one shows in the others. */
 export type LoginRoutes = {
   CountryList: undefined;
   VerifyCode: { getVerificationCodeParam: GetVerificationCodeParam };

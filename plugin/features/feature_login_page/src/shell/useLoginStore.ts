@@ -1,12 +1,13 @@
 import type { LastLoginInfo } from '@norvane/sdk/src/account/LastLoginInfo';
-import type { Country } from '@norvane/sdk/src/region/countries/CountryListDocument';
+import type { LocalizedCountry } from '@norvane/sdk/src/region/LocalizedCountry';
 import { create } from 'zustand';
-import { type KoreanConsents, noConsents } from '../agreement/koreanConsents';
-import { allowsKind, usualVerifyType, verifyTypes } from '../country/verifyTypes';
+import { type KoreanConsents, noConsents } from './koreanConsents';
 import { LoginType, VerifyType } from './LoginType';
+import { usualLoginType, usualVerifyType, verifyTypes } from './verifyTypes';
 
 export interface LoginState {
-  showRegion: boolean;
+  /** The country that the user signs in for. None until start-up is over, which takes a moment. */
+  region?: LocalizedCountry;
   verifyType: VerifyType;
   loginType: LoginType;
   password: string;
@@ -22,24 +23,33 @@ export interface LoginState {
 }
 
 interface LoginActions {
-  updateLoginType(loginType: LoginType, country: Country, clearPhone?: boolean): void;
+  /** Takes back the consents and what was typed for the country before, also when the same is chosen again. */
+  countryChosen(country: LocalizedCountry): void;
+  /** The server knows more of the selected country: what is typed stays if it still signs in there. */
+  countryCorrected(country: LocalizedCountry): void;
+  updateLoginType(loginType: LoginType): void;
   updateVerifyType(verifyType: VerifyType): void;
   updateUserName(userName: string): void;
   updatePassword(password: string): void;
-  updateShowRegion(showRegion: boolean): void;
-  /** Offers the last sign-in again where the country still allows it: then answers its kind of account. */
-  updateLastLoginInfo(info: LastLoginInfo, country: Country): LoginType | undefined;
+  /** Offers the last sign-in again where the selected country still allows it. */
+  updateLastLoginInfo(info: LastLoginInfo): void;
 }
 
-const kindOf = ({ loginType, countryAbbr }: LastLoginInfo, country: Country): LoginType | undefined => {
-  if (countryAbbr !== country.abbr) return undefined;
-  const kind = { email: LoginType.EMAIL, phone: LoginType.PHONE }[loginType];
-  return kind !== undefined && allowsKind(kind, country) ? kind : undefined;
-};
+/** An empty form for a kind of account, or no change where the country doesn't allow the kind. */
+function formFor(
+  loginType: LoginType,
+  country: LocalizedCountry,
+  proof = usualVerifyType(loginType, country),
+) {
+  const verifyTypeTabs = verifyTypes(loginType, country);
+  const [first] = verifyTypeTabs;
+  if (first === undefined) return undefined;
+  const verifyType = verifyTypeTabs.includes(proof) ? proof : first;
+  return { loginType, verifyType, verifyTypeTabs, password: '', passwordMasked: true };
+}
 
-/** What the sign-in page holds. It outlives the page. */
+/** The chosen country and what is typed and ticked for it. It outlives the sign-in page. */
 export const useLoginStore = create<LoginState & LoginActions>()((set, get) => ({
-  showRegion: true,
   verifyType: VerifyType.VERIFY_CODE,
   loginType: LoginType.PHONE,
   password: '',
@@ -50,40 +60,43 @@ export const useLoginStore = create<LoginState & LoginActions>()((set, get) => (
   email: '',
   phone: '',
 
-  updateLoginType(loginType, country, clearPhone = false) {
-    const tabs = verifyTypes(loginType, country);
-    const [only] = tabs;
-    if (only === undefined) return;
+  countryChosen(region) {
+    const { region: before, phone } = get();
     set({
-      loginType,
-      phone: clearPhone ? '' : get().phone,
-      password: '',
-      passwordMasked: true,
-      verifyTypeTabs: tabs,
-      verifyType: tabs.length > 1 ? usualVerifyType(loginType, country) : only,
+      region,
+      ...formFor(usualLoginType(region), region),
+      phone: region.abbr === before?.abbr ? phone : '',
+      agreementChecked: false,
+      koreanConsents: noConsents,
     });
+  },
+  countryCorrected(region) {
+    const { loginType, verifyType, countryChosen } = get();
+    const verifyTypeTabs = verifyTypes(loginType, region);
+    if (verifyTypeTabs.includes(verifyType)) set({ region, verifyTypeTabs });
+    else countryChosen(region);
+  },
+  updateLoginType(loginType) {
+    const { region } = get();
+    if (region) set({ ...formFor(loginType, region) });
   },
   updateVerifyType: verifyType => set({ verifyType, passwordMasked: true }),
   updateUserName: userName =>
     set(get().loginType === LoginType.EMAIL ? { email: userName } : { phone: userName }),
   updatePassword: password => set({ password }),
-  updateShowRegion: showRegion => set({ showRegion, koreanConsents: noConsents, agreementChecked: false }),
 
-  updateLastLoginInfo(info, country) {
-    const loginType = kindOf(info, country);
-    if (loginType === undefined) return undefined;
-    const tabs = verifyTypes(loginType, country);
-    const last = info.verifyType === 'pwd' ? VerifyType.PASSWORD : VerifyType.VERIFY_CODE;
+  updateLastLoginInfo({ loginType: kind, verifyType, userName, countryAbbr }) {
+    const { region } = get();
+    if (region?.abbr !== countryAbbr) return;
+    const loginType = kind === 'email' ? LoginType.EMAIL : LoginType.PHONE;
+    const proof = verifyType === 'pwd' ? VerifyType.PASSWORD : VerifyType.VERIFY_CODE;
+    const form = formFor(loginType, region, proof);
+    if (!form) return;
     set({
-      loginType,
-      email: loginType === LoginType.EMAIL ? info.userName : '',
-      phone: loginType === LoginType.PHONE ? info.userName : '',
-      password: '',
-      passwordMasked: true,
-      verifyTypeTabs: tabs,
-      verifyType: tabs.includes(last) ? last : tabs[0],
+      ...form,
+      email: loginType === LoginType.EMAIL ? userName : '',
+      phone: loginType === LoginType.PHONE ? userName : '',
     });
-    return loginType;
   },
 }));
 

@@ -2,16 +2,17 @@ import { useDarkModeStore } from '@norvane/sdk/src/common/DarkModeStore';
 import { Text } from '@norvane/sdk/src/common/Text';
 import { SafePressable } from '@norvane/sdk/src/common/touchables';
 import { config } from '@norvane/sdk/src/config';
+import { useTexts } from '@norvane/sdk/src/strings/useTexts';
+import type { Page } from '@norvane/ui/src/plugin/routes';
 import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { WebView } from 'react-native-webview';
-import type { PageName } from '../../shell/PageName';
+import type { LoginRoutes } from '../../shell/PageName';
 import { localizationStrings } from '../../shell/strings/localizationStrings';
 import { useThemeStore } from '../../shell/theme/useThemeStore';
-import { usePageParameters } from '../../shell/usePageParameters';
 import { CorvAccountHeader } from '../../shell/widgets/CorvAccountHeader';
 
-/** Dresses the document for the appearance of the app. */
+/** Adds the app's light or dark stylesheet to the document. */
 const styleScript = (isDarkMode: boolean) => `
   const sheet = document.createElement('link');
   sheet.rel = 'stylesheet';
@@ -19,8 +20,8 @@ const styleScript = (isDarkMode: boolean) => `
   document.head.append(sheet);
   true;`;
 
-export function AgreementPage() {
-  const { pageUrl, pageTitle } = usePageParameters<PageName.Agreement>();
+export const AgreementPage: Page<LoginRoutes, 'Agreement'> = ({ route }) => {
+  const { pageUrl, pageTitle } = route.params;
   const isDarkMode = useDarkModeStore(store => store.isDarkMode);
   const background = useThemeStore(store => store.theme.colors.system.background.card);
   const [hasFailed, setHasFailed] = useState(false);
@@ -45,24 +46,21 @@ export function AgreementPage() {
       </View>
     </View>
   );
-}
+};
 
 function LoadingFailed({ onRetry }: { onRetry(): void }) {
+  const { network_error2, click_retry } = useTexts(localizationStrings);
   const { colors, images, textStyle } = useThemeStore(store => store.theme);
   return (
     <View style={styles.failed}>
       <Image source={images.IcNoNetwork} style={styles.picture} />
-      <Text style={[textStyle.contentMedium, { color: colors.text.level4 }]}>
-        {localizationStrings.network_error2}
-      </Text>
+      <Text style={[textStyle.contentMedium, { color: colors.text.level4 }]}>{network_error2}</Text>
       <SafePressable
         accessibilityRole="button"
         style={[styles.retry, { borderColor: colors.seperator.line }]}
         onPress={onRetry}
       >
-        <Text style={[textStyle.contentMedium, { color: colors.text.level2 }]}>
-          {localizationStrings.click_retry}
-        </Text>
+        <Text style={[textStyle.contentMedium, { color: colors.text.level2 }]}>{click_retry}</Text>
       </SafePressable>
     </View>
   );

@@ -1,14 +1,15 @@
 import { Text } from '@norvane/sdk/src/common/Text';
+import { useTexts } from '@norvane/sdk/src/strings/useTexts';
+import type { Page } from '@norvane/ui/src/plugin/routes';
 import { StyleSheet } from 'react-native';
 import { useGetCodeClick } from '../../codes/useGetCodeClick';
 import { useVerifyCodeSubmit } from '../../codes/useVerifyCodeSubmit';
 import { ForgetPasswordType } from '../../shell/ForgetPasswordType';
 import { LoginType } from '../../shell/LoginType';
-import type { PageName } from '../../shell/PageName';
+import type { LoginRoutes } from '../../shell/PageName';
 import { localizationStrings } from '../../shell/strings/localizationStrings';
 import { useThemeStore } from '../../shell/theme/useThemeStore';
 import { useUIService } from '../../shell/UIService';
-import { usePageParameters } from '../../shell/usePageParameters';
 import { AccountTitle } from '../../shell/widgets/AccountTitle';
 import { CorvBackButton } from '../../shell/widgets/CorvBackButton';
 import { CorvPage } from '../../shell/widgets/CorvPage';
@@ -16,9 +17,8 @@ import { CorvStrokeSubmitButton, CorvSubmitButton } from '../../shell/widgets/Co
 import { WelcomeBlock } from '../../shell/widgets/WelcomeBlock';
 
 /** The phone number or e-mail address to bind belongs to an account that has a third-party account already. */
-export function BindCompletePage() {
-  const route = usePageParameters<PageName.BindComplete>();
-  const { type, username, code, getVerificationCodeParam, bindThirdPlatformParam } = route;
+export const BindCompletePage: Page<LoginRoutes, 'BindComplete'> = ({ route }) => {
+  const { type, username, code, getVerificationCodeParam, bindThirdPlatformParam } = route.params;
   const uiService = useUIService();
   const verifyCodeSubmit = useVerifyCodeSubmit(uiService);
   const { onLoginGetCodeClick } = useGetCodeClick(uiService);
@@ -30,9 +30,11 @@ export function BindCompletePage() {
   };
 
   const { colors, textStyle } = useThemeStore(store => store.theme);
-  const { phone_has_bound, email_has_bound, bind_other_phone, bind_other_email } = localizationStrings;
+  const texts = useTexts(localizationStrings);
   const [explanation, bindOther] =
-    type === LoginType.PHONE ? [phone_has_bound, bind_other_phone] : [email_has_bound, bind_other_email];
+    type === LoginType.PHONE
+      ? [texts.phone_has_bound, texts.bind_other_phone]
+      : [texts.email_has_bound, texts.bind_other_email];
   return (
     <CorvPage>
       <CorvBackButton />
@@ -40,7 +42,7 @@ export function BindCompletePage() {
       <AccountTitle account={username} margin={24} />
       <Text style={[textStyle.contentMedium, styles.text, { color: colors.text.level2 }]}>{explanation}</Text>
       <CorvSubmitButton
-        title={localizationStrings.login_directly}
+        title={texts.login_directly}
         layoutStyle={[styles.button, { marginTop: 20 }]}
         onBtnClick={logIn}
       />
@@ -48,15 +50,15 @@ export function BindCompletePage() {
         title={bindOther}
         layoutStyle={[styles.button, { marginTop: 12 }]}
         onBtnClick={() =>
-          uiService.gotoForgetPasswordPage(
-            isPhoneType ? ForgetPasswordType.BindPhone : ForgetPasswordType.BindEmail,
+          uiService.gotoForgetPasswordPage({
+            type: isPhoneType ? ForgetPasswordType.BindPhone : ForgetPasswordType.BindEmail,
             bindThirdPlatformParam,
-          )
+          })
         }
       />
     </CorvPage>
   );
-}
+};
 
 const styles = StyleSheet.create({
   text: { marginTop: 56, marginHorizontal: 24 },

@@ -1,26 +1,27 @@
 import { Text } from '@norvane/sdk/src/common/Text';
 import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import type { LocalizedCountry } from '@norvane/sdk/src/region/LocalizedCountry';
+import { useTexts } from '@norvane/sdk/src/strings/useTexts';
+import type { Page } from '@norvane/ui/src/plugin/routes';
 import { useCallback, useMemo, useRef } from 'react';
 import { FlatList, SectionList, StyleSheet, View } from 'react-native';
-import type { CountrySection } from '../../country/groupCountries';
 import { useCountryListStore } from '../../country/useCountryListStore';
-import { useGroupCountries } from '../../country/useGroupCountries';
-import { usualLoginType } from '../../country/verifyTypes';
+import type { LoginRoutes } from '../../shell/PageName';
 import { localizationStrings } from '../../shell/strings/localizationStrings';
 import { useThemeStore } from '../../shell/theme/useThemeStore';
-import { useLoginAppStore } from '../../shell/useLoginAppStore';
 import { useLoginNavigation } from '../../shell/useLoginNavigation';
 import { useLoginStore } from '../../shell/useLoginStore';
 import { CorvAccountHeader } from '../../shell/widgets/CorvAccountHeader';
 import { CountryRow, countryRowHeight } from './CountryRow';
 import { createSectionListItemLayout } from './createSectionListItemLayout';
+import type { CountrySection } from './groupCountries';
 import { IndexBar } from './IndexBar';
 import { RegionSearchBar } from './RegionSearchBar';
+import { useGroupCountries } from './useGroupCountries';
 
 const headerHeight = 48;
 
-/** Every place is known beforehand, so that the list jumps to any letter at once. */
+/** All heights are fixed, so that the list scrolls to any letter without measuring. */
 const getItemLayout = createSectionListItemLayout<LocalizedCountry>({
   getItemHeight: countryRowHeight,
   getSectionHeaderHeight: headerHeight,
@@ -28,14 +29,12 @@ const getItemLayout = createSectionListItemLayout<LocalizedCountry>({
 
 const keyOf = ({ code, abbr }: LocalizedCountry, index: number) => `${code}-${abbr}-${index}`;
 
-export function CountryListPage() {
-  const title = localizationStrings.select_region;
+export const CountryListPage: Page<LoginRoutes, 'CountryList'> = () => {
+  const { select_region } = useTexts(localizationStrings);
   const navigation = useLoginNavigation();
   const select = useCallback(
     (country: LocalizedCountry) => {
-      // A record of its own, so that the selected country can be chosen anew: that asks for consent again.
-      useLoginAppStore.getState().setCountry({ ...country });
-      useLoginStore.getState().updateLoginType(usualLoginType(country), country, true);
+      useLoginStore.getState().countryChosen(country);
       navigation.goBack();
     },
     [navigation],
@@ -45,14 +44,14 @@ export function CountryListPage() {
   const background = useThemeStore(store => store.theme.colors.system.background.component);
   return (
     <View style={[styles.page, { backgroundColor: background }]}>
-      <CorvAccountHeader title={title} style={{ backgroundColor: background }} />
+      <CorvAccountHeader title={select_region} style={{ backgroundColor: background }} />
       <View style={styles.content}>
         <RegionSearchBar value={filterText} style={styles.search} onChange={filterCountryList} />
         {filterText ? <MatchList onSelect={select} /> : <GroupedList onSelect={select} />}
       </View>
     </View>
   );
-}
+};
 
 interface ListProps {
   onSelect(country: LocalizedCountry): void;

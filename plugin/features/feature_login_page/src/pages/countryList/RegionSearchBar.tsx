@@ -1,5 +1,6 @@
 import { SafePressable } from '@norvane/sdk/src/common/touchables';
 import { useRTLCommonStyles } from '@norvane/sdk/src/common/useRTLCommonStyles';
+import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { useState } from 'react';
 import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { localizationStrings } from '../../shell/strings/localizationStrings';
@@ -7,7 +8,7 @@ import { useThemeStore } from '../../shell/theme/useThemeStore';
 import { GlobalTextInput } from '../../shell/widgets/GlobalTextInput';
 
 interface Props {
-  /** What it starts with. */
+  /** The initial text. */
   value: string;
   style?: StyleProp<ViewStyle>;
   onChange(text: string): void;
@@ -19,6 +20,7 @@ export function RegionSearchBar({ value, style, onChange }: Props) {
     setText(next);
     onChange(next);
   };
+  const { a11y_search_region, search, a11y_clear_search } = useTexts(localizationStrings);
   const { colors, images, textStyle } = useThemeStore(store => store.theme);
   const directed = useRTLCommonStyles(
     { row: { flexDirection: 'row' }, input: { marginLeft: 8 } },
@@ -36,9 +38,9 @@ export function RegionSearchBar({ value, style, onChange }: Props) {
         style={[styles.icon, { tintColor: '#888' }]}
       />
       <GlobalTextInput
-        accessibilityHint={localizationStrings.a11y_search_region}
-        accessibilityLabel={localizationStrings.search}
-        placeholder={localizationStrings.search}
+        accessibilityHint={a11y_search_region}
+        accessibilityLabel={search}
+        placeholder={search}
         placeholderTextColor={colors.text.level3}
         returnKeyType="search"
         style={[textStyle.auxiliaryLarge, { color: colors.text.level1 }, styles.input, directed.input]}
@@ -48,7 +50,7 @@ export function RegionSearchBar({ value, style, onChange }: Props) {
       {text ? (
         <SafePressable
           accessibilityRole="button"
-          accessibilityLabel={localizationStrings.a11y_clear_search}
+          accessibilityLabel={a11y_clear_search}
           hitSlop={20}
           onPress={() => change('')}
         >

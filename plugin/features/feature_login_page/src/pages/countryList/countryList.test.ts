@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
-import { groupCountries } from '../../country/groupCountries';
 import { createSectionListItemLayout } from './createSectionListItemLayout';
+import { groupCountries } from './groupCountries';
 
 const countriesNamed = (...names: [name: string, spell?: string][]) =>
   names.map(([name, spell]) => ({ name, spell, abbr: name, code: '1' }) as never);

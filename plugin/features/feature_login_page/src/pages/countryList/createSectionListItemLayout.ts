@@ -12,7 +12,7 @@ interface Sizes<Item> {
 const sizeOf = <Args extends unknown[]>(size: Size<Args> = 0, ...args: Args) =>
   typeof size === 'function' ? size(...args) : size;
 
-/** Where each entry of a sectioned list lies, so that it can jump there unmeasured. Headers and footers count too. */
+/** `getItemLayout` of a section list, so that it scrolls to any index unmeasured. Headers and footers count too. */
 export const createSectionListItemLayout =
   <Item>(sizes: Sizes<Item>) =>
   (sections: readonly { data: readonly Item[] }[] | null, index: number) => {

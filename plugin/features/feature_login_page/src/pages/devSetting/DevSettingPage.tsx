@@ -3,14 +3,16 @@ import { SafePressable } from '@norvane/sdk/src/common/touchables';
 import { useAppEnvStore } from '@norvane/sdk/src/environment/useAppEnvStore';
 import { QXProfileTurboModule } from '@norvane/sdk/src/host/QXProfileTurboModule';
 import { QXLog } from '@norvane/sdk/src/log/QXLog';
+import type { Page } from '@norvane/ui/src/plugin/routes';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { LoginRoutes } from '../../shell/PageName';
 import { CorvBackButton } from '../../shell/widgets/CorvBackButton';
 import { CorvPage } from '../../shell/widgets/CorvPage';
 import { useCorvPageStyles } from '../../shell/widgets/useCorvPageStyles';
 
 /** For testers, in Chinese only. The host decides who may switch the environment. */
-export function DevSettingPage() {
+export const DevSettingPage: Page<LoginRoutes, 'DevSetting'> = () => {
   const { isTestEnv, versionName, pluginVersion, switchTestEnv } = useAppEnvStore();
   const { assistText } = useCorvPageStyles();
   const mayDevelop = useDeveloperPermission();
@@ -37,7 +39,7 @@ export function DevSettingPage() {
       </View>
     </CorvPage>
   );
-}
+};
 
 function useDeveloperPermission(): boolean {
   const [isAllowed, setIsAllowed] = useState(false);

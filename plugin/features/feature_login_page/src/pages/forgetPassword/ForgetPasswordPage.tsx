@@ -1,4 +1,6 @@
 import { Text } from '@norvane/sdk/src/common/Text';
+import { useTexts } from '@norvane/sdk/src/strings/useTexts';
+import type { Page } from '@norvane/ui/src/plugin/routes';
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -6,14 +8,13 @@ import { CorvAgreementCheckView } from '../../agreement/CorvAgreementCheckView';
 import { useGetAgreementVersionAndJump } from '../../agreement/useGetAgreementVersionAndJump';
 import { useGetCodeClick } from '../../codes/useGetCodeClick';
 import { ForgetPasswordType, isPhoneType, isRecovery, otherBindType } from '../../shell/ForgetPasswordType';
+import { OtherPlatform } from '../../shell/LoginMethod';
 import { namePassChecker } from '../../shell/namePassChecker';
-import type { PageName } from '../../shell/PageName';
+import type { LoginRoutes } from '../../shell/PageName';
 import { localizationStrings } from '../../shell/strings/localizationStrings';
 import { useThemeStore } from '../../shell/theme/useThemeStore';
 import { useUIService } from '../../shell/UIService';
-import { useLoginAppStore } from '../../shell/useLoginAppStore';
-import { usePageParameters } from '../../shell/usePageParameters';
-import { OtherPlatform } from '../../shell/useThirdPartyLoginStore';
+import { useLoginStore } from '../../shell/useLoginStore';
 import { CorvAccountInput } from '../../shell/widgets/CorvAccountInput';
 import { CorvBackButton } from '../../shell/widgets/CorvBackButton';
 import { CorvCheckTipsView } from '../../shell/widgets/CorvCheckTipsView';
@@ -31,20 +32,20 @@ const purposes = {
 } as const;
 
 /** Names the account whose password is forgotten, or to which a third-party account will belong. */
-export function ForgetPasswordPage() {
-  const route = usePageParameters<PageName.ForgetPassword>();
+export const ForgetPasswordPage: Page<LoginRoutes, 'ForgetPassword'> = ({ route: { params } }) => {
+  const texts = useTexts(localizationStrings);
   const uiService = useUIService();
   const { onForgetPwdGetCodeClick, onBindGetCodeClick } = useGetCodeClick(uiService);
   const openAgreement = useGetAgreementVersionAndJump(uiService);
   const consent = useConsentTips();
-  const region = useLoginAppStore(store => store.region);
-  const [type, setType] = useState(route.type);
-  const [username, setUsername] = useState(route.userName ?? '');
+  const region = useLoginStore(store => store.region);
+  const [type, setType] = useState(params.type);
+  const [username, setUsername] = useState(params.userName ?? '');
   const [agreementChecked, setAgreementChecked] = useState(false);
   const clear = useCallback(() => setUsername(''), []);
 
-  // An open page is returned to for another binding.
-  useEffect(() => setType(route.type), [route.type]);
+  // Navigating to a page that is already open changes its parameters.
+  useEffect(() => setType(params.type), [params.type]);
   useFocusEffect(useCallback(() => clear, [clear]));
 
   const isPhone = isPhoneType(type);
@@ -57,7 +58,7 @@ export function ForgetPasswordPage() {
       return;
     }
     if (!region) return;
-    const binding = route.bindThirdPlatformParam;
+    const binding = params.bindThirdPlatformParam;
     if (isRecovery(type)) onForgetPwdGetCodeClick(isPhone, region, username);
     else if (binding) onBindGetCodeClick(isPhone, region, username, binding);
   };
@@ -69,7 +70,7 @@ export function ForgetPasswordPage() {
       <CorvBackButton />
       <WelcomeBlock />
       <Text style={[textStyle.titleGroupLargeBold, styles.purpose, { color: colors.text.level1 }]}>
-        {localizationStrings[purposes[type]]}
+        {texts[purposes[type]]}
       </Text>
       <CorvAccountInput
         countryNumber={region?.code}
@@ -89,7 +90,7 @@ export function ForgetPasswordPage() {
         />
       ) : null}
       <CorvSubmitButton
-        title={localizationStrings.get_code}
+        title={texts.get_code}
         btnDisable={!isComplete}
         layoutStyle={[styles.button, { marginTop: isRecovery(type) ? 8 : 81 }]}
         onBtnClick={getCode}
@@ -104,7 +105,7 @@ export function ForgetPasswordPage() {
       ) : null}
     </CorvPage>
   );
-}
+};
 
 const styles = StyleSheet.create({
   purpose: { marginTop: 56, marginHorizontal: 32 },

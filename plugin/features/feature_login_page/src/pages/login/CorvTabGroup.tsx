@@ -1,8 +1,8 @@
 import { Text } from '@norvane/sdk/src/common/Text';
 import { SafePressable } from '@norvane/sdk/src/common/touchables';
+import { useLanguageStore } from '@norvane/sdk/src/strings/useLanguageStore';
 import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { useThemeStore } from '../../shell/theme/useThemeStore';
-import { useLoginAppStore } from '../../shell/useLoginAppStore';
 
 interface Props {
   tabs: string[];
@@ -31,7 +31,7 @@ function CorvTabGroupItem(props: { title: string; isActive: boolean; onPress(): 
   const { title, isActive, onPress } = props;
   const { colors, textStyle } = useThemeStore(store => store.theme);
   // Titles in these languages are short.
-  const isLarge = useLoginAppStore(store => /^(zh|ko|ja)/.test(store.language ?? ''));
+  const isLarge = useLanguageStore(store => /^(zh|ko|ja)/.test(store.language));
   const [bold, regular] = isLarge
     ? [textStyle.titleGroupLargeBold, textStyle.titleGroupLarge]
     : [textStyle.titleGroupBold, textStyle.titleGroupLight];

@@ -1,11 +1,11 @@
 import { Text } from '@norvane/sdk/src/common/Text';
 import { SafePressable } from '@norvane/sdk/src/common/touchables';
 import { useRTLCommonStyles } from '@norvane/sdk/src/common/useRTLCommonStyles';
+import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { ForgetPasswordType } from '../../shell/ForgetPasswordType';
 import { LoginType, VerifyType } from '../../shell/LoginType';
 import { localizationStrings } from '../../shell/strings/localizationStrings';
 import type { UIService } from '../../shell/UIService';
-import { useLoginAppStore } from '../../shell/useLoginAppStore';
 import { useLoginStore, userNameSelector } from '../../shell/useLoginStore';
 import { CorvAccountInput } from '../../shell/widgets/CorvAccountInput';
 import { CorvPasswordInput } from '../../shell/widgets/CorvPasswordInput';
@@ -13,9 +13,9 @@ import { useCorvPageStyles } from '../../shell/widgets/useCorvPageStyles';
 
 /** The account and, where it is the proof, its password. */
 export function LoginFields({ uiService }: { uiService: UIService }) {
-  const dialCode = useLoginAppStore(store => store.region?.code);
+  const { forget_password } = useTexts(localizationStrings);
   const state = useLoginStore();
-  const { loginType, verifyType, password, passwordMasked, updateUserName, updatePassword } = state;
+  const { region, loginType, verifyType, password, passwordMasked, updateUserName, updatePassword } = state;
   const isPhone = loginType === LoginType.PHONE;
   const userName = userNameSelector(state);
   const styles = useCorvPageStyles();
@@ -26,7 +26,7 @@ export function LoginFields({ uiService }: { uiService: UIService }) {
   return (
     <>
       <CorvAccountInput
-        countryNumber={dialCode}
+        countryNumber={region?.code}
         isLogin={isPhone}
         username={userName}
         layoutStyle={{ marginTop: 20, marginHorizontal: 24 }}
@@ -48,14 +48,13 @@ export function LoginFields({ uiService }: { uiService: UIService }) {
             hitSlop={8}
             style={forgotten}
             onPress={() =>
-              uiService.gotoForgetPasswordPage(
-                isPhone ? ForgetPasswordType.Phone : ForgetPasswordType.Email,
-                undefined,
+              uiService.gotoForgetPasswordPage({
+                type: isPhone ? ForgetPasswordType.Phone : ForgetPasswordType.Email,
                 userName,
-              )
+              })
             }
           >
-            <Text style={styles.assistText}>{localizationStrings.forget_password}</Text>
+            <Text style={styles.assistText}>{forget_password}</Text>
           </SafePressable>
         </>
       ) : null}

@@ -4,22 +4,25 @@ import { useRTLCommonStyles } from '@norvane/sdk/src/common/useRTLCommonStyles';
 import { useAppEnvStore } from '@norvane/sdk/src/environment/useAppEnvStore';
 import { isHarmony } from '@norvane/sdk/src/platform/platform';
 import { isTaiWan } from '@norvane/sdk/src/region/isChina';
-import { useEffect, useState } from 'react';
+import type { LocalizedCountry } from '@norvane/sdk/src/region/LocalizedCountry';
+import { useTexts } from '@norvane/sdk/src/strings/useTexts';
+import { RenderLater } from '@norvane/ui/src/page/RenderLater';
+import type { Page } from '@norvane/ui/src/plugin/routes';
+import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useShallow } from 'zustand/react/shallow';
 import { AgreementCheckViewForKroea } from '../../agreement/AgreementCheckViewForKroea';
 import { CorvAgreementCheckView } from '../../agreement/CorvAgreementCheckView';
-import { agreesToAll } from '../../agreement/koreanConsents';
 import { useGetAgreementVersionAndJump } from '../../agreement/useGetAgreementVersionAndJump';
+import { agreesToAll } from '../../shell/koreanConsents';
+import { isPlatform, type LoginMethod } from '../../shell/LoginMethod';
 import { LoginType, VerifyType } from '../../shell/LoginType';
-import { PageName } from '../../shell/PageName';
+import { type LoginRoutes, PageName } from '../../shell/PageName';
 import { localizationStrings } from '../../shell/strings/localizationStrings';
-import { submitDisableSelector } from '../../shell/submitDisableSelector';
 import { useThemeStore } from '../../shell/theme/useThemeStore';
-import { useUIService } from '../../shell/UIService';
-import { useLoginAppStore } from '../../shell/useLoginAppStore';
+import { type UIService, useUIService } from '../../shell/UIService';
 import { useLoginNavigation } from '../../shell/useLoginNavigation';
 import { useLoginStore, userNameSelector } from '../../shell/useLoginStore';
-import { isPlatform, type LoginMethod } from '../../shell/useThirdPartyLoginStore';
 import { CorvCheckTipsView } from '../../shell/widgets/CorvCheckTipsView';
 import { CorvDirectImage } from '../../shell/widgets/CorvDirectImage';
 import { CorvPage } from '../../shell/widgets/CorvPage';
@@ -30,9 +33,9 @@ import { WelcomeBlock } from '../../shell/widgets/WelcomeBlock';
 import { CorvTabGroup } from './CorvTabGroup';
 import { LoginFields } from './LoginFields';
 import { loginLayout } from './loginLayout';
+import { submitDisableSelector } from './submitDisableSelector';
 import { ThirdPartyLoginBar } from './ThirdPartyLoginBar';
 import { useLogin } from './useLogin';
-import { useOnePathLogin } from './useOnePathLogin';
 
 const tabTitles = {
   [VerifyType.VERIFY_CODE]: 'login_with_verify_code',
@@ -42,28 +45,19 @@ const tabTitles = {
 /** Between the form and the other methods. With less, the page becomes compact. */
 const comfortableRoom = 16;
 
-/** The first page. It stays blank until start-up is over, but the host's one-click page may open before. */
-export function LoginScreen() {
+/** The first page. It stays blank for the moment that start-up takes. */
+export const LoginScreen: Page<LoginRoutes, 'Login'> = () => {
+  const region = useLoginStore(store => store.region);
+  return region ? <LoginForm region={region} /> : null;
+};
+
+function LoginForm({ region }: { region: LocalizedCountry }) {
   const uiService = useUIService();
-  const { onOnePassLogin } = useOnePathLogin(uiService);
-  const region = useLoginAppStore(store => store.region);
-  useEffect(() => {
-    if (region) useLoginStore.getState().updateShowRegion(!isHarmony() && !isTaiWan(region.abbr));
-  }, [region]);
-  const initialized = useLoginAppStore(store => store.initialized);
-  return initialized ? <LoginForm uiService={uiService} onOnePassLogin={onOnePassLogin} /> : null;
-}
-
-interface Props {
-  uiService: ReturnType<typeof useUIService>;
-  onOnePassLogin(): void;
-}
-
-function LoginForm({ uiService, onOnePassLogin }: Props) {
-  const region = useLoginAppStore(store => store.region);
-  const isKorea = region?.abbr === 'KR';
-  const { showRegion, verifyType, verifyTypeTabs, agreementChecked, koreanConsents, updateVerifyType } =
-    useLoginStore();
+  const texts = useTexts(localizationStrings);
+  const isKorea = region.abbr === 'KR';
+  const { verifyType, verifyTypeTabs, agreementChecked, koreanConsents, updateVerifyType } = useLoginStore(
+    useShallow(({ email, phone, password, ...others }) => others),
+  );
   const isPasswordMode = verifyType === VerifyType.PASSWORD;
   const consent = useConsentTips();
   const hasConsent = isKorea ? agreesToAll(koreanConsents) : agreementChecked;
@@ -90,10 +84,10 @@ function LoginForm({ uiService, onOnePassLogin }: Props) {
   };
   return (
     <CorvPage overlay={<CorvCheckTipsView ref={consent.tips} />} onScroll={consent.point}>
-      {showRegion && region?.name ? <RegionLink name={region.name} /> : null}
+      {region.name && !isHarmony() && !isTaiWan(region.abbr) ? <RegionLink name={region.name} /> : null}
       <WelcomeBlock style={{ marginTop: layout.welcomeTop }} />
       <CorvTabGroup
-        tabs={verifyTypeTabs.map(type => localizationStrings[tabTitles[type]])}
+        tabs={verifyTypeTabs.map(type => texts[tabTitles[type]])}
         activeIndex={verifyTypeTabs.indexOf(verifyType)}
         layoutStyle={[{ marginTop: layout.tabsTop }, tabs]}
         itemClick={index => {
@@ -116,8 +110,8 @@ function LoginForm({ uiService, onOnePassLogin }: Props) {
         />
       )}
       <CorvSubmitButton
-        title={isPasswordMode ? localizationStrings.login : localizationStrings.get_code}
-        btnDisable={useLoginStore(submitDisableSelector(region?.code ?? ''))}
+        title={isPasswordMode ? texts.login : texts.get_code}
+        btnDisable={useLoginStore(submitDisableSelector)}
         layoutStyle={{ marginTop: isKorea ? 16 : 20, marginHorizontal: 24 }}
         onBtnClick={submit}
       />
@@ -127,11 +121,11 @@ function LoginForm({ uiService, onOnePassLogin }: Props) {
           if (nativeEvent.layout.height < comfortableRoom) setIsCompact(true);
         }}
       />
-      <ThirdPartyLoginBar
-        uiService={uiService}
-        checkAgreement={checkAgreement}
-        onOnePassLogin={onOnePassLogin}
-      />
+      <View style={styles.methods}>
+        <RenderLater>
+          <ThirdPartyLoginBar uiService={uiService} checkAgreement={checkAgreement} />
+        </RenderLater>
+      </View>
       <View style={[styles.foot, { minHeight: layout.methodsBottom, paddingBottom: layout.tipBottom }]}>
         {isPasswordMode ? null : <RegistrationTip />}
       </View>
@@ -144,7 +138,7 @@ function LoginForm({ uiService, onOnePassLogin }: Props) {
 function RegistrationTip() {
   const isPhone = useLoginStore(store => store.loginType === LoginType.PHONE);
   const { colors, textStyle } = useThemeStore(store => store.theme);
-  const { phone_login_auto_register_tips, email_login_auto_register_tips } = localizationStrings;
+  const { phone_login_auto_register_tips, email_login_auto_register_tips } = useTexts(localizationStrings);
   return (
     <Text style={[textStyle.auxiliarySmall, styles.tip, { color: colors.text.level3 }]}>
       {isPhone ? phone_login_auto_register_tips : email_login_auto_register_tips}
@@ -152,7 +146,7 @@ function RegistrationTip() {
   );
 }
 
-function useSubmit(uiService: Props['uiService'], hasConsent: boolean, askForConsent: () => void) {
+function useSubmit(uiService: UIService, hasConsent: boolean, askForConsent: () => void) {
   const { onLoginByPhoneCode, onLoginByEmailCode, onLoginByPhonePassword, onLoginByEmailPassword } =
     useLogin(uiService);
   return () => {
@@ -160,9 +154,9 @@ function useSubmit(uiService: Props['uiService'], hasConsent: boolean, askForCon
       askForConsent();
       return;
     }
-    const { region } = useLoginAppStore.getState();
-    if (!region) return;
     const state = useLoginStore.getState();
+    const { region } = state;
+    if (!region) return;
     const account = userNameSelector(state);
     const isPhone = state.loginType === LoginType.PHONE;
     if (state.verifyType === VerifyType.VERIFY_CODE) {
@@ -174,6 +168,7 @@ function useSubmit(uiService: Props['uiService'], hasConsent: boolean, askForCon
 }
 
 function RegionLink({ name }: { name: string }) {
+  const { a11y_go_to_country_list } = useTexts(localizationStrings);
   const navigation = useLoginNavigation();
   const { regionLabel } = useCorvPageStyles();
   const { place } = useRTLCommonStyles(
@@ -183,7 +178,7 @@ function RegionLink({ name }: { name: string }) {
   return (
     <SafePressable
       accessibilityRole="button"
-      accessibilityLabel={name + localizationStrings.a11y_go_to_country_list}
+      accessibilityLabel={name + a11y_go_to_country_list}
       hitSlop={12}
       style={place}
       onPress={() => navigation.navigate(PageName.CountryList)}
@@ -215,6 +210,8 @@ function DeveloperEntry() {
 
 const styles = StyleSheet.create({
   room: { flexGrow: 1, minHeight: comfortableRoom - 1 },
+  // As high as the icons, so that nothing moves when they come.
+  methods: { minHeight: 40 },
   foot: { justifyContent: 'flex-end', paddingTop: 4 },
   tip: { marginHorizontal: 24, textAlign: 'center' },
 });

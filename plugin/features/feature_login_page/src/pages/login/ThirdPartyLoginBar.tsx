@@ -1,22 +1,20 @@
 import { StyleSheet, View } from 'react-native';
+import { type LoginMethod, OtherPlatform } from '../../shell/LoginMethod';
 import type { UIService } from '../../shell/UIService';
-import {
-  type LoginMethod,
-  OtherPlatform,
-  useThirdPartyLoginStore,
-} from '../../shell/useThirdPartyLoginStore';
 import { CorvLoginMethodButton } from '../../shell/widgets/CorvLoginMethodButton';
+import { useOnePathLogin } from './useOnePathLogin';
 import { useThirdPartyLogin } from './useThirdPartyLogin';
+import { useThirdPartyLoginStore } from './useThirdPartyLoginStore';
 
 interface Props {
   uiService: UIService;
-  onOnePassLogin(): void;
-  /** Whether the method may go on; shows what is missing when not. */
+  /** Whether the method may go on. Shows the missing consent if not. */
   checkAgreement(method: LoginMethod): boolean;
 }
 
 /** The other ways to sign in, an icon each. */
-export function ThirdPartyLoginBar({ uiService, onOnePassLogin, checkAgreement }: Props) {
+export function ThirdPartyLoginBar({ uiService, checkAgreement }: Props) {
+  const { onOnePassLogin } = useOnePathLogin(uiService);
   const onCLickThirdPartyLogin = useThirdPartyLogin(uiService, onOnePassLogin);
   const { supportOnePass, supportLoginTypes } = useThirdPartyLoginStore();
   const methods = supportLoginTypes.filter(({ support }) => support).map(({ type }) => type);

@@ -11,10 +11,10 @@ test.each<[System, string, string[]]>([
   ['harmony', '600011', [hide]],
 ])('on %s, the carrier page that failed with %s is left by %j', async (system, code, calls) => {
   const user = await openSignIn({ system });
-  await user.sees(system === 'harmony' ? '欢迎来到' : 'Welcome to');
+  const made = () => user.host.calls.map(({ method }) => method);
+  await expect.poll(made).toContain('onePass');
   user.host.emit('onAliOnepassTokenFailed', { code });
-  const made = user.host.calls.map(({ method }) => method);
-  expect(made.filter(method => [hide, close].includes(method))).toEqual(calls);
+  expect(made().filter(method => [hide, close].includes(method))).toEqual(calls);
 });
 
 test('a carrier that the cloud refuses closes its page and says why, though the host answers nothing', async () => {

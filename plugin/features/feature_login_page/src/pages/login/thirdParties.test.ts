@@ -23,14 +23,16 @@ test.each([
 });
 
 test('a platform that is tapped twice signs in once', async () => {
+  const tapped = Promise.withResolvers<void>();
   const user = await openSignIn({ system: 'ios' }, host =>
     host.answer('QXAuthTurboModule', 'getThirdPartyAuthToken', async (platform: unknown) => {
-      await new Promise(resolve => setTimeout(resolve, 300));
+      await tapped.promise;
       return authoriseSam(platform);
     }),
   );
   await user.agree();
   await user.screen.getByRole('button', { name: 'Log in with Google' }).dblClick();
+  tapped.resolve();
   await expect.poll(user.sessions).toHaveLength(1);
   await user.isFree();
   expect(user.sessions()).toHaveLength(1);

@@ -1,4 +1,5 @@
 import type { AccountRepository } from '@norvane/sdk/src/account/AccountRepository';
+import { codeOfError } from '@norvane/sdk/src/errors/codeOfError';
 import { ErrorCode } from '@norvane/sdk/src/errors/ErrorCode';
 import type { LocalizedCountry } from '@norvane/sdk/src/region/LocalizedCountry';
 import { useGetCodeClick } from '../../codes/useGetCodeClick';
@@ -12,16 +13,18 @@ export function useLogin(uiService: UIService) {
   async function signIn(
     isPhoneType: boolean,
     region: LocalizedCountry,
-    userName: string,
+    username: string,
     submit: (account: AccountRepository) => Promise<void>,
   ): Promise<void> {
     try {
       await uiService.whileLoading(async () => submit(await accountOfSelectedCountry()));
       uiService.loginSuccess();
     } catch (error) {
-      const isNewDevice = (error as { code?: unknown }).code === ErrorCode.NEED_SECONDARY_VERIFICATION;
-      if (isNewDevice) uiService.gotoNewDeviceLoginPage(userName, isPhoneType, region);
-      else uiService.showError(error);
+      if (codeOfError(error) === ErrorCode.NEED_SECONDARY_VERIFICATION) {
+        uiService.gotoNewDeviceLoginPage({ username, isPhoneType, region });
+      } else {
+        uiService.showError(error);
+      }
     }
   }
 

@@ -4,12 +4,12 @@ import { getAgreementRepository } from '@norvane/sdk/src/composition/getAgreemen
 import type { OnePassPageConfig } from '@norvane/sdk/src/host/QXAuthTurboModule';
 import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import { isHarmony, isIOS } from '@norvane/sdk/src/platform/platform';
+import { useLanguageStore } from '@norvane/sdk/src/strings/useLanguageStore';
 import { useCallback, useEffect } from 'react';
 import { getCompatibleUrl } from '../../agreement/getCompatibleUrl';
 import { localizationStrings } from '../../shell/strings/localizationStrings';
 import type { UIService } from '../../shell/UIService';
-import { useLoginAppStore } from '../../shell/useLoginAppStore';
-import { useThirdPartyLoginStore } from '../../shell/useThirdPartyLoginStore';
+import { useThirdPartyLoginStore } from './useThirdPartyLoginStore';
 
 /** Results after which the carrier's page on iOS stays open: it shows them itself, or the user goes on there. */
 const staysOpenOnIOS = [
@@ -37,17 +37,17 @@ function onePassPage({ userAgreement, privacyProtocol }: AgreementInfo, language
   };
 }
 
-/** The host's page that signs in with the phone's own number. It is offered as soon as the language is known. */
+/** The host's page that signs in with the phone's own number. It opens by itself, and anew for another language. */
 export function useOnePathLogin(uiService: UIService) {
-  const language = useLoginAppStore(store => store.language);
+  const language = useLanguageStore(store => store.language);
 
   const onOnePassLogin = useCallback(async () => {
     const { setSupportOnePass } = useThirdPartyLoginStore.getState();
     try {
-      const info = language && (await getAgreementRepository().getAgreementInfoByCountry('CN'));
+      const info = await getAgreementRepository().getAgreementInfoByCountry('CN');
       // A newer language offers the page in its own words.
-      if (language !== useLoginAppStore.getState().language) return;
-      if (info) await getAccountRepository().onepassLogin(onePassPage(info, language));
+      if (language !== useLanguageStore.getState().language) return;
+      await getAccountRepository().onepassLogin(onePassPage(info, language));
       if (isHarmony()) setSupportOnePass(true);
     } catch (error) {
       if (isHarmony()) setSupportOnePass(false);
@@ -55,9 +55,7 @@ export function useOnePathLogin(uiService: UIService) {
     }
   }, [language, uiService]);
 
-  useEffect(() => {
-    if (language) onOnePassLogin();
-  }, [language, onOnePassLogin]);
+  useEffect(() => void onOnePassLogin(), [onOnePassLogin]);
 
   useEffect(() => {
     const account = getAccountRepository();

@@ -1,30 +1,25 @@
 import { BindThirdPlatformParam } from '@norvane/sdk/src/account/BindThirdPlatformParam';
 import { VerifyCodePlatform, VerifyCodeRequestType } from '@norvane/sdk/src/account/enums';
 import { GetVerificationCodeParam } from '@norvane/sdk/src/account/GetVerificationCodeParam';
-import { useUpdateEffect } from '@norvane/sdk/src/common/useUpdateEffect';
 import { getAccountRepository } from '@norvane/sdk/src/composition/getAccountRepository';
 import { ErrorCode } from '@norvane/sdk/src/errors/ErrorCode';
-import { ResponseErrorType } from '@norvane/sdk/src/errors/QXApiExecption';
+import { QXApiExecption, ResponseErrorType } from '@norvane/sdk/src/errors/QXApiExecption';
 import { Platform } from '@norvane/sdk/src/host/Platform';
 import { isAndroid, isHarmony } from '@norvane/sdk/src/platform/platform';
 import { isChina } from '@norvane/sdk/src/region/isChina';
-import { useRef } from 'react';
+import { useLoadingStore } from '@norvane/ui/src/feedback/useLoadingStore';
+import { useEffect, useRef } from 'react';
 import { useVerifyCodeSubmit } from '../../codes/useVerifyCodeSubmit';
 import { accountOfSelectedCountry } from '../../country/selectedDataCentre';
 import { ForgetPasswordType } from '../../shell/ForgetPasswordType';
-import { isOnePassAvailable } from '../../shell/isOnePassAvailable';
+import { isPlatform, type LoginMethod, OtherPlatform } from '../../shell/LoginMethod';
 import { LoginType } from '../../shell/LoginType';
 import { localizationStrings } from '../../shell/strings/localizationStrings';
 import type { UIService } from '../../shell/UIService';
-import { useLoginAppStore } from '../../shell/useLoginAppStore';
 import { useLoginStore } from '../../shell/useLoginStore';
-import {
-  isPlatform,
-  type LoginMethod,
-  OtherPlatform,
-  useThirdPartyLoginStore,
-} from '../../shell/useThirdPartyLoginStore';
+import { isOnePassAvailable } from './isOnePassAvailable';
 import { type Authorisation, platformSignIns } from './platformSignIns';
+import { useThirdPartyLoginStore } from './useThirdPartyLoginStore';
 
 const nothingKnown: Authorisation = {
   ...{ code: '', token: '', avatar: '', displayName: '', email: '' },
@@ -41,34 +36,37 @@ const { GOOGLE, FACEBOOK } = VerifyCodePlatform;
 
 /** Signs in by the method whose icon was tapped, and keeps the icons in step with the form. */
 export function useThirdPartyLogin(uiService: UIService, onOnePassLogin: () => void) {
-  const region = useLoginAppStore(store => store.region);
+  const region = useLoginStore(store => store.region);
   const loginType = useLoginStore(store => store.loginType);
-  const { updateLoginType } = useLoginStore.getState();
   const { updateSupportLoginTypes, setSupportOnePass } = useThirdPartyLoginStore.getState();
   const verifyCodeSubmit = useVerifyCodeSubmit(uiService);
   const latestAttempt = useRef(0);
 
-  useUpdateEffect(() => {
-    updateSupportLoginTypes(loginType, region);
-  }, [loginType, region]);
+  useEffect(
+    () => void updateSupportLoginTypes(loginType, region),
+    [loginType, region, updateSupportLoginTypes],
+  );
+  useEffect(() => {
+    if (!isHarmony()) isOnePassAvailable().then(setSupportOnePass);
+  }, [setSupportOnePass]);
 
   async function signInWith(method: Platform): Promise<void> {
+    // A second tap can arrive before the loading overlay is rendered.
+    if (useLoadingStore.getState().isLoading) return;
+    const { whileLoading } = uiService;
     const { waitsOnAndroid, authorise, signIn, platform, platformInfo } = platformSignIns[method];
     latestAttempt.current += 1;
     const attempt = latestAttempt.current;
-    // Some platforms never answer, so a tap always starts anew. Only its own outcome counts then.
+    // Some platforms never answer, so the next tap starts anew. Only the latest outcome counts.
     const isLatest = () => attempt === latestAttempt.current;
+    const ask = async () => completed(await authorise(await accountOfSelectedCountry()));
     let info = nothingKnown;
     try {
-      if (waitsOnAndroid && isAndroid()) uiService.showLoading();
-      info = completed(await authorise(await accountOfSelectedCountry()));
+      info = await (waitsOnAndroid && isAndroid() ? whileLoading(ask) : ask());
       if (!isLatest()) return;
-      await uiService.whileLoading(async () =>
-        signIn(await accountOfSelectedCountry(), info, region?.abbr ?? ''),
-      );
+      await whileLoading(async () => signIn(await accountOfSelectedCountry(), info, region?.abbr ?? ''));
     } catch (error) {
       if (!isLatest()) return;
-      uiService.hideLoading();
       if (!isUnknownUser(error)) {
         uiService.showError(error);
         return;
@@ -80,10 +78,14 @@ export function useThirdPartyLogin(uiService: UIService, onOnePassLogin: () => v
   }
 
   /** The cloud knows nobody by that platform's account yet. */
-  function bind(param: BindThirdPlatformParam, email: string): void {
-    if (isChina(region?.abbr)) uiService.gotoForgetPasswordPage(ForgetPasswordType.BindPhone, param);
-    else if ([GOOGLE, FACEBOOK].includes(param.platform) && email) bindPlatformEmailDirectly(param, email);
-    else uiService.gotoForgetPasswordPage(ForgetPasswordType.BindEmail, param);
+  function bind(bindThirdPlatformParam: BindThirdPlatformParam, email: string): void {
+    if (isChina(region?.abbr)) {
+      uiService.gotoForgetPasswordPage({ type: ForgetPasswordType.BindPhone, bindThirdPlatformParam });
+    } else if ([GOOGLE, FACEBOOK].includes(bindThirdPlatformParam.platform) && email) {
+      bindPlatformEmailDirectly(bindThirdPlatformParam, email);
+    } else {
+      uiService.gotoForgetPasswordPage({ type: ForgetPasswordType.BindEmail, bindThirdPlatformParam });
+    }
   }
 
   /** The platform vouches for the address, so that no code has to. */
@@ -109,14 +111,14 @@ export function useThirdPartyLogin(uiService: UIService, onOnePassLogin: () => v
   }
 
   return function onCLickThirdPartyLogin(method: LoginMethod): void {
+    const { updateLoginType } = useLoginStore.getState();
     if (isPlatform(method)) openPlatform(method).catch(uiService.showError);
     else if (method === OtherPlatform.ONEPASS) openOnePass();
-    else if (region)
-      updateLoginType(method === OtherPlatform.PHONE ? LoginType.PHONE : LoginType.EMAIL, region);
+    else updateLoginType(method === OtherPlatform.PHONE ? LoginType.PHONE : LoginType.EMAIL);
   };
 }
 
-function isUnknownUser(error: unknown): boolean {
-  const { type, code } = (error ?? {}) as { type?: unknown; code?: unknown };
-  return type === ResponseErrorType.ApiError && code === ErrorCode.USER_NOT_EXISTED;
-}
+const isUnknownUser = (error: unknown) =>
+  error instanceof QXApiExecption &&
+  error.type === ResponseErrorType.ApiError &&
+  error.code === ErrorCode.USER_NOT_EXISTED;

@@ -1,11 +1,12 @@
 import { Text } from '@norvane/sdk/src/common/Text';
+import { useTexts } from '@norvane/sdk/src/strings/useTexts';
+import type { Page } from '@norvane/ui/src/plugin/routes';
 import { StyleSheet } from 'react-native';
 import { useGetCodeClick } from '../../codes/useGetCodeClick';
-import type { PageName } from '../../shell/PageName';
+import type { LoginRoutes } from '../../shell/PageName';
 import { localizationStrings } from '../../shell/strings/localizationStrings';
 import { useThemeStore } from '../../shell/theme/useThemeStore';
 import { useUIService } from '../../shell/UIService';
-import { usePageParameters } from '../../shell/usePageParameters';
 import { AccountTitle } from '../../shell/widgets/AccountTitle';
 import { CorvBackButton } from '../../shell/widgets/CorvBackButton';
 import { CorvPage } from '../../shell/widgets/CorvPage';
@@ -13,8 +14,9 @@ import { CorvSubmitButton } from '../../shell/widgets/CorvSubmitButton';
 import { WelcomeBlock } from '../../shell/widgets/WelcomeBlock';
 
 /** A password alone isn't enough on a phone that the cloud doesn't know: a code has to follow. */
-export function NewDeviceLoginPage() {
-  const { username, isPhoneType, region } = usePageParameters<PageName.NewDeviceLogin>();
+export const NewDeviceLoginPage: Page<LoginRoutes, 'NewDeviceLogin'> = ({ route }) => {
+  const { username, isPhoneType, region } = route.params;
+  const { new_device_login_tips, get_code } = useTexts(localizationStrings);
   const { onAuthGetCodeClick } = useGetCodeClick(useUIService());
   const { colors, textStyle } = useThemeStore(store => store.theme);
   return (
@@ -23,16 +25,16 @@ export function NewDeviceLoginPage() {
       <WelcomeBlock />
       <AccountTitle account={username} margin={32} />
       <Text style={[textStyle.contentMedium, styles.text, { color: colors.text.level2 }]}>
-        {localizationStrings.new_device_login_tips}
+        {new_device_login_tips}
       </Text>
       <CorvSubmitButton
-        title={localizationStrings.get_code}
+        title={get_code}
         layoutStyle={styles.button}
         onBtnClick={() => onAuthGetCodeClick(isPhoneType, region, username)}
       />
     </CorvPage>
   );
-}
+};
 
 const styles = StyleSheet.create({
   text: { marginTop: 56, marginHorizontal: 32 },

@@ -1,15 +1,16 @@
 import { Text } from '@norvane/sdk/src/common/Text';
+import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { InputValidateUtil } from '@norvane/sdk/src/text/InputValidateUtil';
+import type { Page } from '@norvane/ui/src/plugin/routes';
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useVerifyCodeSubmit } from '../../codes/useVerifyCodeSubmit';
 import { namePassChecker } from '../../shell/namePassChecker';
-import type { PageName } from '../../shell/PageName';
+import type { LoginRoutes } from '../../shell/PageName';
 import { localizationStrings } from '../../shell/strings/localizationStrings';
 import { useThemeStore } from '../../shell/theme/useThemeStore';
 import { useUIService } from '../../shell/UIService';
-import { usePageParameters } from '../../shell/usePageParameters';
 import { CorvBackButton } from '../../shell/widgets/CorvBackButton';
 import { CorvPage } from '../../shell/widgets/CorvPage';
 import { CorvPasswordInput } from '../../shell/widgets/CorvPasswordInput';
@@ -18,21 +19,21 @@ import { WelcomeBlock } from '../../shell/widgets/WelcomeBlock';
 import { useResetPasswordClick } from './useResetPasswordClick';
 
 /** Takes a new password: to replace a forgotten one, or for an account that has none yet. */
-export function PasswordSetupPage() {
-  const route = usePageParameters<PageName.PasswordSetup>();
-  const { resetPasswordParam, getVerificationCodeParam, verificationCode = '' } = route;
+export const PasswordSetupPage: Page<LoginRoutes, 'PasswordSetup'> = ({ route }) => {
+  const { resetPasswordParam, getVerificationCodeParam, verificationCode = '' } = route.params;
+  const texts = useTexts(localizationStrings);
   const uiService = useUIService();
   const onResetPasswordClick = useResetPasswordClick(uiService);
   const verifyCodeSubmit = useVerifyCodeSubmit(uiService);
   const [password, setPassword] = useState('');
   const [passwordMasked, setPasswordMasked] = useState(true);
   const clear = useCallback(() => setPassword(''), []);
-  // A password that was typed is gone when the page is left, also for another above it.
+  // Cleared on blur, so also when another page opens on top.
   useFocusEffect(useCallback(() => clear, [clear]));
 
   const onDone = () => {
     if (!namePassChecker.checkPasswordFormat(password)) {
-      uiService.showToast(localizationStrings.illegal_password);
+      uiService.showToast(texts.illegal_password);
     } else if (resetPasswordParam) {
       onResetPasswordClick(resetPasswordParam, password);
     } else if (getVerificationCodeParam) {
@@ -46,7 +47,7 @@ export function PasswordSetupPage() {
       <CorvBackButton />
       <WelcomeBlock />
       <Text style={[textStyle.titleGroupLargeBold, styles.heading, { color: colors.text.level1 }]}>
-        {`${localizationStrings.set_login_password} `}
+        {`${texts.set_login_password} `}
       </Text>
       <CorvPasswordInput
         password={password}
@@ -57,17 +58,17 @@ export function PasswordSetupPage() {
         onPasswordMaskSwitch={() => setPasswordMasked(!passwordMasked)}
       />
       <Text style={[textStyle.contentSmall, styles.rule, { color: colors.text.level3 }]}>
-        {localizationStrings.password_ruler}
+        {texts.password_ruler}
       </Text>
       <CorvSubmitButton
-        title={localizationStrings.done}
+        title={texts.done}
         btnDisable={!InputValidateUtil.checkNewPassword(password)}
         layoutStyle={styles.done}
         onBtnClick={onDone}
       />
     </CorvPage>
   );
-}
+};
 
 const styles = StyleSheet.create({
   heading: { marginTop: 56, marginHorizontal: 32 },

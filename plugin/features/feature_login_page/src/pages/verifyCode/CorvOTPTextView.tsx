@@ -1,6 +1,7 @@
 import { Text } from '@norvane/sdk/src/common/Text';
 import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import { isAndroid } from '@norvane/sdk/src/platform/platform';
+import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import Clipboard from '@react-native-clipboard/clipboard';
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import {
@@ -26,9 +27,9 @@ interface Props {
   numberOfInputs: number;
   isCodeCheckError: boolean;
   ref?: Ref<CodeInput>;
-  /** Gets the code once, when it becomes complete. */
+  /** Called once, when the code becomes complete. */
   onSubmit(code: string): void;
-  /** Gets a code that is not complete. */
+  /** Called with every incomplete code. */
   onChanged(code: string): void;
 }
 
@@ -66,6 +67,7 @@ export function CorvOTPTextView({ numberOfInputs, isCodeCheckError, ref, onSubmi
     });
   };
 
+  const { a11y_input_code } = useTexts(localizationStrings);
   const { colors } = useThemeStore(store => store.theme);
   const borderColor = isCodeCheckError ? colors.system.basic.error : colors.seperator.line;
   return (
@@ -86,7 +88,7 @@ export function CorvOTPTextView({ numberOfInputs, isCodeCheckError, ref, onSubmi
         </View>
         <GlobalTextInput
           ref={field}
-          accessibilityLabel={localizationStrings.a11y_input_code}
+          accessibilityLabel={a11y_input_code}
           autoComplete="sms-otp"
           caretHidden
           contextMenuHidden

@@ -1,5 +1,6 @@
 import { Text } from '@norvane/sdk/src/common/Text';
 import { SafePressable } from '@norvane/sdk/src/common/touchables';
+import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { Modal, StyleSheet, View } from 'react-native';
 import { localizationStrings } from '../../shell/strings/localizationStrings';
 import { useThemeStore } from '../../shell/theme/useThemeStore';
@@ -14,13 +15,14 @@ interface Props {
 
 /** Offers to paste, at a point of the window. A touch anywhere else closes it. */
 export function PastePopup({ isVisible, x, y, onPaste, onClose }: Props) {
+  const { cancel, paste } = useTexts(localizationStrings);
   const { colors, textStyle } = useThemeStore(store => store.theme);
   const card = colors.system.background.card;
   return (
     <Modal transparent visible={isVisible} onRequestClose={onClose}>
       <SafePressable
         accessibilityRole="button"
-        accessibilityLabel={localizationStrings.cancel}
+        accessibilityLabel={cancel}
         style={StyleSheet.absoluteFill}
         onPress={onClose}
       />
@@ -30,9 +32,7 @@ export function PastePopup({ isVisible, x, y, onPaste, onClose }: Props) {
           style={[styles.card, { backgroundColor: card }]}
           onPress={onPaste}
         >
-          <Text style={[textStyle.contentMedium, { color: colors.text.level1 }]}>
-            {localizationStrings.paste}
-          </Text>
+          <Text style={[textStyle.contentMedium, { color: colors.text.level1 }]}>{paste}</Text>
         </SafePressable>
         <View style={[styles.arrow, { borderTopColor: card }]} />
       </View>

@@ -1,16 +1,17 @@
 import { Text } from '@norvane/sdk/src/common/Text';
+import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { phoneCountryCodeAddPlus } from '@norvane/sdk/src/text/dialCodes';
 import { useLoadingStore } from '@norvane/ui/src/feedback/useLoadingStore';
+import type { Page } from '@norvane/ui/src/plugin/routes';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useGetCodeClick } from '../../codes/useGetCodeClick';
 import { useVerifyCodeSubmit } from '../../codes/useVerifyCodeSubmit';
-import type { PageName } from '../../shell/PageName';
+import type { LoginRoutes } from '../../shell/PageName';
 import { localizationStrings } from '../../shell/strings/localizationStrings';
 import { useThemeStore } from '../../shell/theme/useThemeStore';
 import { useUIService } from '../../shell/UIService';
-import { useLoginAppStore } from '../../shell/useLoginAppStore';
-import { usePageParameters } from '../../shell/usePageParameters';
+import { useLoginStore } from '../../shell/useLoginStore';
 import { breakableAccount } from '../../shell/widgets/breakableAccount';
 import { CorvBackButton } from '../../shell/widgets/CorvBackButton';
 import { CorvPage } from '../../shell/widgets/CorvPage';
@@ -22,8 +23,9 @@ import { useResendCountdown } from './useResendCountdown';
 const OTP_SIZE = 6;
 
 /** Takes the code that was sent, and submits it by itself when it is complete. */
-export function VerifyCodePage() {
-  const { getVerificationCodeParam: param } = usePageParameters<PageName.VerifyCode>();
+export const VerifyCodePage: Page<LoginRoutes, 'VerifyCode'> = ({ route }) => {
+  const { getVerificationCodeParam: param } = route.params;
+  const { input_code } = useTexts(localizationStrings);
   const uiService = useUIService();
   const verifyCodeSubmit = useVerifyCodeSubmit(uiService);
   const { onReGetCodeClick } = useGetCodeClick(uiService);
@@ -49,7 +51,7 @@ export function VerifyCodePage() {
       <CorvBackButton />
       <View style={styles.form}>
         <Text accessibilityRole="header" style={[textStyle.titleLevel2, { color: colors.text.level1 }]}>
-          {localizationStrings.input_code}
+          {input_code}
         </Text>
         <SentTo userName={param.userName} isPhoneType={param.isPhoneType} />
         <View style={styles.code}>
@@ -79,14 +81,15 @@ export function VerifyCodePage() {
       />
     </CorvPage>
   );
-}
+};
 
 function SentTo({ userName, isPhoneType }: { userName: string; isPhoneType: boolean }) {
-  const dialCode = useLoginAppStore(store => store.region?.code ?? '');
+  const { code_already_sent_to } = useTexts(localizationStrings);
+  const dialCode = useLoginStore(store => store.region?.code ?? '');
   const { colors, textStyle } = useThemeStore(store => store.theme);
   return (
     <Text style={[textStyle.contentMedium, styles.sentTo, { color: colors.text.level3 }]}>
-      {localizationStrings.code_already_sent_to}
+      {code_already_sent_to}
       <Text> {isPhoneType ? phoneCountryCodeAddPlus(userName, dialCode) : breakableAccount(userName)}</Text>
     </Text>
   );

@@ -1,3 +1,4 @@
+import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { formatString } from '@norvane/sdk/src/text/formatString';
 import { useEffect, useState } from 'react';
 import { localizationStrings } from '../../shell/strings/localizationStrings';
@@ -5,7 +6,7 @@ import { localizationStrings } from '../../shell/strings/localizationStrings';
 /** How long until another code can be requested. */
 const waitSeconds = 60;
 
-/** Counts down from the moment at which the page opens, with what the button says meanwhile. */
+/** The countdown, which starts on mount, and the title and label of the resend button. */
 export function useResendCountdown() {
   const [secondsLeft, setSecondsLeft] = useState<number | undefined>(waitSeconds);
   const isCounting = secondsLeft !== undefined;
@@ -15,7 +16,7 @@ export function useResendCountdown() {
     return () => clearInterval(tick);
   }, [isCounting]);
 
-  const { resend, resend_code, a11y_resend_code } = localizationStrings;
+  const { resend, resend_code, a11y_resend_code } = useTexts(localizationStrings);
   return {
     isCounting,
     title: isCounting ? `${resend} (${secondsLeft}s)` : resend_code,

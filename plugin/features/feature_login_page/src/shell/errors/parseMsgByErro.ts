@@ -1,7 +1,7 @@
 import { HuaweiAuthErrorCode } from '@norvane/sdk/src/errors/authErrorCodes';
 import { CustomErrorCode } from '@norvane/sdk/src/errors/clientErrorCodes';
 import { ErrorCode } from '@norvane/sdk/src/errors/ErrorCode';
-import { ResponseErrorType } from '@norvane/sdk/src/errors/QXApiExecption';
+import { QXApiExecption, ResponseErrorType } from '@norvane/sdk/src/errors/QXApiExecption';
 import type { en } from '../strings/en';
 import { localizationStrings } from '../strings/localizationStrings';
 
@@ -77,7 +77,7 @@ const clientTexts = new Map<unknown, TextKey>([
 /** The host's answer when the app of the national network identity is missing. */
 const identityAppMissing = 'C0412002';
 
-const authorisationErrors: unknown[] = [
+const authorisationErrors = [
   ResponseErrorType.AppleAuthError,
   ResponseErrorType.WechatAuthError,
   ResponseErrorType.FacebookAuthError,
@@ -87,7 +87,8 @@ const authorisationErrors: unknown[] = [
 ];
 
 function textKey(error: unknown): TextKey {
-  const { type, code } = (error ?? {}) as { type?: unknown; code?: unknown };
+  if (!(error instanceof QXApiExecption)) return 'network_error2';
+  const { type, code } = error;
   if (authorisationErrors.includes(type)) {
     if (code === identityAppMissing) return 'platform_ctid_no_install';
     const isOffline = type === ResponseErrorType.HuaweiAuthError && code === HuaweiAuthErrorCode.ErrorNetwork;

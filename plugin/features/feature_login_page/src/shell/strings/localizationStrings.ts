@@ -11,5 +11,5 @@ export const loginStringTables = {
   'zh-Hans': () => zhHans,
 };
 
-/** The texts of the sign-in pages. `useLoginAppStore` switches them. */
+/** The texts of the sign-in pages. Components read them through `useTexts`. */
 export const localizationStrings = localizedStringSet(loginStringTables);

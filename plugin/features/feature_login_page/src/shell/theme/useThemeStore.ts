@@ -1,4 +1,9 @@
-import { themeStore } from '@norvane/sdk/src/common/themeStore';
-import { darkTheme, lightTheme } from './LoginTheme';
+import { useDarkModeStore } from '@norvane/sdk/src/common/DarkModeStore';
+import { darkTheme, type LoginTheme, lightTheme } from './LoginTheme';
 
-export const [ThemeStoreProvider, useThemeStore] = themeStore(lightTheme, darkTheme);
+const light = { theme: lightTheme };
+const dark = { theme: darkTheme };
+
+/** The look of the sign-in pages, which follows the plug-in's dark mode. */
+export const useThemeStore = <Selected>(selector: (store: { theme: LoginTheme }) => Selected): Selected =>
+  useDarkModeStore(({ isDarkMode }) => selector(isDarkMode ? dark : light));

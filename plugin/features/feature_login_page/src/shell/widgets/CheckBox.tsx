@@ -7,7 +7,7 @@ interface Props {
   isChecked: boolean;
   label: string;
   style?: StyleProp<ViewStyle>;
-  /** The box itself, for measuring where it lies. */
+  /** The image, for measuring its position. */
   ref?: Ref<Image>;
   onClick(): void;
 }

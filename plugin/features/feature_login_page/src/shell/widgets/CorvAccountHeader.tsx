@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useThemeStore } from '../theme/useThemeStore';
 import { CorvBackButton } from './CorvBackButton';
 
-/** The bar over a page that has a title, with the way back. */
+/** The header of pages that have a title, with the back button. */
 export function CorvAccountHeader({ title, style }: { title: string; style?: StyleProp<ViewStyle> }) {
   const { colors, textStyle } = useThemeStore(store => store.theme);
   return (

@@ -1,4 +1,5 @@
 import { Text } from '@norvane/sdk/src/common/Text';
+import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { countryCodeAddPlus } from '@norvane/sdk/src/text/dialCodes';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { localizationStrings } from '../strings/localizationStrings';
@@ -20,16 +21,14 @@ interface Props {
 
 export function CorvAccountInput(props: Props) {
   const { countryNumber, username, isLogin = true, layoutStyle, onUserNameChanged, onUserNameClear } = props;
+  const texts = useTexts(localizationStrings);
   const styles = useCorvPageStyles();
   const placeholderColour = useThemeStore(store => store.theme.colors.text.level4);
-  const placeholder = isLogin ? localizationStrings.input_phone : localizationStrings.input_email;
+  const placeholder = isLogin ? texts.input_phone : texts.input_email;
   return (
     <View style={[styles.inputWithBorderNomal, layoutStyle]}>
       {isLogin && countryNumber ? (
-        <Text
-          accessibilityLabel={localizationStrings.a11y_phone_region + countryNumber}
-          style={styles.inputContentLabel}
-        >
+        <Text accessibilityLabel={texts.a11y_phone_region + countryNumber} style={styles.inputContentLabel}>
           {countryCodeAddPlus(countryNumber)}
         </Text>
       ) : null}
@@ -45,9 +44,7 @@ export function CorvAccountInput(props: Props) {
         value={username}
         onChangeText={onUserNameChanged}
       />
-      {username ? (
-        <ClearButton label={localizationStrings.a11y_clear_phone_input} onPress={onUserNameClear} />
-      ) : null}
+      {username ? <ClearButton label={texts.a11y_clear_phone_input} onPress={onUserNameClear} /> : null}
     </View>
   );
 }

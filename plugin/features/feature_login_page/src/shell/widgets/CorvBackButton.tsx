@@ -1,5 +1,6 @@
 import { SafeTouchableOpacity } from '@norvane/sdk/src/common/touchables';
 import { useRTLCommonStyles } from '@norvane/sdk/src/common/useRTLCommonStyles';
+import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { Image, type StyleProp, type ViewStyle } from 'react-native';
 import { localizationStrings } from '../strings/localizationStrings';
 import { useThemeStore } from '../theme/useThemeStore';
@@ -7,6 +8,7 @@ import { useLoginNavigation } from '../useLoginNavigation';
 
 /** Leads to the page below. */
 export function CorvBackButton({ style }: { style?: StyleProp<ViewStyle> }) {
+  const { a11y_go_back } = useTexts(localizationStrings);
   const navigation = useLoginNavigation();
   const arrow = useThemeStore(store => store.theme.images.IcPageBack);
   const styles = useRTLCommonStyles(
@@ -19,7 +21,7 @@ export function CorvBackButton({ style }: { style?: StyleProp<ViewStyle> }) {
   return (
     <SafeTouchableOpacity
       accessibilityRole="button"
-      accessibilityLabel={localizationStrings.a11y_go_back}
+      accessibilityLabel={a11y_go_back}
       hitSlop={12}
       style={[styles.button, style]}
       onPress={() => navigation.goBack()}

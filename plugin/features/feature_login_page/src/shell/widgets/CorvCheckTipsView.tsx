@@ -2,15 +2,16 @@ import { Text } from '@norvane/sdk/src/common/Text';
 import { useTimer } from '@norvane/sdk/src/common/useTimer';
 import { isRTLLanguage } from '@norvane/sdk/src/strings/isRTLLanguage';
 import { useLanguageStore } from '@norvane/sdk/src/strings/useLanguageStore';
+import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { type Ref, useImperativeHandle, useMemo, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { localizationStrings } from '../strings/localizationStrings';
 import { useThemeStore } from '../theme/useThemeStore';
 
 export interface CheckTips {
-  /** Shows the bubble for a moment, or hides it. */
+  /** Shows the bubble for three seconds, or hides it. */
   setVisible(isVisible: boolean): void;
-  /** Where the arrow points: the centre and the top of the box to tick, in the window. */
+  /** What the arrow points at, in window coordinates: the centre and the top of the check box. */
   setPosition(positionStart: number, positionTop: number): void;
 }
 
@@ -33,6 +34,7 @@ export function CorvCheckTipsView({ ref }: { ref: Ref<CheckTips> }) {
   );
   useImperativeHandle(ref, () => tips, [tips]);
 
+  const { check_tips } = useTexts(localizationStrings);
   const { colors, textStyle } = useThemeStore(store => store.theme);
   const isRTL = useLanguageStore(isRTLLanguage);
   const window = useWindowDimensions();
@@ -45,9 +47,7 @@ export function CorvCheckTipsView({ ref }: { ref: Ref<CheckTips> }) {
       style={[styles.place, { top: top - 44 }, side]}
     >
       <View style={[styles.pill, { backgroundColor: colors.text.level1 }]}>
-        <Text style={[textStyle.auxiliaryLarge, { color: colors.text.level7 }]}>
-          {localizationStrings.check_tips}
-        </Text>
+        <Text style={[textStyle.auxiliaryLarge, { color: colors.text.level7 }]}>{check_tips}</Text>
       </View>
       <View
         style={[styles.arrow, isRTL ? { right: 17 } : { left: 17 }, { borderTopColor: colors.text.level1 }]}

@@ -1,10 +1,11 @@
 import { SafeTouchableOpacity } from '@norvane/sdk/src/common/touchables';
+import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { Image, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import type { LoginMethod } from '../LoginMethod';
 import type { en } from '../strings/en';
 import { localizationStrings } from '../strings/localizationStrings';
 import type { LoginTheme } from '../theme/LoginTheme';
 import { useThemeStore } from '../theme/useThemeStore';
-import type { LoginMethod } from '../useThirdPartyLoginStore';
 
 const looks: Record<LoginMethod, [image: keyof LoginTheme['images'], label?: keyof typeof en]> = {
   Wechat: ['IcLogoWechat', 'a11y_loginWechat'],
@@ -25,12 +26,13 @@ interface Props {
 }
 
 export function CorvLoginMethodButton({ type, style, onClick }: Props) {
+  const texts = useTexts(localizationStrings);
   const { images, colors } = useThemeStore(store => store.theme);
   const [image, label] = looks[type];
   return (
     <SafeTouchableOpacity
       accessibilityRole="button"
-      accessibilityLabel={label ? localizationStrings[label] : ''}
+      accessibilityLabel={label ? texts[label] : ''}
       style={[styles.circle, { borderColor: colors.text.level4 }, style]}
       onPress={() => onClick(type)}
     >

@@ -5,12 +5,12 @@ import { KeyboardDismissView } from './KeyboardDismissView';
 
 interface Props {
   children: ReactNode;
-  /** Lies over the page, in the window's own measures. */
+  /** Rendered above the page, in window coordinates. */
   overlay?: ReactNode;
   onScroll?(): void;
 }
 
-/** A page as high as the phone. What finds no room there, or lies under the keyboard, is scrolled to. */
+/** A page of full height. It scrolls when its content doesn't fit or the keyboard covers it. */
 export function CorvPage({ children, overlay, onScroll }: Props) {
   const { height } = useWindowDimensions();
   return (

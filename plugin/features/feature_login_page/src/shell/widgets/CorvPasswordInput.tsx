@@ -1,5 +1,6 @@
 import { SafePressable } from '@norvane/sdk/src/common/touchables';
 import { isIOS } from '@norvane/sdk/src/platform/platform';
+import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { localizationStrings } from '../strings/localizationStrings';
 import { useThemeStore } from '../theme/useThemeStore';
@@ -20,15 +21,15 @@ export function CorvPasswordInput(props: Props) {
   const { password, passwordMasked, layoutStyle } = props;
   const styles = useCorvPageStyles();
   const { colors, images } = useThemeStore(store => store.theme);
-  const { a11y_password_mask, a11y_password_clear } = localizationStrings;
+  const texts = useTexts(localizationStrings);
   return (
     <View style={[styles.inputWithBorderNomal, field.row, layoutStyle]}>
       <GlobalTextInput
-        accessibilityLabel={localizationStrings.input_password}
+        accessibilityLabel={texts.input_password}
         autoCapitalize="none"
         autoComplete="password"
         autoCorrect={false}
-        placeholder={localizationStrings.input_password}
+        placeholder={texts.input_password}
         placeholderTextColor={colors.text.level4}
         secureTextEntry={passwordMasked}
         style={[styles.inputContent, field.text]}
@@ -36,11 +37,11 @@ export function CorvPasswordInput(props: Props) {
         onChangeText={props.onPasswordChanged}
       />
       {password ? (
-        <ClearButton label={localizationStrings.a11y_clear_password_input} onPress={props.onPasswordClear} />
+        <ClearButton label={texts.a11y_clear_password_input} onPress={props.onPasswordClear} />
       ) : null}
       <SafePressable
         accessibilityRole="button"
-        accessibilityLabel={passwordMasked ? a11y_password_mask : a11y_password_clear}
+        accessibilityLabel={passwordMasked ? texts.a11y_password_mask : texts.a11y_password_clear}
         hitSlop={8}
         onPress={props.onPasswordMaskSwitch}
       >

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Keyboard, View } from 'react-native';
 
-/** A touch that no control takes closes the keyboard. */
+/** Closes the keyboard on a touch that no child handles. */
 export function KeyboardDismissView({ children }: { children?: ReactNode }) {
   return (
     <View

@@ -1,14 +1,16 @@
 import { Text } from '@norvane/sdk/src/common/Text';
+import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { type StyleProp, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { localizationStrings } from '../strings/localizationStrings';
 import { CorvLogo } from './CorvLogo';
 import { useCorvPageStyles } from './useCorvPageStyles';
 
-/** What the pages under the greeting need to end above the lower edge of the window. */
+/** The height that the content below the greeting needs. */
 const roomBelow = 450;
 
-/** The greeting over the maker's logo, spoken as one. */
+/** The greeting above the maker's logo, as one accessibility element. */
 export function WelcomeBlock({ style }: { style?: StyleProp<ViewStyle> }) {
+  const { a11y_welcome, welcome } = useTexts(localizationStrings);
   const styles = useCorvPageStyles();
   const { height } = useWindowDimensions();
   const marginTop = Math.min(styles.welcomeContainer.marginTop, Math.max(height - roomBelow, 94));
@@ -16,10 +18,10 @@ export function WelcomeBlock({ style }: { style?: StyleProp<ViewStyle> }) {
     <View
       accessible
       accessibilityRole="header"
-      accessibilityLabel={localizationStrings.a11y_welcome}
+      accessibilityLabel={a11y_welcome}
       style={[styles.welcomeContainer, { marginTop }, style]}
     >
-      <Text style={styles.welcomeText}>{localizationStrings.welcome}</Text>
+      <Text style={styles.welcomeText}>{welcome}</Text>
       <CorvLogo style={styles.logoImage} />
     </View>
   );

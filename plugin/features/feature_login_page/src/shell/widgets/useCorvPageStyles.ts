@@ -14,7 +14,7 @@ export function useCorvPageStyles() {
 
 const built = new Map<LoginTheme, ReturnType<typeof buildStyles>>();
 
-/** Built once a theme: every widget of a page asks for them. */
+/** Cached for each theme, since every widget of a page reads them. */
 function stylesOf(theme: LoginTheme) {
   const styles = built.get(theme) ?? buildStyles(theme);
   built.set(theme, styles);

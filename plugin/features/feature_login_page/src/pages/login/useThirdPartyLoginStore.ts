@@ -4,17 +4,9 @@ import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import type { Country } from '@norvane/sdk/src/region/countries/CountryListDocument';
 import { isChina } from '@norvane/sdk/src/region/isChina';
 import { create } from 'zustand';
-import { allowsKind } from '../country/verifyTypes';
-import { LoginType } from './LoginType';
-
-/** Ways of signing in that aren't a third party's. */
-export enum OtherPlatform {
-  ONEPASS = 'onePass',
-  PHONE = 'phone',
-  EMAIL = 'email',
-}
-
-export type LoginMethod = Platform | OtherPlatform;
+import { isPlatform, type LoginMethod, OtherPlatform } from '../../shell/LoginMethod';
+import { LoginType } from '../../shell/LoginType';
+import { allowsKind } from '../../shell/verifyTypes';
 
 interface LoginMethodItem {
   type: LoginMethod;
@@ -34,9 +26,6 @@ const methods: LoginMethod[] = [
 ];
 
 const THIR_DPARTY_LOGIN_ITEMS: LoginMethodItem[] = methods.map(type => ({ type, support: false }));
-
-export const isPlatform = (method: string): method is Platform =>
-  Object.values<string>(Platform).includes(method);
 
 const offeredInChina = [Platform.Wechat, Platform.Huawei, Platform.CTID, Platform.Apple];
 const offeredElsewhere = [Platform.Facebook, Platform.Google, Platform.Apple];

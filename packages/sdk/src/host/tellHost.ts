@@ -1,6 +1,6 @@
 import { QXHostLog } from '../log/QXHostLog';
 
-/** Tells the host of a change that has happened here already. Nobody waits for it, and its failure changes nothing. */
+/** For what the host is told or asked to do while nobody waits for it: a failure is logged and changes nothing. */
 export async function tellHost(call: () => unknown): Promise<void> {
   try {
     await call();

@@ -1,6 +1,6 @@
 import type { Country } from '@norvane/sdk/src/region/countries/CountryListDocument';
 import { isChina } from '@norvane/sdk/src/region/isChina';
-import { LoginType, VerifyType } from '../shell/LoginType';
+import { LoginType, VerifyType } from './LoginType';
 
 /** The proofs that a country allows for a kind of account, code first. */
 export function verifyTypes(kind: LoginType, country: Country): VerifyType[] {

@@ -12,7 +12,7 @@ const byName = (one: LocalizedCountry, other: LocalizedCountry) =>
  * A section for each initial. English sorts by the name, all other languages by its spelling in Latin letters, which
  * only Chinese names have; what has no initial from A to Z comes first, under `rest`.
  */
-export function groupCountries(countries: LocalizedCountry[], language: string | undefined, rest: string) {
+export function groupCountries(countries: LocalizedCountry[], language: string, rest: string) {
   const groups = new Map<string, LocalizedCountry[]>();
   for (const country of countries) {
     const initial = (language === 'en' ? country.name : country.spell)?.charAt(0).toUpperCase() ?? '';

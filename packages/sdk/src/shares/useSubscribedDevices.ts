@@ -1,0 +1,21 @@
+import { useEffect } from 'react';
+import { DeviceEventEmitter } from 'react-native';
+import type { DeviceShareState } from './deviceShareState';
+
+type ShareStore = { getState(): Pick<DeviceShareState, 'subscribeDevices' | 'unsubscribeDevices'> };
+
+/** Lets a store follow the device shares while a page is open, anew each time that a plug-in tells of a change. */
+export function useSubscribedDevices(store: ShareStore): void {
+  useEffect(() => {
+    const { subscribeDevices, unsubscribeDevices } = store.getState();
+    let subscription = subscribeDevices();
+    const change = DeviceEventEmitter.addListener('QXDeviceShareUpdateDataListEvent', () => {
+      unsubscribeDevices(subscription);
+      subscription = subscribeDevices();
+    });
+    return () => {
+      change.remove();
+      unsubscribeDevices(subscription);
+    };
+  }, [store]);
+}

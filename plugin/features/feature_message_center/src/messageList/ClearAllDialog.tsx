@@ -1,0 +1,34 @@
+import { useTexts } from '@norvane/sdk/src/strings/useTexts';
+import { Dialog } from '@norvane/ui/src/overlay/Dialog';
+import { useFocusEffect, useRoute } from '@react-navigation/native';
+import { ClickID } from '../shell/ClickID';
+import { localizationStrings } from '../shell/strings/localizationStrings';
+import { useDialogStore } from './useDialogStore';
+
+/** Asks before a list is cleared. Only an answer ends the question, or another page in front of the one that asks. */
+export function ClearAllDialog({ onConfirm }: { onConfirm: () => void }) {
+  const { confirm_clear_all, clear, cancel } = useTexts(localizationStrings);
+  const { key } = useRoute();
+  const isVisible = useDialogStore(store => store.showing && store.page === key);
+  useFocusEffect(hideWhenCovered);
+  return (
+    <Dialog
+      visible={isVisible}
+      content={confirm_clear_all}
+      primaryButtonTitle={clear}
+      primaryButtonDanger
+      primaryButtonCallback={{
+        clickEvent: { key: ClickID.confirmDelete },
+        onPress() {
+          hide();
+          onConfirm();
+        },
+      }}
+      secondaryButtonTitle={cancel}
+      secondaryButtonCallback={{ clickEvent: { key: ClickID.cancelDelete }, onPress: hide }}
+    />
+  );
+}
+
+const hide = () => useDialogStore.getState().setDialogVisible(false);
+const hideWhenCovered = () => hide;

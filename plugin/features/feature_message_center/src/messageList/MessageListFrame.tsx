@@ -1,0 +1,73 @@
+import { getStatisticsRepository } from '@norvane/sdk/src/composition/getStatisticsRepository';
+import { type MessageItem, messageKey } from '@norvane/sdk/src/messages/MessageItem';
+import { useTexts } from '@norvane/sdk/src/strings/useTexts';
+import { useToastStore } from '@norvane/ui/src/feedback/useToastStore';
+import { spacing } from '@norvane/ui/src/theme/scales';
+import { useRoute } from '@react-navigation/native';
+import type { ReactElement } from 'react';
+import { FlatList, StyleSheet } from 'react-native';
+import { ClickID } from '../shell/ClickID';
+import { localizationStrings } from '../shell/strings/localizationStrings';
+import { useMessageUIThemeStore } from '../shell/theme/useMessageUIThemeStore';
+import { useMessageNavigation } from '../shell/useMessageNavigation';
+import { EmptyState } from '../shell/widgets/EmptyState';
+import { MessagePageFrame } from '../shell/widgets/MessagePageFrame';
+import { MessageTitleText } from '../shell/widgets/MessageTitleText';
+import { ClearAllDialog } from './ClearAllDialog';
+import { useDialogStore } from './useDialogStore';
+import type { MessageListState } from './useMessageDetailViewModel';
+
+interface Props {
+  title: string;
+  state: MessageListState;
+  itemRenderer: (message: MessageItem, index: number) => ReactElement;
+  /** Answers whether it has deleted all messages. Pages without it offer no clearing. */
+  onDeleteMessage?: () => Promise<boolean>;
+}
+
+/** A page that lists messages. */
+export function MessageListFrame({ title, state, itemRenderer, onDeleteMessage }: Props) {
+  const { isConnected, payload, isInitialized } = state;
+  const texts = useTexts(localizationStrings);
+  const { Delete } = useMessageUIThemeStore(store => store.theme.images);
+  const navigation = useMessageNavigation();
+  const { key, name } = useRoute();
+
+  const askToClear = () => {
+    getStatisticsRepository().onClick(name, ClickID.delete);
+    useDialogStore.getState().setDialogVisible(true, key);
+  };
+  const clear = async () => {
+    if (!isConnected) return;
+    const isCleared = await onDeleteMessage?.();
+    if (isCleared && navigation.isFocused()) useToastStore.getState().showToast(texts.message_cleared);
+  };
+
+  return (
+    <MessagePageFrame
+      rightIcon={onDeleteMessage && payload.length > 0 ? Delete : undefined}
+      label={texts.a11y_delete_all_message}
+      onRightClick={askToClear}
+    >
+      {/* One list for whatever there is to show: a second one would mount the title anew. */}
+      <FlatList
+        data={payload}
+        keyExtractor={messageKey}
+        renderItem={({ item, index }) => itemRenderer(item, index)}
+        ListHeaderComponent={<MessageTitleText text={title} />}
+        ListEmptyComponent={
+          isInitialized ? (
+            <EmptyState hasNetwork={isConnected} text={texts.no_message} spaceAbove={170} />
+          ) : null
+        }
+        contentContainerStyle={styles.content}
+      />
+      {onDeleteMessage ? <ClearAllDialog onConfirm={clear} /> : null}
+    </MessagePageFrame>
+  );
+}
+
+const styles = StyleSheet.create({ content: { paddingBottom: 90 } });
+
+/** The card of one message, for a `ListGroup`. */
+export const itemStyle = { marginHorizontal: spacing.spacing_16, marginBottom: spacing.spacing_20 };

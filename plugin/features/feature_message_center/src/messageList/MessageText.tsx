@@ -1,0 +1,24 @@
+import type { MessageItem } from '@norvane/sdk/src/messages/MessageItem';
+import { formatDateTime } from '@norvane/sdk/src/text/dates';
+import { ListTextItem } from '@norvane/ui/src/list/ListTextItem';
+
+interface Props {
+  message: MessageItem;
+  /** The smaller text below the title. */
+  explain?: string;
+  index: number;
+  count: number;
+}
+
+/** What a message says, and when it came. */
+export function MessageText({ message: { title, time }, explain, index, count }: Props) {
+  return (
+    <ListTextItem
+      title={title}
+      explain={explain}
+      trailingText={formatDateTime(time)}
+      listItemIndex={index}
+      listNumber={count}
+    />
+  );
+}

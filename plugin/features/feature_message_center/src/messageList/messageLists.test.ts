@@ -1,0 +1,82 @@
+import { expect, test } from 'vitest';
+import { openMessageCenter } from '../testing/openMessageCenter';
+
+const inbox = '/user/inbox';
+const deletion = '/user/inbox/delete';
+const refusal = { success: false };
+
+test('cleared messages go at once, and come back if the cloud refuses', async () => {
+  const user = await openMessageCenter({ page: 'SystemMessage' });
+  await user.sees('Maintenance');
+  await user.tap('Clear all messages');
+  await user.tap('Cancel');
+
+  await user.cloud.answer({ path: deletion, answer: refusal, delay: 1000 });
+  await user.tap('Clear all messages');
+  await user.tap('Clear$');
+  await user.sees('No message');
+  await user.sees('Maintenance');
+  await user.misses('Messages cleared.');
+
+  await user.tap('Clear all messages');
+  await user.tap('Clear$');
+  await user.sees('Messages cleared.');
+  await user.sees('No message');
+  const taps = user.calls(/^eventCommon/).map(([, page, key]) => `${page} ${key}`);
+  const tap = (key: string) => `SystemMessage message_center_${key}`;
+  const cleared = [tap('delete'), tap('confirm_delete')];
+  expect(taps).toEqual([tap('delete'), tap('cancel_delete'), ...cleared, ...cleared]);
+});
+
+test('a question ends when another list opens above it, which it never clears', async () => {
+  const user = await openMessageCenter({ page: 'SystemMessage' });
+  await user.sees('Maintenance');
+  await user.tap('Clear all messages');
+  await user.sees('Clear all messages?');
+  // The question is the page's own: the back key leaves it open.
+  user.host.back();
+  await user.sees('Clear all messages?');
+  user.host.emit('MessageCenterEvent', { page: 'ShareMessage' });
+  await user.title().toBe('Sharing Message');
+  await user.misses('Clear all messages?');
+
+  await user.tap('Clear all messages');
+  expect(user.screen.getByText('Clear all messages?').elements()).toHaveLength(1);
+  await user.tap('Clear$');
+  await user.sees('Messages cleared.');
+  await user.tap('Back');
+  await user.sees('Maintenance');
+  await user.misses('Clear all messages?');
+});
+
+test('an open list comes back with the network, whatever the cloud does', async () => {
+  const user = await openMessageCenter({ page: 'SystemMessage' });
+  await user.sees('Maintenance');
+  for (const failure of [undefined, { status: 0 }]) {
+    if (failure) await user.cloud.answer({ path: '/user/inbox/latest/detail', ...failure });
+    if (failure) await user.cloud.answer({ path: inbox, ...failure });
+    user.host.setOnline(false);
+    await user.sees('Network unavailable');
+    await user.misses('Maintenance');
+    user.host.setOnline(true);
+    await user.sees('Maintenance');
+  }
+});
+
+test('a list that can not be had shows that of the last time, or that there is no network', async () => {
+  const user = await openMessageCenter();
+  await user.cloud.answer({ path: inbox, answer: refusal });
+  await user.tap('System Message');
+  await user.sees('Network unavailable');
+  await user.tap('Back');
+  await user.tap('System Message');
+  await user.sees('Maintenance');
+  await user.tap('Back');
+
+  await user.hear('message');
+  await user.badges().toEqual(['System Message']);
+  await user.cloud.answer({ path: inbox, answer: refusal });
+  await user.tap('System Message');
+  await user.sees('Maintenance');
+  await user.misses('New version');
+});

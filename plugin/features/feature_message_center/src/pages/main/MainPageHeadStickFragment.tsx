@@ -1,0 +1,67 @@
+import { Text } from '@norvane/sdk/src/common/Text';
+import { useTexts } from '@norvane/sdk/src/strings/useTexts';
+import { ListGroup } from '@norvane/ui/src/list/ListGroup';
+import { ListAvatarSelectItem } from '@norvane/ui/src/list/ListSelectItem';
+import { spacing } from '@norvane/ui/src/theme/scales';
+import { useUIThemeStore } from '@norvane/ui/src/theme/useUIThemeStore';
+import { StyleSheet } from 'react-native';
+import { ClickID } from '../../shell/ClickID';
+import { localizationStrings } from '../../shell/strings/localizationStrings';
+import { useMessageUIThemeStore } from '../../shell/theme/useMessageUIThemeStore';
+import { useMessageNavigation } from '../../shell/useMessageNavigation';
+import { MessageTitleText } from '../../shell/widgets/MessageTitleText';
+import type { MainPageState } from './useMainPageViewModel';
+
+/** Each named like its picture. */
+const categories = [
+  {
+    page: 'PromotionMessage',
+    title: 'promotion_message',
+    unread: 'promotionUnread',
+    key: ClickID.clickPromotion,
+  },
+  { page: 'SystemMessage', title: 'system_message', unread: 'systemUnread', key: ClickID.clickSystem },
+  { page: 'ShareMessage', title: 'share_message', unread: 'shareUnread', key: ClickID.clickShare },
+] as const;
+
+/** What stands above the devices: the page's title, the categories of messages and the devices' heading. */
+export function MainPageHeadStickFragment({ state }: { state: MainPageState }) {
+  const texts = useTexts(localizationStrings);
+  const images = useMessageUIThemeStore(store => store.theme.images);
+  const { colors, textStyle } = useUIThemeStore(store => store.theme);
+  const { navigate } = useMessageNavigation();
+  return (
+    <>
+      <MessageTitleText text={texts.message_center} />
+      <ListGroup style={styles.card}>
+        {categories.map(({ page, title, unread, key }, index) => (
+          <ListAvatarSelectItem
+            key={key}
+            title={texts[title]}
+            iconSource={images[page]}
+            badgeShow={state[unread]}
+            listItemIndex={index}
+            listNumber={categories.length}
+            clickEvent={{ key }}
+            onPress={() => navigate(page)}
+          />
+        ))}
+      </ListGroup>
+      <Text
+        accessibilityRole="header"
+        style={[textStyle.subheadline1Bold, styles.heading, { color: colors.Labels.Primary }]}
+      >
+        {texts.device_message}
+      </Text>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { marginHorizontal: spacing.spacing_16 },
+  heading: {
+    marginTop: spacing.spacing_30,
+    marginHorizontal: spacing.spacing_32,
+    marginBottom: spacing.spacing_12,
+  },
+});

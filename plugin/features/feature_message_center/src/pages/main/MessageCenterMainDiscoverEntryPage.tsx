@@ -1,0 +1,21 @@
+import type { Page } from '@norvane/ui/src/plugin/routes';
+import { spacing } from '@norvane/ui/src/theme/scales';
+import { useUIThemeStore } from '@norvane/ui/src/theme/useUIThemeStore';
+import { View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { MessageRoutes } from '../../shell/PageName';
+import { MessageMainContent } from './MessageMainContent';
+
+/** The first page of a message center in a tab of the phone app, which has a way out and settings of its own. */
+export const MessageCenterMainDiscoverEntryPage: Page<
+  MessageRoutes,
+  'MessageCenterMainDiscoverEntry'
+> = () => {
+  const backgroundColor = useUIThemeStore(store => store.theme.colors.Backgrounds.Secondary);
+  const { top } = useSafeAreaInsets();
+  return (
+    <View style={{ flex: 1, backgroundColor, paddingTop: top + spacing.spacing_30 }}>
+      <MessageMainContent />
+    </View>
+  );
+};

@@ -1,0 +1,49 @@
+import { Text } from '@norvane/sdk/src/common/Text';
+import { getMessageStateUseCase } from '@norvane/sdk/src/composition/getMessageStateUseCase';
+import { useTexts } from '@norvane/sdk/src/strings/useTexts';
+import { fontSize, spacing } from '@norvane/ui/src/theme/scales';
+import { useUIThemeStore } from '@norvane/ui/src/theme/useUIThemeStore';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { localizationStrings } from '../../shell/strings/localizationStrings';
+import { EmptyState } from '../../shell/widgets/EmptyState';
+import { DeviceRow } from './DeviceRow';
+import { MainPageHeadStickFragment } from './MainPageHeadStickFragment';
+import { MessageBuildInfo } from './MessageBuildInfo';
+import { useMainPageViewModel } from './useMainPageViewModel';
+
+/** The categories of messages, and the user's devices below them. */
+export function MessageMainContent() {
+  const { no_devices_available } = useTexts(localizationStrings);
+  const { state, isInterDebug } = useMainPageViewModel(getMessageStateUseCase());
+  const { hasNetwork, isInitialized } = state;
+  const devices = hasNetwork ? state.devices : [];
+  return (
+    // One list for whatever there is to show: a second one would mount the header anew.
+    <FlatList
+      data={devices}
+      keyExtractor={device => device.deviceId}
+      renderItem={({ item, index }) => <DeviceRow device={item} index={index} count={devices.length} />}
+      ListHeaderComponent={<MainPageHeadStickFragment state={state} />}
+      ListEmptyComponent={
+        isInitialized ? (
+          <EmptyState hasNetwork={hasNetwork} text={no_devices_available} spaceAbove={spacing.spacing_50} />
+        ) : null
+      }
+      ListFooterComponent={
+        <View style={styles.end}>{isInterDebug && devices.length > 0 ? <DebugFooter /> : null}</View>
+      }
+    />
+  );
+}
+
+function DebugFooter() {
+  const { Labels } = useUIThemeStore(store => store.theme.colors);
+  return (
+    <Text style={[styles.version, { color: Labels.Tertiary }]}>version:{MessageBuildInfo.pluginVersion}</Text>
+  );
+}
+
+const styles = StyleSheet.create({
+  end: { paddingTop: spacing.spacing_20, paddingBottom: 80 },
+  version: { fontSize: fontSize.fontSize_12, textAlign: 'center' },
+});

@@ -1,0 +1,54 @@
+import { expect, test } from 'vitest';
+import { openMessageCenter } from '../../testing/openMessageCenter';
+
+test('a badge appears with a message and goes when that was read', async () => {
+  const user = await openMessageCenter();
+  await user.hear('message');
+  await user.badges().toEqual(['System Message']);
+  await user.hear('warning');
+  await user.badges().toEqual(['System Message', 'Living room']);
+  await user.tap('System Message');
+  await user.sees('New version');
+  await user.tap('Back');
+  await user.badges().toEqual(['Living room']);
+});
+
+test('with a slow cloud the devices stand at once, those without a picture too', async () => {
+  const world = crypto.randomUUID();
+  const { cloud } = await openMessageCenter({ world, signedIn: undefined });
+  for (const path of ['/user/inbox/latest/detail', '/api/v1/activity/latest']) {
+    await cloud.answer({ path, delay: 60_000 });
+  }
+  const user = await openMessageCenter({ world }, host =>
+    host.answer('QXAmbitDeviceTurboModule', 'getDevicePictures', { picurl: '', cardpicurl: '' }),
+  );
+  await user.sees('Living room');
+});
+
+test('without network badges stay, and devices come back with it', async () => {
+  const user = await openMessageCenter({ testBuild: '1' });
+  await user.hear('message');
+  await user.badges().toEqual(['System Message']);
+  await user.sees('version:84');
+  const title = user.screen.getByRole('heading').first().element();
+
+  user.host.setOnline(false);
+  await user.sees('Network unavailable');
+  await user.misses('Living room');
+  await user.misses('version:84');
+  await user.badges().toEqual(['System Message']);
+  user.host.setOnline(true);
+  await user.sees('Living room');
+  expect(title.isConnected).toBe(true);
+});
+
+test('the settings, and each device, lead on', async () => {
+  const user = await openMessageCenter();
+  await user.tap('Settings');
+  await user.tap('Living room');
+  await user.tap('Cleaning is finished.');
+  expect(user.calls(/^jump/)).toMatchObject([
+    ['jumpToNativePage', { type: 'APP', param: { model: '', duid: '', extra: '{"name":"QXMessageSet"}' } }],
+    ['jumpToNativePage', { type: 'PLUGIN', param: { model: '', duid: 'vacuum-1000', extra: '' } }],
+  ]);
+});

@@ -1,0 +1,68 @@
+import { QXFeaturePluginEventModule } from '@norvane/sdk/src/host/pageEventModules';
+import { QXPluginStateSyncTurboModule } from '@norvane/sdk/src/host/QXPluginStateSyncTurboModule';
+import { useHostEvent } from '@norvane/sdk/src/host/useHostEvent';
+import { QXLog } from '@norvane/sdk/src/log/QXLog';
+import type { MessageState, MessageStateUseCase } from '@norvane/sdk/src/messages/MessageStateUseCase';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import type { Subscription } from 'rxjs';
+import { useIsConnected } from '../../shell/useMessageAppStore';
+
+export interface MainPageState extends MessageState {
+  /** At the last look. */
+  hasNetwork: boolean;
+  /** Something is known, be it only that there is no network. */
+  isInitialized: boolean;
+}
+
+const start: MainPageState = {
+  hasNetwork: true,
+  promotionUnread: false,
+  systemUnread: false,
+  shareUnread: false,
+  isInitialized: false,
+  devices: [],
+};
+
+/**
+ * Looks for news whenever the page comes to the front, the network comes or goes, or the phone app says that the
+ * message center is about to show. Without network it keeps what it has.
+ */
+export function useMainPageViewModel(useCase: MessageStateUseCase) {
+  const isConnected = useIsConnected();
+  const isFocused = useIsFocused();
+  const [state, setState] = useState(start);
+  const look = useRef<Subscription>(undefined);
+
+  const refresh = useEffectEvent((isOnline: boolean) => {
+    look.current?.unsubscribe();
+    if (isOnline) {
+      look.current = useCase
+        .getStateObservable(state)
+        .subscribe(found => setState({ ...found, hasNetwork: true, isInitialized: true }));
+    } else {
+      setState(kept => ({ ...kept, hasNetwork: false, isInitialized: true }));
+    }
+  });
+  useEffect(() => {
+    if (isFocused) refresh(isConnected);
+  }, [isFocused, isConnected]);
+  useEffect(() => () => look.current?.unsubscribe(), []);
+  useHostEvent(QXFeaturePluginEventModule, 'MessageCenterWillAppear', () => {
+    QXLog.info('MessageCenterWillAppear: ');
+    refresh(isConnected);
+  });
+
+  return { state, isInterDebug: useIsInterDebug() };
+}
+
+/** The phone app gives its testers more to see. */
+function useIsInterDebug(): boolean {
+  const [isInterDebug, setIsInterDebug] = useState(false);
+  useEffect(() => {
+    QXPluginStateSyncTurboModule?.getIsTestPermissions()
+      .then(setIsInterDebug)
+      .catch(error => QXLog.warn('getIsTestPermissions', error));
+  }, []);
+  return isInterDebug;
+}

@@ -1,0 +1,69 @@
+import { Text } from '@norvane/sdk/src/common/Text';
+import type { MessageItem } from '@norvane/sdk/src/messages/MessageItem';
+import { useTexts } from '@norvane/sdk/src/strings/useTexts';
+import { ListGroup } from '@norvane/ui/src/list/ListGroup';
+import { useBarStyles } from '@norvane/ui/src/page/useBarStyles';
+import { borderRadius, iconSize, spacing } from '@norvane/ui/src/theme/scales';
+import { useUIThemeStore } from '@norvane/ui/src/theme/useUIThemeStore';
+import { QXTouchableOpacity } from '@norvane/ui/src/touchables/QXTouchableOpacity';
+import { Image, StyleSheet, View } from 'react-native';
+import { itemStyle } from '../../messageList/MessageListFrame';
+import { MessageText } from '../../messageList/MessageText';
+import { ClickID } from '../../shell/ClickID';
+import { nativeNavigator } from '../../shell/nativeNavigator';
+import { localizationStrings } from '../../shell/strings/localizationStrings';
+import { AutoAspectImage } from './AutoAspectImage';
+
+interface Props {
+  message: MessageItem;
+  index: number;
+  count: number;
+}
+
+/** A promotion with its picture. A tap leads to where it can be had. */
+export function PromotionCard({ message, index, count }: Props) {
+  const { id, type, subtitle, picture, jumpAddress } = message;
+  return (
+    <ListGroup style={itemStyle} paddingVertical={spacing.spacing_4}>
+      <QXTouchableOpacity
+        accessibilityRole={jumpAddress ? 'button' : undefined}
+        style={styles.content}
+        clickEvent={{ page: 'MarketinglistClicked', key: ClickID.clickBanner, params: { id, type } }}
+        onPress={() => nativeNavigator.promotionDetail(jumpAddress)}
+      >
+        <MessageText message={message} explain={subtitle} index={index} count={count} />
+        <View style={styles.block}>
+          {picture ? (
+            <AutoAspectImage source={{ uri: picture }} resizeMode="contain" style={styles.picture} />
+          ) : null}
+        </View>
+        {jumpAddress ? <Details /> : null}
+      </QXTouchableOpacity>
+    </ListGroup>
+  );
+}
+
+/** Says that the promotion leads somewhere. */
+function Details() {
+  const { details } = useTexts(localizationStrings);
+  const { colors, images, textStyle } = useUIThemeStore(store => store.theme);
+  const { row, backIcon } = useBarStyles();
+  return (
+    <View style={[row, styles.details]}>
+      <Text style={[textStyle.body2Regular, { color: colors.Labels.Secondary }]}>{details}</Text>
+      <Image source={images.Arrow} style={[styles.arrow, backIcon]} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { paddingBottom: spacing.spacing_16 },
+  block: { marginHorizontal: spacing.spacing_20, marginBottom: spacing.spacing_12 },
+  picture: { width: '100%', borderRadius: borderRadius.radius_12 },
+  details: { marginHorizontal: spacing.spacing_20 },
+  arrow: {
+    width: iconSize.iconSize_12,
+    height: iconSize.iconSize_12,
+    marginHorizontal: spacing.spacing_5,
+  },
+});

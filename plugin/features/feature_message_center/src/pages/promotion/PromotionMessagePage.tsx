@@ -1,0 +1,23 @@
+import { PROMOTION_ID } from '@norvane/sdk/src/messages/channelIds';
+import { useTexts } from '@norvane/sdk/src/strings/useTexts';
+import type { Page } from '@norvane/ui/src/plugin/routes';
+import { MessageListFrame } from '../../messageList/MessageListFrame';
+import { useMessageDetailViewModel } from '../../messageList/useMessageDetailViewModel';
+import type { MessageRoutes } from '../../shell/PageName';
+import { localizationStrings } from '../../shell/strings/localizationStrings';
+import { PromotionCard } from './PromotionCard';
+
+/** What the maker offers. Nobody can clear it: part of it is the same for all users. */
+export const PromotionMessagePage: Page<MessageRoutes, 'PromotionMessage'> = () => {
+  const { promotion_message } = useTexts(localizationStrings);
+  const { state } = useMessageDetailViewModel(PROMOTION_ID);
+  return (
+    <MessageListFrame
+      title={promotion_message}
+      state={state}
+      itemRenderer={(message, index) => (
+        <PromotionCard message={message} index={index} count={state.payload.length} />
+      )}
+    />
+  );
+};

@@ -1,0 +1,35 @@
+import { expect, test } from 'vitest';
+import { openMessageCenter } from '../../testing/openMessageCenter';
+
+function pictureOf(width: number, height: number): string {
+  const canvas = Object.assign(document.createElement('canvas'), { width, height });
+  return canvas.toDataURL();
+}
+
+const extra = { action: 'H5', params: { url: 'https://norvane.example', imgUrl: pictureOf(40, 20) } };
+const push = { id: 1, trigger: 'MARKETING', subject: 'Push', extra: JSON.stringify(extra) };
+const survey = { id: 1, type: 'H5_SURVEY', detail: { title: 'Survey', imgUrl: 'lost:', url: 'survey.html' } };
+
+test('promotions of two servers stand side by side, and lead where they say', async () => {
+  const user = await openMessageCenter();
+  await user.cloud.answer({ path: '/user/inbox', answer: { success: true, result: { list: [push] } } });
+  await user.cloud.answer({ path: '/api/v1/activity/recent', answer: { code: 200, data: [survey] } });
+  await user.tap('Promotion Message');
+  // A picture that can't be had takes no room.
+  const pictures = () => [...user.window.document.querySelectorAll('img:is([src^="data:"], [src^="lost:"])')];
+  await expect
+    .poll(() => pictures().map(({ clientWidth, clientHeight }) => clientWidth / clientHeight))
+    .toEqual([2]);
+
+  await user.tap('Push');
+  await user.tap('Survey');
+  expect(user.calls(/^jump/)).toEqual([
+    ['jumpToNativePage', { type: 'H5', url: 'https://norvane.example' }],
+    ['jumpToNativePage', { type: 'OTHER', url: 'survey.html', param: '' }],
+  ]);
+  const tap = (type: string) => ['MarketinglistClicked', 'message_center_click_banner', { id: '1', type }];
+  expect(user.calls(/^eventCommon/).map(([, ...tapped]) => tapped)).toEqual([
+    ['MessageCenterMain', 'message_center_click_promotion', {}],
+    ...[tap('push'), tap('H5_SURVEY')],
+  ]);
+});

@@ -1,0 +1,51 @@
+import { expect, test } from 'vitest';
+import { openMessageCenter } from '../../testing/openMessageCenter';
+
+test.each([
+  ['Accept', ['syncDeviceListData'], 'Accepted'],
+  ['Refuse', [], undefined],
+])('%s answers the offer of a device', async (answer, told, outcome) => {
+  const user = await openMessageCenter({ page: 'ShareMessage' });
+  const button = (name: string) => user.screen.getByRole('button', { name, exact: true });
+  const place = (name: string) => button(name).element().getBoundingClientRect();
+  await expect.element(button('Accepted')).toBeDisabled();
+  expect(place('Accept').left).toBeGreaterThan(place('Refuse').right);
+
+  await button(answer).click();
+  await expect.element(button('Accept')).not.toBeInTheDocument();
+  expect(button('Accepted').elements()).toHaveLength(outcome ? 2 : 1);
+  await user.sees('Kim shares “Summer house”');
+  expect(user.calls(/^sync/).flat()).toEqual(told);
+});
+
+test('an answer that the cloud refuses leaves the choice', async () => {
+  const user = await openMessageCenter({ page: 'ShareMessage' });
+  await user.cloud.answer({ path: '/user/deviceshare/accept', answer: { success: false } });
+  await user.tap('Accept$');
+  await expect
+    .poll(() =>
+      user
+        .calls(/^error$/)
+        .flat()
+        .join(),
+    )
+    .toContain('接受共享设备失败');
+  expect(user.calls(/^sync/)).toEqual([]);
+  await user.tap('Accept$');
+  await expect.poll(() => user.calls(/^sync/)).toHaveLength(1);
+});
+
+test('offers change when another plug-in tells of it, and say how long they hold', async () => {
+  const user = await openMessageCenter({ page: 'ShareMessage' });
+  const received = '/user/deviceshare/query/receiveddevices';
+  await user.sees('Accept');
+  const [year, ...others] = [2025, 0, 2, 3, 4] as const;
+  const share = {
+    ...{ duid: 'dryer-1003', name: "Sam's dryer", productId: 'dryer', uuid: '', nickname: 'Sam' },
+    ...{ token: 't', status: 'ACCEPTED', shareExpiredTime: new Date(year, ...others).getTime() / 1000 },
+  };
+  await user.cloud.answer({ path: received, answer: { success: true, result: [share] } });
+  user.host.emit('QXDeviceShareUpdateDataListEvent', {});
+  await user.sees('Share until: 2025/01/02 03:04');
+  await user.misses('Accept');
+});

@@ -1,0 +1,36 @@
+import { QXPluginStateSyncTurboModule } from '@norvane/sdk/src/host/QXPluginStateSyncTurboModule';
+import { tellHost } from '@norvane/sdk/src/host/tellHost';
+import { CorvToast } from '@norvane/ui/src/feedback/CorvToast';
+import { PluginNavigator } from '@norvane/ui/src/plugin/PluginNavigator';
+import { PageName } from '../shell/PageName';
+import { MessageCenterEventListener } from './MessageCenterEventListener';
+import { routers } from './routers';
+import { useAppInit } from './useAppInit';
+
+interface Props {
+  /** In a tab of the phone app, whose tab bar shows as long as the first page stands alone. */
+  isEmbedded: boolean;
+  initialPage?: string;
+}
+
+export function MessageRootNavigator({ isEmbedded, initialPage }: Props) {
+  useAppInit();
+  return (
+    <PluginNavigator
+      pages={routers}
+      first={isEmbedded ? PageName.MainDiscoverEntry : PageName.Main}
+      screenOptions={{ headerShown: false }}
+      screenListeners={
+        isEmbedded ? { state: ({ data }) => showTabbar(data.state.routes.length === 1) } : undefined
+      }
+    >
+      <MessageCenterEventListener initialPage={initialPage} />
+      <CorvToast />
+    </PluginNavigator>
+  );
+}
+
+const showTabbar = (isShown: boolean) =>
+  tellHost(() =>
+    isShown ? QXPluginStateSyncTurboModule?.showTabbar() : QXPluginStateSyncTurboModule?.hideTabbar(),
+  );

@@ -1,0 +1,69 @@
+import { expect, test } from 'vitest';
+import { openMessageCenter } from '../testing/openMessageCenter';
+
+const [main, tab] = ['MessageCenterMain', 'MessageCenterMainDiscoverEntry'];
+
+test.each([
+  [{ page: '', scene: '', colorMode: '' }, [main]],
+  [{ page: tab, scene: 'sceneDevices' }, [main]],
+  [{ page: 'DeviceMessage' }, [main]],
+  [{ page: 'SystemMessage' }, [main, 'SystemMessage']],
+  [{ page: 'ShareMessage', scene: 'sceneDiscover' }, [tab, 'ShareMessage']],
+])('started with %o, the stack holds %o', async (properties, pages) => {
+  const user = await openMessageCenter(properties);
+  await expect.poll(user.views).toEqual(pages);
+  for (const page of pages.toReversed().slice(1)) {
+    expect(user.host.back()).toBe(false);
+    await expect.poll(() => user.views().at(-1)).toBe(page);
+  }
+  expect(user.host.back()).toBe(true);
+});
+
+test('in a tab, the phone app opens pages and shows its tabs below the first alone', async () => {
+  const user = await openMessageCenter({ scene: 'sceneDiscover' });
+  const ask = (payload?: unknown) => user.host.emit('MessageCenterEvent', payload);
+  await user.title().toBe('Notifications');
+  ask({ page: 'PromotionMessage' });
+  await user.title().toBe('Promotion Message');
+  ask('{"page":"SystemMessage"}');
+  await user.title().toBe('System Message');
+  for (const payload of ['SystemMessage', undefined, {}, { page: 'DeviceMessage' }, { page: 'Nowhere' }]) {
+    ask(payload);
+  }
+  ask({ page: main });
+  await user.title().toBe('Notifications');
+  expect(user.calls(/Tabbar$/).flat()).toEqual(['showTabbar', 'hideTabbar', 'hideTabbar', 'showTabbar']);
+  expect(user.host.back()).toBe(true);
+});
+
+test('a page that the phone app asks for while the first one opens is not lost', async () => {
+  const user = await openMessageCenter({}, host =>
+    host.answer('QXPluginStateSyncTurboModule', 'getIsTestPermissions', () =>
+      queueMicrotask(() => host.emit('MessageCenterEvent', { page: 'SystemMessage' })),
+    ),
+  );
+  await user.title().toBe('System Message');
+});
+
+test('a list that is open already shows what the phone app asks for it for', async () => {
+  const user = await openMessageCenter({ page: 'SystemMessage' });
+  await user.sees('Maintenance');
+  await user.hear('message');
+  user.host.emit('MessageCenterEvent', { page: 'SystemMessage' });
+  await user.sees('New version');
+  expect(user.host.back()).toBe(false);
+  await user.title().toBe('Notifications');
+});
+
+test.each([
+  ['android', 'Back', 'closePlugin', []],
+  ['harmony', '返回', 'closeFeatureRN', ['QXMessage', '']],
+] as const)(
+  'on %s, the arrow of the first page leaves the message center',
+  async (system, back, way, args) => {
+    const user = await openMessageCenter({ system });
+    await user.tap(back);
+    await expect.poll(() => user.calls(/^close/)).toEqual([[way, ...args]]);
+    expect(user.host.closed).toBe(true);
+  },
+);

@@ -1,0 +1,14 @@
+import { create } from 'zustand';
+
+interface MessageAppStore {
+  /** Online until the phone tells otherwise. */
+  networkStatus: { isConnected: boolean };
+  setNetworkStatus(networkStatus: MessageAppStore['networkStatus']): void;
+}
+
+export const useMessageAppStore = create<MessageAppStore>()(set => ({
+  networkStatus: { isConnected: true },
+  setNetworkStatus: networkStatus => set({ networkStatus }),
+}));
+
+export const useIsConnected = (): boolean => useMessageAppStore(store => store.networkStatus.isConnected);

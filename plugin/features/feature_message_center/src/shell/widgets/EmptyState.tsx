@@ -1,0 +1,35 @@
+import { Text } from '@norvane/sdk/src/common/Text';
+import { useTexts } from '@norvane/sdk/src/strings/useTexts';
+import { spacing } from '@norvane/ui/src/theme/scales';
+import { useUIThemeStore } from '@norvane/ui/src/theme/useUIThemeStore';
+import { Image, StyleSheet, View } from 'react-native';
+import { localizationStrings } from '../strings/localizationStrings';
+import { useMessageUIThemeStore } from '../theme/useMessageUIThemeStore';
+
+interface Props {
+  /** Without network nobody knows whether there is anything. */
+  hasNetwork: boolean;
+  /** Says that there is nothing. */
+  text: string;
+  spaceAbove: number;
+}
+
+/** What a page shows in place of its rows. */
+export function EmptyState({ hasNetwork, text, spaceAbove }: Props) {
+  const { no_network_available } = useTexts(localizationStrings);
+  const { NoNetwork, NoProduct } = useMessageUIThemeStore(store => store.theme.images);
+  const { colors, textStyle } = useUIThemeStore(store => store.theme);
+  return (
+    <View style={[styles.column, { marginTop: spaceAbove }]}>
+      <Image source={hasNetwork ? NoProduct : NoNetwork} style={styles.picture} />
+      <Text style={[textStyle.body2Regular, { color: colors.Labels.Quaternary }]}>
+        {hasNetwork ? text : no_network_available}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { alignItems: 'center', gap: spacing.spacing_8 },
+  picture: { width: 120, height: 120 },
+});

@@ -1,0 +1,19 @@
+import { useUIThemeStore } from '@norvane/ui/src/theme/useUIThemeStore';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { MessageTopBar, type MessageTopBarProps } from './MessageTopBar';
+
+/** A page below the status bar, with its own bar. */
+export function MessagePageFrame({ children, ...bar }: MessageTopBarProps & { children: ReactNode }) {
+  const backgroundColor = useUIThemeStore(store => store.theme.colors.Backgrounds.Secondary);
+  const { top } = useSafeAreaInsets();
+  return (
+    <View style={[styles.page, { backgroundColor, paddingTop: top }]}>
+      <MessageTopBar {...bar} />
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 } });

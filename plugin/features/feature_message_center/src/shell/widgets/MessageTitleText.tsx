@@ -1,0 +1,21 @@
+import { Text } from '@norvane/sdk/src/common/Text';
+import { spacing } from '@norvane/ui/src/theme/scales';
+import { useUIThemeStore } from '@norvane/ui/src/theme/useUIThemeStore';
+import { StyleSheet } from 'react-native';
+
+/** The title with which the content of a page begins. */
+export function MessageTitleText({ text }: { text: string }) {
+  const { colors, textStyle } = useUIThemeStore(store => store.theme);
+  return (
+    <Text
+      accessibilityRole="header"
+      style={[textStyle.headline1Bold, styles.title, { color: colors.Labels.Primary }]}
+    >
+      {text}
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { marginHorizontal: spacing.spacing_24, marginBottom: spacing.spacing_30 },
+});
