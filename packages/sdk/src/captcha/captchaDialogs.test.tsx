@@ -46,10 +46,11 @@ const showRecaptcha = (done: AFSCallback) => GFS.show(crypto.randomUUID(), '', '
 
 test.each<[string, string, object, (done: AFSCallback) => void, number]>([
   ['a slider whose script is missing', slider, { status: 404 }, showSlider, 100],
-  ['a slider whose script hangs', slider, { delay: 2000 }, showSlider, 100],
   ['an invisible captcha whose script is missing', recaptcha, { status: 404 }, showRecaptcha, 101],
-  ['an invisible captcha whose script hangs', recaptcha, { delay: 2000 }, showRecaptcha, 101],
   ['an invisible captcha without token', recaptcha, { answer: tokenless }, showRecaptcha, 101],
+  // These are given up perhaps before their page asks: then the next page meets the delay.
+  ['a slider whose script hangs', slider, { delay: 2000 }, showSlider, 100],
+  ['an invisible captcha whose script hangs', recaptcha, { delay: 2000 }, showRecaptcha, 101],
 ])('%s ends with an error and a free screen', async (_, path, answer, show, code) => {
   if ('delay' in answer) hurry(window, online);
   await cloudOf(parameters.world).answer({ path, ...answer });

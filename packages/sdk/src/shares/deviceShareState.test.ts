@@ -26,7 +26,7 @@ test('the message center follows a share from the offer to its acceptance', asyn
   const shown = () => [store().devicesMap.get('vacuum-1002')?.getStatus(), store().hasPendingDevices];
   const subscription = store().subscribeDevices();
   await expect.poll(shown).toEqual([ShareStatus.PENDING, true]);
-  expect([store().loading, store().devicesMap.size]).toEqual([false, 6]);
+  await expect.poll(() => [store().loading, store().devicesMap.size]).toEqual([false, 6]);
 
   const offer = store().devicesMap.get('vacuum-1002');
   store().acceptShareDevice(offer?.getReceivedUuid() ?? '', offer?.getReceivedToken() ?? '');
