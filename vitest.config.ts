@@ -8,8 +8,6 @@ export default mergeConfig(
   defineConfig({
     // Before those of the web config, which would serve the pages from source.
     plugins: [bundledPages()],
-    // No code changes while tests run, so that each page loads a module once for all its test files.
-    server: { headers: { 'Cache-Control': 'max-age=3600' } },
     test: {
       // Only what hangs takes this long: a machine that is busy with other things may be ten times slower.
       testTimeout: 120_000,

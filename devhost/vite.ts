@@ -114,7 +114,6 @@ export function cloud(): Plugin {
     name: 'cloud',
     configureServer(server) {
       server.middlewares.use('/cloud', async (request, response, next) => {
-        response.setHeader('Cache-Control', 'no-store');
         try {
           // Loaded like the pages: a change of the cloud shows at the next request.
           const { answer } = await server.ssrLoadModule('/devhost/cloud/answer.ts');

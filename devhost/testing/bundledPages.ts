@@ -48,6 +48,8 @@ export function bundledPages(): Plugin {
           const name = served[path] ?? path.slice(1);
           const content = (await bundle).get(name);
           if (content === undefined) return next();
+          // The browser keeps its compiled code for the next phone.
+          response.setHeader('Cache-Control', 'max-age=3600');
           response.setHeader('Content-Type', types[name.replace(/.*\./, '')] ?? '');
           response.end(content);
         } catch (error) {
