@@ -1,33 +1,34 @@
-import type { ReactNode } from 'react';
+import { isAndroid } from '@norvane/sdk/src/platform/platform';
+import { useKeyboardHeight } from '@norvane/ui/src/page/useKeyboardHeight';
+import { type ReactNode, useState } from 'react';
 import { ScrollView, useWindowDimensions } from 'react-native';
 import { CorvPageBackground } from './CorvPageBackground';
 import { KeyboardDismissView } from './KeyboardDismissView';
 
 interface Props {
   children: ReactNode;
-  /** Rendered above the page, in window coordinates. */
-  overlay?: ReactNode;
-  onScroll?(): void;
 }
 
 /** A page of full height. It scrolls when its content doesn't fit or the keyboard covers it. */
-export function CorvPage({ children, overlay, onScroll }: Props) {
+export function CorvPage({ children }: Props) {
   const { height } = useWindowDimensions();
+  const [shownHeight, setShownHeight] = useState(height);
+  const keyboardHeight = useKeyboardHeight();
+  // iOS makes room by itself, and so do Android's hosts that let the keyboard shrink the window.
+  const covered = isAndroid() ? Math.max(0, keyboardHeight - (height - shownHeight)) : 0;
   return (
     <KeyboardDismissView>
       <CorvPageBackground>
         <ScrollView
           alwaysBounceVertical={false}
           automaticallyAdjustKeyboardInsets
-          contentContainerStyle={{ flexGrow: 1, minHeight: height }}
+          contentContainerStyle={{ flexGrow: 1, minHeight: height + covered, paddingBottom: covered }}
           keyboardShouldPersistTaps="handled"
-          scrollEventThrottle={16}
           showsVerticalScrollIndicator={false}
-          onScroll={onScroll}
+          onLayout={({ nativeEvent }) => setShownHeight(nativeEvent.layout.height)}
         >
           {children}
         </ScrollView>
-        {overlay}
       </CorvPageBackground>
     </KeyboardDismissView>
   );
