@@ -1,8 +1,8 @@
+import { cloudOf } from '@norvane/devhost/cloudOf';
 import { taiwan } from '@norvane/sdk/src/region/LocalizedCountry';
 import { base64 } from '@scure/base';
 import { gzipSync, strToU8 } from 'fflate';
 import { expect, test } from 'vitest';
-import { cloudOf } from '../../../../../devhost/cloudOf';
 import { openSignIn } from '../testing/openSignIn';
 
 test('the last account is offered again, and a new language reaches the open page', async () => {

@@ -1,10 +1,10 @@
+import { draw } from '@norvane/devhost/testing/draw';
 import { Text } from '@norvane/sdk/src/common/Text';
 import type { MessageItem } from '@norvane/sdk/src/messages/MessageItem';
 import { PluginNavigator } from '@norvane/ui/src/plugin/PluginNavigator';
 import { PluginProviders } from '@norvane/ui/src/plugin/PluginProviders';
 import { useState } from 'react';
 import { expect, test } from 'vitest';
-import { draw } from '../../../../../devhost/testing/draw';
 import { MessageListFrame } from './MessageListFrame';
 
 let show: (payload: MessageItem[]) => void;

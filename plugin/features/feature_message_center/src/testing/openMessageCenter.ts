@@ -1,8 +1,8 @@
+import type { News } from '@norvane/devhost/cloud/news';
+import type { Host } from '@norvane/devhost/host';
+import { openPlugin, type PhoneOptions } from '@norvane/devhost/testing/phone';
 import { expect } from 'vitest';
 import { page } from 'vitest/browser';
-import type { News } from '../../../../../devhost/cloud/news';
-import type { Host } from '../../../../../devhost/host';
-import { openPlugin, type PhoneOptions } from '../../../../../devhost/testing/phone';
 
 const robin = 1000;
 
