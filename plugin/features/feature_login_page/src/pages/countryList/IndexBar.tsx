@@ -1,7 +1,10 @@
 import { Text } from '@norvane/sdk/src/common/Text';
 import { SafePressable } from '@norvane/sdk/src/common/touchables';
+import { useTexts } from '@norvane/sdk/src/strings/useTexts';
+import { formatString } from '@norvane/sdk/src/text/formatString';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { localizationStrings } from '../../shell/strings/localizationStrings';
 
 interface Props {
   indexList: string[];
@@ -10,22 +13,25 @@ interface Props {
 
 /** Jumps to a section. It stays on the right in every language. */
 export const IndexBar = memo(
-  ({ indexList, onSelect }: Props) => (
-    <View style={styles.bar}>
-      {indexList.map(entry => (
-        <SafePressable
-          key={entry}
-          accessibilityRole="button"
-          accessibilityLabel={`跳转到 ${entry} 分组`}
-          hitSlop={{ top: 4, bottom: 4, left: 10, right: 10 }}
-          style={styles.entry}
-          onPress={() => onSelect(entry)}
-        >
-          <Text style={styles.letter}>{entry}</Text>
-        </SafePressable>
-      ))}
-    </View>
-  ),
+  ({ indexList, onSelect }: Props) => {
+    const { a11y_jump_to_group } = useTexts(localizationStrings);
+    return (
+      <View style={styles.bar}>
+        {indexList.map(entry => (
+          <SafePressable
+            key={entry}
+            accessibilityRole="button"
+            accessibilityLabel={formatString(a11y_jump_to_group, entry)}
+            hitSlop={{ top: 4, bottom: 4, left: 10, right: 10 }}
+            style={styles.entry}
+            onPress={() => onSelect(entry)}
+          >
+            <Text style={styles.letter}>{entry}</Text>
+          </SafePressable>
+        ))}
+      </View>
+    );
+  },
   (before, now) => before.indexList.join() === now.indexList.join() && before.onSelect === now.onSelect,
 );
 

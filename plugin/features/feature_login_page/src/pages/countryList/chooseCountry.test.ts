@@ -7,7 +7,7 @@ test('a country is found by letter, by name and by dial code, and asks for conse
   const user = await openSignIn();
   await user.agree();
   await user.screen.getByRole('button', { name: region }).click();
-  await user.tap('跳转到 N 分组');
+  await user.tap('Go to N');
   await user.screen.getByText('Norway').click();
   await user.sees('Norway');
   await expect.element(user.screen.getByRole('checkbox')).not.toBeChecked();

@@ -178,7 +178,7 @@ function RegionLink({ name }: { name: string }) {
   return (
     <SafePressable
       accessibilityRole="button"
-      accessibilityLabel={name + a11y_go_to_country_list}
+      accessibilityLabel={`${name}, ${a11y_go_to_country_list}`}
       hitSlop={12}
       style={place}
       onPress={() => navigation.navigate(PageName.CountryList)}

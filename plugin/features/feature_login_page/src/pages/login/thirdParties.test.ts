@@ -8,7 +8,15 @@ function authoriseSam(platform: unknown) {
 }
 
 test.each([
-  ['CN', ['Log in with WeChat', 'Log in with Apple', '国家网络身份认证登录', '']],
+  [
+    'CN',
+    [
+      'Log in with WeChat',
+      'Log in with Apple',
+      'Log in with national network identity',
+      'Log in with Huawei',
+    ],
+  ],
   ['US', ['Log in with Google', 'Log in with Facebook', 'Log in with Apple']],
 ])('accounts of all platforms of %s sign in at once', async (country, platforms) => {
   const user = await openSignIn({ country }, host =>

@@ -7,13 +7,13 @@ import { localizationStrings } from '../strings/localizationStrings';
 import type { LoginTheme } from '../theme/LoginTheme';
 import { useThemeStore } from '../theme/useThemeStore';
 
-const looks: Record<LoginMethod, [image: keyof LoginTheme['images'], label?: keyof typeof en]> = {
+const looks: Record<LoginMethod, [image: keyof LoginTheme['images'], label: keyof typeof en]> = {
   Wechat: ['IcLogoWechat', 'a11y_loginWechat'],
   Google: ['IcLogoGoogle', 'a11y_loginGoogle'],
   Facebook: ['IcLogoFacebook', 'a11y_loginFacebook'],
   Apple: ['IcLogoApple', 'a11y_loginApple'],
   CTID: ['IcLogoCtid', 'a11y_loginCtid'],
-  Huawei: ['IcLogoHuawei'],
+  Huawei: ['IcLogoHuawei', 'a11y_loginHuawei'],
   email: ['IcDirectEmail', 'a11y_loginEmail'],
   onePass: ['IcLogoOnepass', 'a11y_loginOnepass'],
   phone: ['IcDirectPhone', 'a11y_loginPhone'],
@@ -32,7 +32,7 @@ export function CorvLoginMethodButton({ type, style, onClick }: Props) {
   return (
     <SafeTouchableOpacity
       accessibilityRole="button"
-      accessibilityLabel={label ? texts[label] : ''}
+      accessibilityLabel={texts[label]}
       style={[styles.circle, { borderColor: colors.text.level4 }, style]}
       onPress={() => onClick(type)}
     >
