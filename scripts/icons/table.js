@@ -112,7 +112,7 @@ export const icons = {
     ic_logo_apple: { glyph: mark('apple'), size: 20, colour: Labels.Primary },
     ic_logo_ctid: { glyph: lucide('id-card'), size: 20, colour: Functional.Blue },
     ic_logo_facebook: { glyph: mark('facebook'), size: 20, colour: plain('#0866ffff') },
-    ic_logo_google: { glyph: mark('google'), size: 20, colour: plain('#4285f4ff') },
+    ic_logo_google: { glyph: own('google'), size: 20, colour: plain('#000000ff') },
     ic_logo_huawei: { glyph: mark('huawei'), size: 20, colour: plain('#ff0000ff') },
     ic_logo_norvane: { glyph: own('logo'), size: 172, height: 26, colour: Labels.Primary },
     ic_logo_onepass: { glyph: lucide('smartphone'), size: 20, colour: Functional.Green },

@@ -1,5 +1,6 @@
 import { Text } from '@norvane/sdk/src/common/Text';
 import { SafePressable } from '@norvane/sdk/src/common/touchables';
+import { useRTLCommonStyles } from '@norvane/sdk/src/common/useRTLCommonStyles';
 import { useLanguageStore } from '@norvane/sdk/src/strings/useLanguageStore';
 import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { useThemeStore } from '../../shell/theme/useThemeStore';
@@ -36,11 +37,15 @@ function CorvTabGroupItem(props: { title: string; isActive: boolean; onPress(): 
     ? [textStyle.titleGroupLargeBold, textStyle.titleGroupLarge]
     : [textStyle.titleGroupBold, textStyle.titleGroupLight];
   const { width } = useWindowDimensions();
+  const { tab, text } = useRTLCommonStyles(
+    { tab: { alignItems: 'flex-start' }, text: { textAlign: 'left' } },
+    { tab: { alignItems: 'flex-end' }, text: { textAlign: 'right' } },
+  );
   return (
     <SafePressable
       accessibilityRole="tab"
       accessibilityState={{ selected: isActive }}
-      style={[styles.tab, { maxWidth: 0.4 * width }]}
+      style={[tab, { maxWidth: 0.4 * width }]}
       onPress={onPress}
     >
       <Text
@@ -49,7 +54,7 @@ function CorvTabGroupItem(props: { title: string; isActive: boolean; onPress(): 
         numberOfLines={2}
         style={[
           isActive ? bold : regular,
-          styles.title,
+          text,
           { color: isActive ? colors.text.level1 : colors.text.level3 },
         ]}
       >
@@ -62,7 +67,5 @@ function CorvTabGroupItem(props: { title: string; isActive: boolean; onPress(): 
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-end' },
-  tab: { alignItems: 'center' },
-  title: { textAlign: 'center' },
   mark: { width: 16, height: 3, marginTop: 4, borderRadius: 1.5 },
 });
