@@ -6,7 +6,7 @@ import { ResetPasswordParam } from '@norvane/sdk/src/account/ResetPasswordParam'
 import { codeOfError } from '@norvane/sdk/src/errors/codeOfError';
 import { ErrorCode } from '@norvane/sdk/src/errors/ErrorCode';
 import { accountOfSelectedCountry } from '../country/selectedDataCentre';
-import { parseMsgByErro } from '../shell/errors/parseMsgByErro';
+import { isNetworkFailure, parseMsgByErro } from '../shell/errors/parseMsgByErro';
 import { LoginType } from '../shell/LoginType';
 import type { UIService } from '../shell/UIService';
 
@@ -43,8 +43,8 @@ function submitCode(
 }
 
 interface Callbacks {
-  /** Called with the text to show, instead of a toast. */
-  onError?(message: string): void;
+  /** Called with the text to show, instead of a toast, and whether the same code can be sent again. */
+  onError?(message: string, canRetry: boolean): void;
   onSuccess?(): void;
 }
 
@@ -74,7 +74,7 @@ export function useVerifyCodeSubmit(uiService: UIService) {
       } else if (refusal === ErrorCode.NEED_SET_PASSWORD) {
         uiService.gotoPasswordSetupPage({ getVerificationCodeParam: param, verificationCode: code });
       } else {
-        onError(parseMsgByErro(error));
+        onError(parseMsgByErro(error), isNetworkFailure(error));
       }
       return;
     }

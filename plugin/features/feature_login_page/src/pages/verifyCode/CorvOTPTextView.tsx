@@ -2,6 +2,8 @@ import { Text } from '@norvane/sdk/src/common/Text';
 import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import { isAndroid } from '@norvane/sdk/src/platform/platform';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
+import { Cursor } from '@norvane/ui/src/input/Cursor';
+import { useFieldFocus } from '@norvane/ui/src/input/useFieldFocus';
 import Clipboard from '@react-native-clipboard/clipboard';
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import {
@@ -27,7 +29,7 @@ interface Props {
   numberOfInputs: number;
   isCodeCheckError: boolean;
   ref?: Ref<CodeInput>;
-  /** Called once, when the code becomes complete. */
+  /** Called when the code becomes complete, and by the return key. */
   onSubmit(code: string): void;
   /** Called with every incomplete code. */
   onChanged(code: string): void;
@@ -40,6 +42,7 @@ export function CorvOTPTextView({ numberOfInputs, isCodeCheckError, ref, onSubmi
   const field = useRef<TextInput>(null);
   const [code, setCode] = useState('');
   const [popup, setPopup] = useState(closed);
+  const { isFocused, field: focus } = useFieldFocus();
   useImperativeHandle(ref, () => ({ clear: () => setCode(''), blur: () => field.current?.blur() }), []);
 
   const handleChangeText = (text: string) => {
@@ -82,14 +85,18 @@ export function CorvOTPTextView({ numberOfInputs, isCodeCheckError, ref, onSubmi
           {Array.from({ length: numberOfInputs }, (_, at) => (
             // biome-ignore lint/suspicious/noArrayIndexKey: a box is nothing but its place
             <View key={at} style={[styles.box, { borderColor }]}>
-              <Text style={[styles.digit, { color: colors.text.level1 }]}>{code[at]}</Text>
+              <Text style={[styles.digit, { color: colors.text.level1 }]}>
+                {isFocused && at === code.length ? <Cursor /> : code[at]}
+              </Text>
             </View>
           ))}
         </View>
         <GlobalTextInput
           ref={field}
+          {...focus}
           accessibilityLabel={a11y_input_code}
           autoComplete="sms-otp"
+          autoFocus
           caretHidden
           contextMenuHidden
           inputMode="numeric"
@@ -100,6 +107,9 @@ export function CorvOTPTextView({ numberOfInputs, isCodeCheckError, ref, onSubmi
           textContentType="oneTimeCode"
           value={code}
           onChangeText={handleChangeText}
+          onSubmitEditing={() => {
+            if (code.length === numberOfInputs) onSubmit(code);
+          }}
         />
       </Pressable>
       <PastePopup

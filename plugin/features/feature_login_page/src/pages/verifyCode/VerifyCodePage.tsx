@@ -1,10 +1,12 @@
 import { Text } from '@norvane/sdk/src/common/Text';
+import { SafePressable } from '@norvane/sdk/src/common/touchables';
+import { useRTLCommonStyles } from '@norvane/sdk/src/common/useRTLCommonStyles';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { phoneCountryCodeAddPlus } from '@norvane/sdk/src/text/dialCodes';
 import { useLoadingStore } from '@norvane/ui/src/feedback/useLoadingStore';
 import type { Page } from '@norvane/ui/src/plugin/routes';
 import { useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useGetCodeClick } from '../../codes/useGetCodeClick';
 import { useVerifyCodeSubmit } from '../../codes/useVerifyCodeSubmit';
 import type { LoginRoutes } from '../../shell/PageName';
@@ -12,7 +14,7 @@ import { localizationStrings } from '../../shell/strings/localizationStrings';
 import { useThemeStore } from '../../shell/theme/useThemeStore';
 import { useUIService } from '../../shell/UIService';
 import { useLoginStore } from '../../shell/useLoginStore';
-import { breakableAccount } from '../../shell/widgets/breakableAccount';
+import { accountWidth, breakableAccount } from '../../shell/widgets/breakableAccount';
 import { CorvBackButton } from '../../shell/widgets/CorvBackButton';
 import { CorvPage } from '../../shell/widgets/CorvPage';
 import { CorvSubmitButton } from '../../shell/widgets/CorvSubmitButton';
@@ -21,6 +23,12 @@ import { useResendCountdown } from './useResendCountdown';
 
 /** Digits of a code. */
 const OTP_SIZE = 6;
+
+interface Failure {
+  message: string;
+  /** What a lost connection kept from being judged. */
+  unsentCode?: string;
+}
 
 /** Takes the code that was sent, and submits it by itself when it is complete. */
 export const VerifyCodePage: Page<LoginRoutes, 'VerifyCode'> = ({ route }) => {
@@ -31,12 +39,15 @@ export const VerifyCodePage: Page<LoginRoutes, 'VerifyCode'> = ({ route }) => {
   const { onReGetCodeClick } = useGetCodeClick(uiService);
   const countdown = useResendCountdown();
   const input = useRef<CodeInput>(null);
-  const [error, setError] = useState<string>();
+  const [error, setError] = useState<Failure>();
   const forgetError = () => setError(undefined);
 
   const onSubmit = (code: string) => {
     if (useLoadingStore.getState().isLoading) return;
-    verifyCodeSubmit(code, undefined, param, { onError: setError, onSuccess: () => input.current?.blur() });
+    verifyCodeSubmit(code, undefined, param, {
+      onError: (message, canRetry) => setError({ message, unsentCode: canRetry ? code : undefined }),
+      onSuccess: () => input.current?.blur(),
+    });
   };
   const onResend = () => {
     forgetError();
@@ -62,14 +73,7 @@ export const VerifyCodePage: Page<LoginRoutes, 'VerifyCode'> = ({ route }) => {
             onChanged={forgetError}
             onSubmit={onSubmit}
           />
-          {error ? (
-            <Text
-              accessibilityLiveRegion="polite"
-              style={[textStyle.contentSmall, styles.error, { color: colors.system.basic.error }]}
-            >
-              {error}
-            </Text>
-          ) : null}
+          {error ? <FailureLine {...error} onRetry={onSubmit} /> : null}
         </View>
       </View>
       <CorvSubmitButton
@@ -83,23 +87,54 @@ export const VerifyCodePage: Page<LoginRoutes, 'VerifyCode'> = ({ route }) => {
   );
 };
 
+function FailureLine({ message, unsentCode, onRetry }: Failure & { onRetry(code: string): void }) {
+  const { click_retry } = useTexts(localizationStrings);
+  const { colors, textStyle } = useThemeStore(store => store.theme);
+  const { line } = useRTLCommonStyles(
+    { line: { flexDirection: 'row' } },
+    { line: { flexDirection: 'row-reverse' } },
+  );
+  return (
+    <View style={[styles.failure, line]}>
+      <Text
+        accessibilityLiveRegion="polite"
+        style={[textStyle.contentSmall, styles.message, { color: colors.system.basic.error }]}
+      >
+        {message}
+      </Text>
+      {unsentCode ? (
+        <SafePressable accessibilityRole="button" hitSlop={12} onPress={() => onRetry(unsentCode)}>
+          <Text style={[textStyle.contentSmall, { color: colors.system.basic.primary }]}>{click_retry}</Text>
+        </SafePressable>
+      ) : null}
+    </View>
+  );
+}
+
 function SentTo({ userName, isPhoneType }: { userName: string; isPhoneType: boolean }) {
   const { code_already_sent_to } = useTexts(localizationStrings);
   const dialCode = useLoginStore(store => store.region?.code ?? '');
   const { colors, textStyle } = useThemeStore(store => store.theme);
+  const { width } = useWindowDimensions();
+  // An address that fits a line moves there as a whole.
+  const fitsLine = accountWidth(userName, textStyle.contentMedium.fontSize) <= width - 2 * margin;
+  const address = fitsLine ? userName : breakableAccount(userName);
   return (
     <Text style={[textStyle.contentMedium, styles.sentTo, { color: colors.text.level3 }]}>
       {code_already_sent_to}
-      <Text> {isPhoneType ? phoneCountryCodeAddPlus(userName, dialCode) : breakableAccount(userName)}</Text>
+      <Text> {isPhoneType ? phoneCountryCodeAddPlus(userName, dialCode) : address}</Text>
     </Text>
   );
 }
 
+const margin = 32;
+
 const styles = StyleSheet.create({
   // The button keeps its place while there is room above it.
-  form: { minHeight: 394, paddingTop: 133, paddingHorizontal: 32, paddingBottom: 16 },
+  form: { minHeight: 394, paddingTop: 133, paddingHorizontal: margin, paddingBottom: 16 },
   sentTo: { marginTop: 8 },
   code: { marginTop: 40 },
-  error: { marginTop: 10 },
+  failure: { marginTop: 10, gap: 12 },
+  message: { flexShrink: 1 },
   resend: { marginHorizontal: 24 },
 });

@@ -37,3 +37,17 @@ test('another code can be requested after a minute', async () => {
     .toBeDisabled();
   await expect.element(resend).toBeEnabled();
 });
+
+test('the field waits for the code, which a lost connection keeps for another try', async () => {
+  const user = await openSignIn();
+  await user.requestCode();
+  const field = user.screen.getByRole('textbox', { name: 'Enter verification code' });
+  await expect.element(field).toHaveFocus();
+  await expect.element(user.screen.getByText('|')).toBeVisible();
+  user.host.setOnline(false);
+  await user.enterCode();
+  await user.sees('Network unavailable');
+  user.host.setOnline(true);
+  await user.tap('Tap to retry');
+  await expect.poll(user.sessions).toHaveLength(1);
+});

@@ -99,5 +99,9 @@ function textKey(error: unknown): TextKey {
   return 'network_error2';
 }
 
+/** Whether the same may well succeed a moment later: nothing was said about what was sent. */
+export const isNetworkFailure = (error: unknown): boolean =>
+  ['network_error', 'network_error2'].includes(textKey(error));
+
 /** What to tell the user about a failure, whatever it is. */
 export const parseMsgByErro = (error: unknown): string => localizationStrings[textKey(error)];
