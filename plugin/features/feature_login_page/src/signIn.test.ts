@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { userEvent } from 'vitest/browser';
 import { openSignIn, type SignIn } from './testing/openSignIn';
 
 const email = 'Enter your email address';
@@ -164,4 +165,24 @@ test.each<[string, Record<string, string>, (user: SignIn) => Promise<void>]>([
   const isChina = options.country === 'CN' || options.system === 'harmony';
   const address = expect.stringMatching(isChina ? /\/cn$/ : /\/us$/);
   expect(user.sessions()).toEqual([[expect.stringContaining('"token"'), address]]);
+});
+
+test('the return key leads through the form and submits it, and blanks in a number do no harm', async () => {
+  const user = await openSignIn({ country: 'CN' });
+  await user.choosePassword();
+  await user.agree();
+  await user.type(phone, '138 0013 8000');
+  await userEvent.keyboard('{Enter}Passw0rd1{Enter}');
+  await expect.poll(user.sessions).toHaveLength(1);
+});
+
+test('every button is named in the language of the app', async () => {
+  const user = await openSignIn({ country: 'CN', language: 'de' });
+  const names = () =>
+    user.screen
+      .getByRole('button')
+      .elements()
+      .map(button => button.getAttribute('aria-label') ?? button.textContent);
+  await expect.poll(names).toContain('Mit Huawei anmelden');
+  expect(names().filter(name => !name || /\p{Script=Han}/u.test(name))).toEqual([]);
 });

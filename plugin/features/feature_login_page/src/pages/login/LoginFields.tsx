@@ -2,6 +2,8 @@ import { Text } from '@norvane/sdk/src/common/Text';
 import { SafePressable } from '@norvane/sdk/src/common/touchables';
 import { useRTLCommonStyles } from '@norvane/sdk/src/common/useRTLCommonStyles';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
+import { useRef } from 'react';
+import type { TextInput } from 'react-native';
 import { ForgetPasswordType } from '../../shell/ForgetPasswordType';
 import { LoginType, VerifyType } from '../../shell/LoginType';
 import { localizationStrings } from '../../shell/strings/localizationStrings';
@@ -9,15 +11,29 @@ import type { UIService } from '../../shell/UIService';
 import { useLoginStore, userNameSelector } from '../../shell/useLoginStore';
 import { CorvAccountInput } from '../../shell/widgets/CorvAccountInput';
 import { CorvPasswordInput } from '../../shell/widgets/CorvPasswordInput';
+import { submittedByReturn } from '../../shell/widgets/submitting';
 import { useCorvPageStyles } from '../../shell/widgets/useCorvPageStyles';
+import { submitDisableSelector } from './submitDisableSelector';
+
+interface Props {
+  uiService: UIService;
+  onSubmit(): void;
+}
 
 /** The account and, where it is the proof, its password. */
-export function LoginFields({ uiService }: { uiService: UIService }) {
+export function LoginFields({ uiService, onSubmit }: Props) {
   const { forget_password } = useTexts(localizationStrings);
   const state = useLoginStore();
   const { region, loginType, verifyType, password, passwordMasked, updateUserName, updatePassword } = state;
   const isPhone = loginType === LoginType.PHONE;
   const userName = userNameSelector(state);
+  const passwordField = useRef<TextInput>(null);
+  const isPassword = verifyType === VerifyType.PASSWORD;
+  const last = submittedByReturn(onSubmit, !submitDisableSelector(state));
+  const toPassword = {
+    returnKeyType: 'next',
+    onSubmitEditing: () => passwordField.current?.focus(),
+  } as const;
   const styles = useCorvPageStyles();
   const { forgotten } = useRTLCommonStyles(
     { forgotten: { alignSelf: 'flex-end', marginTop: 12, marginRight: 32 } },
@@ -26,6 +42,7 @@ export function LoginFields({ uiService }: { uiService: UIService }) {
   return (
     <>
       <CorvAccountInput
+        {...(isPassword ? toPassword : last)}
         countryNumber={region?.code}
         isLogin={isPhone}
         username={userName}
@@ -33,9 +50,11 @@ export function LoginFields({ uiService }: { uiService: UIService }) {
         onUserNameChanged={updateUserName}
         onUserNameClear={() => updateUserName('')}
       />
-      {verifyType === VerifyType.PASSWORD ? (
+      {isPassword ? (
         <>
           <CorvPasswordInput
+            ref={passwordField}
+            {...last}
             password={password}
             passwordMasked={passwordMasked}
             layoutStyle={{ marginTop: 16, marginHorizontal: 24 }}

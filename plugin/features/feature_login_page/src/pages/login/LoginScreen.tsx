@@ -95,7 +95,7 @@ function LoginForm({ region }: { region: LocalizedCountry }) {
           if (chosen !== undefined && chosen !== verifyType) updateVerifyType(chosen);
         }}
       />
-      <LoginFields uiService={uiService} />
+      <LoginFields uiService={uiService} onSubmit={submit} />
       {isKorea ? (
         <AgreementCheckViewForKroea
           {...consentView}

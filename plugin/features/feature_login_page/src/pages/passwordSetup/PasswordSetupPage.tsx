@@ -15,6 +15,7 @@ import { CorvBackButton } from '../../shell/widgets/CorvBackButton';
 import { CorvPage } from '../../shell/widgets/CorvPage';
 import { CorvPasswordInput } from '../../shell/widgets/CorvPasswordInput';
 import { CorvSubmitButton } from '../../shell/widgets/CorvSubmitButton';
+import { submittedByReturn } from '../../shell/widgets/submitting';
 import { WelcomeBlock } from '../../shell/widgets/WelcomeBlock';
 import { useResetPasswordClick } from './useResetPasswordClick';
 
@@ -31,6 +32,7 @@ export const PasswordSetupPage: Page<LoginRoutes, 'PasswordSetup'> = ({ route })
   // Cleared on blur, so also when another page opens on top.
   useFocusEffect(useCallback(() => clear, [clear]));
 
+  const isComplete = InputValidateUtil.checkNewPassword(password);
   const onDone = () => {
     if (!namePassChecker.checkPasswordFormat(password)) {
       uiService.showToast(texts.illegal_password);
@@ -50,6 +52,8 @@ export const PasswordSetupPage: Page<LoginRoutes, 'PasswordSetup'> = ({ route })
         {`${texts.set_login_password} `}
       </Text>
       <CorvPasswordInput
+        isNew
+        {...submittedByReturn(onDone, isComplete)}
         password={password}
         passwordMasked={passwordMasked}
         layoutStyle={styles.password}
@@ -62,7 +66,7 @@ export const PasswordSetupPage: Page<LoginRoutes, 'PasswordSetup'> = ({ route })
       </Text>
       <CorvSubmitButton
         title={texts.done}
-        btnDisable={!InputValidateUtil.checkNewPassword(password)}
+        btnDisable={!isComplete}
         layoutStyle={styles.done}
         onBtnClick={onDone}
       />

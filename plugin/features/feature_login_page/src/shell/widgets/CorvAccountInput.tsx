@@ -1,6 +1,8 @@
 import { Text } from '@norvane/sdk/src/common/Text';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { countryCodeAddPlus } from '@norvane/sdk/src/text/dialCodes';
+import { withoutBlanks } from '@norvane/sdk/src/text/withoutBlanks';
+import type { FieldProps } from '@norvane/ui/src/input/FieldProps';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { localizationStrings } from '../strings/localizationStrings';
 import { useThemeStore } from '../theme/useThemeStore';
@@ -8,7 +10,7 @@ import { ClearButton } from './ClearButton';
 import { GlobalTextInput } from './GlobalTextInput';
 import { useCorvPageStyles } from './useCorvPageStyles';
 
-interface Props {
+interface Props extends Pick<FieldProps, 'returnKeyType' | 'onSubmitEditing'> {
   /** The dial code, for phone numbers. */
   countryNumber?: string;
   username: string;
@@ -40,9 +42,11 @@ export function CorvAccountInput(props: Props) {
         keyboardType={isLogin ? 'numeric' : 'email-address'}
         placeholder={placeholder}
         placeholderTextColor={placeholderColour}
+        returnKeyType={props.returnKeyType}
         style={[styles.inputContent, fill.rest]}
         value={username}
-        onChangeText={onUserNameChanged}
+        onChangeText={text => onUserNameChanged(withoutBlanks(text))}
+        onSubmitEditing={props.onSubmitEditing}
       />
       {username ? <ClearButton label={texts.a11y_clear_phone_input} onPress={onUserNameClear} /> : null}
     </View>

@@ -1,16 +1,21 @@
 import { SafePressable } from '@norvane/sdk/src/common/touchables';
 import { isIOS } from '@norvane/sdk/src/platform/platform';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
-import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import type { FieldProps } from '@norvane/ui/src/input/FieldProps';
+import type { Ref } from 'react';
+import { Image, type StyleProp, StyleSheet, type TextInput, View, type ViewStyle } from 'react-native';
 import { localizationStrings } from '../strings/localizationStrings';
 import { useThemeStore } from '../theme/useThemeStore';
 import { ClearButton } from './ClearButton';
 import { GlobalTextInput } from './GlobalTextInput';
 import { useCorvPageStyles } from './useCorvPageStyles';
 
-interface Props {
+interface Props extends Pick<FieldProps, 'returnKeyType' | 'onSubmitEditing'> {
+  ref?: Ref<TextInput>;
   password: string;
   passwordMasked: boolean;
+  /** A password to be set: the phone offers a fresh one, and to keep it. */
+  isNew?: boolean;
   layoutStyle?: StyleProp<ViewStyle>;
   onPasswordChanged(password: string): void;
   onPasswordClear(): void;
@@ -18,23 +23,26 @@ interface Props {
 }
 
 export function CorvPasswordInput(props: Props) {
-  const { password, passwordMasked, layoutStyle } = props;
+  const { password, passwordMasked, isNew = false, layoutStyle } = props;
   const styles = useCorvPageStyles();
   const { colors, images } = useThemeStore(store => store.theme);
   const texts = useTexts(localizationStrings);
   return (
     <View style={[styles.inputWithBorderNomal, field.row, layoutStyle]}>
       <GlobalTextInput
+        ref={props.ref}
         accessibilityLabel={texts.input_password}
         autoCapitalize="none"
-        autoComplete="password"
+        autoComplete={isNew ? 'new-password' : 'current-password'}
         autoCorrect={false}
         placeholder={texts.input_password}
         placeholderTextColor={colors.text.level4}
+        returnKeyType={props.returnKeyType}
         secureTextEntry={passwordMasked}
         style={[styles.inputContent, field.text]}
         value={password}
         onChangeText={props.onPasswordChanged}
+        onSubmitEditing={props.onSubmitEditing}
       />
       {password ? (
         <ClearButton label={texts.a11y_clear_password_input} onPress={props.onPasswordClear} />

@@ -1,7 +1,7 @@
 import { Text } from '@norvane/sdk/src/common/Text';
 import { SafeTouchableOpacity } from '@norvane/sdk/src/common/touchables';
-import { useLoadingStore } from '@norvane/ui/src/feedback/useLoadingStore';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { submitUnlessBusy } from './submitting';
 import { useCorvPageStyles } from './useCorvPageStyles';
 
 interface Props {
@@ -26,10 +26,6 @@ export function CorvStrokeSubmitButton(props: Omit<Props, 'accessibilityLabel'>)
 
 function SubmitButton(props: Props & { buttonStyle: object; titleStyle: object }) {
   const { title, btnDisable = false, accessibilityLabel = title } = props;
-  // On a slow phone a second tap can arrive before the loading overlay takes it.
-  const press = () => {
-    if (!useLoadingStore.getState().isLoading) props.onBtnClick();
-  };
   return (
     <View style={[btnDisable && styles.disabled, props.layoutStyle]}>
       <SafeTouchableOpacity
@@ -38,7 +34,7 @@ function SubmitButton(props: Props & { buttonStyle: object; titleStyle: object }
         accessibilityState={{ disabled: btnDisable }}
         disabled={btnDisable}
         style={[props.buttonStyle, styles.button]}
-        onPress={press}
+        onPress={() => submitUnlessBusy(props.onBtnClick)}
       >
         <Text
           adjustsFontSizeToFit

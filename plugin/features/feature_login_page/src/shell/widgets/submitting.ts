@@ -1,0 +1,15 @@
+import { useLoadingStore } from '@norvane/ui/src/feedback/useLoadingStore';
+
+/**
+ * Sends a form unless the plug-in is busy. The loading overlay keeps fingers away, but neither a second tap that comes
+ * before it nor the return key.
+ */
+export function submitUnlessBusy(submit: () => void): void {
+  if (!useLoadingStore.getState().isLoading) submit();
+}
+
+/** The return key of a form's last field does what the page's main button does, as soon as that can be pressed. */
+export const submittedByReturn = (submit: () => void, isComplete: boolean) => ({
+  returnKeyType: 'go' as const,
+  onSubmitEditing: isComplete ? () => submitUnlessBusy(submit) : undefined,
+});
