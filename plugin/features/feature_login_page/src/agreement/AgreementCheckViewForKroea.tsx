@@ -3,11 +3,11 @@ import { SafePressable } from '@norvane/sdk/src/common/touchables';
 import { useRTLCommonStyles } from '@norvane/sdk/src/common/useRTLCommonStyles';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { formatString } from '@norvane/sdk/src/text/formatString';
-import type { Ref } from 'react';
-import { type Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { agreesToAll, type KoreanConsents } from '../shell/koreanConsents';
 import { localizationStrings } from '../shell/strings/localizationStrings';
 import { CheckBox } from '../shell/widgets/CheckBox';
+import { CorvCheckTipsView } from '../shell/widgets/CorvCheckTipsView';
 import { useCorvPageStyles } from '../shell/widgets/useCorvPageStyles';
 import { AgreementLinkType } from './AgreementLinkType';
 import { LinkedText } from './LinkedText';
@@ -15,15 +15,15 @@ import { LinkedText } from './LinkedText';
 interface Props {
   consents: KoreanConsents;
   layoutStyle?: StyleProp<ViewStyle>;
-  /** The box for all items, for measuring its position. */
-  ref?: Ref<Image>;
+  /** Shows the bubble that asks for consent. */
+  asksForConsent: boolean;
   onChange(consents: KoreanConsents): void;
   onAgreementLinkClick(link: AgreementLinkType): void;
 }
 
 /** Korea asks for each consent on its own. */
 export function AgreementCheckViewForKroea(props: Props) {
-  const { consents, layoutStyle, ref, onChange, onAgreementLinkClick } = props;
+  const { consents, layoutStyle, asksForConsent, onChange, onAgreementLinkClick } = props;
   const { userAgreement, age } = consents;
   const hasAll = agreesToAll(consents);
   const switchAll = () => onChange({ userAgreement: !hasAll, age: !hasAll });
@@ -38,7 +38,7 @@ export function AgreementCheckViewForKroea(props: Props) {
   return (
     <View style={[styles.items, layoutStyle]}>
       <SafePressable accessible={false} style={row} onPress={switchAll}>
-        <CheckBox ref={ref} isChecked={hasAll} label={label} onClick={switchAll} />
+        <CheckBox isChecked={hasAll} label={label} onClick={switchAll} />
         <Text style={assistText}>{texts.i_agree_all_project}</Text>
       </SafePressable>
       <View style={row}>
@@ -62,6 +62,7 @@ export function AgreementCheckViewForKroea(props: Props) {
         links={[[privacy_policy_brackets, () => onAgreementLinkClick(AgreementLinkType.PrivateProtocol)]]}
         style={notice}
       />
+      {asksForConsent ? <CorvCheckTipsView boxCentre={8} boxTop={0} /> : null}
     </View>
   );
 }

@@ -1,25 +1,26 @@
 import { useRTLCommonStyles } from '@norvane/sdk/src/common/useRTLCommonStyles';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { formatString } from '@norvane/sdk/src/text/formatString';
-import type { Ref } from 'react';
-import { type Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { localizationStrings } from '../shell/strings/localizationStrings';
 import { CheckBox } from '../shell/widgets/CheckBox';
+import { CorvCheckTipsView } from '../shell/widgets/CorvCheckTipsView';
 import { AgreementLinkType } from './AgreementLinkType';
 import { LinkedText } from './LinkedText';
 
 interface Props {
   isAgreementChecked: boolean;
   layoutStyle?: StyleProp<ViewStyle>;
-  /** The check box, for measuring its position. */
-  ref?: Ref<Image>;
+  /** Shows the bubble that asks for consent. */
+  asksForConsent: boolean;
   switchAgreementChecked(): void;
   onAgreementLinkClick(link: AgreementLinkType): void;
 }
 
 /** One box and the sentence that names both agreements. */
 export function CorvAgreementCheckView(props: Props) {
-  const { isAgreementChecked, layoutStyle, ref, switchAgreementChecked, onAgreementLinkClick } = props;
+  const { isAgreementChecked, layoutStyle, asksForConsent, switchAgreementChecked, onAgreementLinkClick } =
+    props;
   const directed = useRTLCommonStyles(
     { row: { flexDirection: 'row', paddingRight: 32 } },
     { row: { flexDirection: 'row-reverse', paddingLeft: 32 } },
@@ -29,7 +30,6 @@ export function CorvAgreementCheckView(props: Props) {
   return (
     <View style={[directed.row, layoutStyle]}>
       <CheckBox
-        ref={ref}
         isChecked={isAgreementChecked}
         label={texts.a11y_agreement_checkbox}
         style={styles.box}
@@ -47,6 +47,7 @@ export function CorvAgreementCheckView(props: Props) {
         ]}
         style={styles.sentence}
       />
+      {asksForConsent ? <CorvCheckTipsView boxCentre={12} boxTop={8} /> : null}
     </View>
   );
 }

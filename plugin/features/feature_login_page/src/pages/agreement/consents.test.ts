@@ -25,6 +25,21 @@ test('Korea asks for each consent, and anew after another choice of the country'
   expect(await user.cloud.requests('/api/v5/email/code/send')).toEqual([]);
 });
 
+test('the request for consent stays at its box while the form changes, until the box is ticked', async () => {
+  const user = await openSignIn();
+  await user.type('Enter your email address', 'user@example.com');
+  await user.tap('Get verification code');
+  const bubble = user.screen.getByText('Tick to Confirm');
+  const box = user.screen.getByRole('checkbox');
+  const distance = () =>
+    box.element().getBoundingClientRect().top - bubble.element().getBoundingClientRect().bottom;
+  const before = distance();
+  await user.choosePassword();
+  expect(distance()).toBeCloseTo(before);
+  await user.agree();
+  await expect.element(bubble).not.toBeInTheDocument();
+});
+
 test('an agreement is dressed like the app, and loaded again on request when that failed', async () => {
   const user = await openSignIn({ colorMode: 'dark' });
   const agreement = () => user.window.document.querySelector('iframe')?.contentDocument;

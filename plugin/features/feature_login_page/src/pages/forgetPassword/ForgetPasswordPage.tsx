@@ -17,10 +17,10 @@ import { useUIService } from '../../shell/UIService';
 import { useLoginStore } from '../../shell/useLoginStore';
 import { CorvAccountInput } from '../../shell/widgets/CorvAccountInput';
 import { CorvBackButton } from '../../shell/widgets/CorvBackButton';
-import { CorvCheckTipsView } from '../../shell/widgets/CorvCheckTipsView';
 import { CorvLoginMethodButton } from '../../shell/widgets/CorvLoginMethodButton';
 import { CorvPage } from '../../shell/widgets/CorvPage';
 import { CorvSubmitButton } from '../../shell/widgets/CorvSubmitButton';
+import { submittedByReturn } from '../../shell/widgets/submitting';
 import { useConsentTips } from '../../shell/widgets/useConsentTips';
 import { WelcomeBlock } from '../../shell/widgets/WelcomeBlock';
 
@@ -37,11 +37,11 @@ export const ForgetPasswordPage: Page<LoginRoutes, 'ForgetPassword'> = ({ route:
   const uiService = useUIService();
   const { onForgetPwdGetCodeClick, onBindGetCodeClick } = useGetCodeClick(uiService);
   const openAgreement = useGetAgreementVersionAndJump(uiService);
-  const consent = useConsentTips();
   const region = useLoginStore(store => store.region);
   const [type, setType] = useState(params.type);
   const [username, setUsername] = useState(params.userName ?? '');
   const [agreementChecked, setAgreementChecked] = useState(false);
+  const consent = useConsentTips(agreementChecked);
   const clear = useCallback(() => setUsername(''), []);
 
   // Navigating to a page that is already open changes its parameters.
@@ -54,7 +54,7 @@ export const ForgetPasswordPage: Page<LoginRoutes, 'ForgetPassword'> = ({ route:
     : !namePassChecker.checkEmail(username);
   const getCode = () => {
     if (isRecovery(type) && !agreementChecked) {
-      consent.show();
+      consent.ask();
       return;
     }
     if (!region) return;
@@ -66,13 +66,14 @@ export const ForgetPasswordPage: Page<LoginRoutes, 'ForgetPassword'> = ({ route:
   const { colors, textStyle } = useThemeStore(({ theme }) => theme);
   const other = otherBindType(type, region);
   return (
-    <CorvPage overlay={<CorvCheckTipsView ref={consent.tips} />} onScroll={consent.point}>
+    <CorvPage>
       <CorvBackButton />
       <WelcomeBlock />
       <Text style={[textStyle.titleGroupLargeBold, styles.purpose, { color: colors.text.level1 }]}>
         {texts[purposes[type]]}
       </Text>
       <CorvAccountInput
+        {...submittedByReturn(getCode, isComplete)}
         countryNumber={region?.code}
         isLogin={isPhone}
         username={username}
@@ -82,7 +83,7 @@ export const ForgetPasswordPage: Page<LoginRoutes, 'ForgetPassword'> = ({ route:
       />
       {isRecovery(type) ? (
         <CorvAgreementCheckView
-          ref={consent.box}
+          asksForConsent={consent.isShown}
           isAgreementChecked={agreementChecked}
           layoutStyle={styles.consent}
           switchAgreementChecked={() => setAgreementChecked(!agreementChecked)}

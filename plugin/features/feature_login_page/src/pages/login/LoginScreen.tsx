@@ -23,7 +23,6 @@ import { useThemeStore } from '../../shell/theme/useThemeStore';
 import { type UIService, useUIService } from '../../shell/UIService';
 import { useLoginNavigation } from '../../shell/useLoginNavigation';
 import { useLoginStore, userNameSelector } from '../../shell/useLoginStore';
-import { CorvCheckTipsView } from '../../shell/widgets/CorvCheckTipsView';
 import { CorvDirectImage } from '../../shell/widgets/CorvDirectImage';
 import { CorvPage } from '../../shell/widgets/CorvPage';
 import { CorvSubmitButton } from '../../shell/widgets/CorvSubmitButton';
@@ -59,14 +58,14 @@ function LoginForm({ region }: { region: LocalizedCountry }) {
     useShallow(({ email, phone, password, ...others }) => others),
   );
   const isPasswordMode = verifyType === VerifyType.PASSWORD;
-  const consent = useConsentTips();
   const hasConsent = isKorea ? agreesToAll(koreanConsents) : agreementChecked;
-  const submit = useSubmit(uiService, hasConsent, consent.show);
+  const consent = useConsentTips(hasConsent);
+  const submit = useSubmit(uiService, hasConsent, consent.ask);
   const openAgreement = useGetAgreementVersionAndJump(uiService);
 
   const checkAgreement = (method: LoginMethod) => {
     if (!isPlatform(method) || hasConsent) return true;
-    consent.show();
+    consent.ask();
     return false;
   };
 
@@ -78,12 +77,12 @@ function LoginForm({ region }: { region: LocalizedCountry }) {
     { tabs: { marginRight: 32, alignSelf: 'flex-end', flexDirection: 'row-reverse' } },
   );
   const consentView = {
-    ref: consent.box,
+    asksForConsent: consent.isShown,
     layoutStyle: { marginTop: layout.consentTop, marginHorizontal: 28 },
     onAgreementLinkClick: openAgreement,
   };
   return (
-    <CorvPage overlay={<CorvCheckTipsView ref={consent.tips} />} onScroll={consent.point}>
+    <CorvPage>
       {region.name && !isHarmony() && !isTaiWan(region.abbr) ? <RegionLink name={region.name} /> : null}
       <WelcomeBlock style={{ marginTop: layout.welcomeTop }} />
       <CorvTabGroup

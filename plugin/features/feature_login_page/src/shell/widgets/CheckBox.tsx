@@ -1,5 +1,4 @@
 import { SafePressable } from '@norvane/sdk/src/common/touchables';
-import type { Ref } from 'react';
 import { Image, type StyleProp, type ViewStyle } from 'react-native';
 import { useThemeStore } from '../theme/useThemeStore';
 
@@ -7,12 +6,10 @@ interface Props {
   isChecked: boolean;
   label: string;
   style?: StyleProp<ViewStyle>;
-  /** The image, for measuring its position. */
-  ref?: Ref<Image>;
   onClick(): void;
 }
 
-export function CheckBox({ isChecked, label, style, ref, onClick }: Props) {
+export function CheckBox({ isChecked, label, style, onClick }: Props) {
   const { IcCheckboxEnable, IcCheckboxDisable } = useThemeStore(store => store.theme.images);
   return (
     <SafePressable
@@ -23,11 +20,7 @@ export function CheckBox({ isChecked, label, style, ref, onClick }: Props) {
       style={style}
       onPress={onClick}
     >
-      <Image
-        ref={ref}
-        source={isChecked ? IcCheckboxEnable : IcCheckboxDisable}
-        style={{ width: 16, height: 16 }}
-      />
+      <Image source={isChecked ? IcCheckboxEnable : IcCheckboxDisable} style={{ width: 16, height: 16 }} />
     </SafePressable>
   );
 }

@@ -5,13 +5,10 @@ import { KeyboardDismissView } from './KeyboardDismissView';
 
 interface Props {
   children: ReactNode;
-  /** Rendered above the page, in window coordinates. */
-  overlay?: ReactNode;
-  onScroll?(): void;
 }
 
 /** A page of full height. It scrolls when its content doesn't fit or the keyboard covers it. */
-export function CorvPage({ children, overlay, onScroll }: Props) {
+export function CorvPage({ children }: Props) {
   const { height } = useWindowDimensions();
   return (
     <KeyboardDismissView>
@@ -21,13 +18,10 @@ export function CorvPage({ children, overlay, onScroll }: Props) {
           automaticallyAdjustKeyboardInsets
           contentContainerStyle={{ flexGrow: 1, minHeight: height }}
           keyboardShouldPersistTaps="handled"
-          scrollEventThrottle={16}
           showsVerticalScrollIndicator={false}
-          onScroll={onScroll}
         >
           {children}
         </ScrollView>
-        {overlay}
       </CorvPageBackground>
     </KeyboardDismissView>
   );

@@ -1,19 +1,15 @@
-import { useCallback, useRef } from 'react';
-import type { Image } from 'react-native';
-import type { CheckTips } from './CorvCheckTipsView';
+import { useTimer } from '@norvane/sdk/src/common/useTimer';
+import { useCallback, useState } from 'react';
 
-/** Ties the bubble that asks for consent to the box that gives it. */
-export function useConsentTips() {
-  const box = useRef<Image>(null);
-  const tips = useRef<CheckTips>(null);
-  const point = useCallback(() => {
-    box.current?.measure((_x, _y, width, _height, pageX, pageY) => {
-      tips.current?.setPosition(pageX + width / 2, pageY);
-    });
-  }, []);
-  const show = useCallback(() => {
-    point();
-    tips.current?.setVisible(true);
-  }, [point]);
-  return { box, tips, point, show };
+const shownMs = 3000;
+
+/** Whether the bubble that asks for consent is shown: for three seconds, or until consent is given. */
+export function useConsentTips(hasConsent: boolean) {
+  const [isAsked, setIsAsked] = useState(false);
+  const hiding = useTimer();
+  const ask = useCallback(() => {
+    setIsAsked(true);
+    hiding.start(() => setIsAsked(false), shownMs);
+  }, [hiding]);
+  return { isShown: isAsked && !hasConsent, ask };
 }
