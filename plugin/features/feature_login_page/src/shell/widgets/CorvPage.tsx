@@ -1,4 +1,6 @@
-import type { ReactNode } from 'react';
+import { isAndroid } from '@norvane/sdk/src/platform/platform';
+import { useKeyboardHeight } from '@norvane/ui/src/page/useKeyboardHeight';
+import { type ReactNode, useState } from 'react';
 import { ScrollView, useWindowDimensions } from 'react-native';
 import { CorvPageBackground } from './CorvPageBackground';
 import { KeyboardDismissView } from './KeyboardDismissView';
@@ -10,15 +12,20 @@ interface Props {
 /** A page of full height. It scrolls when its content doesn't fit or the keyboard covers it. */
 export function CorvPage({ children }: Props) {
   const { height } = useWindowDimensions();
+  const [shownHeight, setShownHeight] = useState(height);
+  const keyboardHeight = useKeyboardHeight();
+  // iOS makes room by itself, and so do Android's hosts that let the keyboard shrink the window.
+  const covered = isAndroid() ? Math.max(0, keyboardHeight - (height - shownHeight)) : 0;
   return (
     <KeyboardDismissView>
       <CorvPageBackground>
         <ScrollView
           alwaysBounceVertical={false}
           automaticallyAdjustKeyboardInsets
-          contentContainerStyle={{ flexGrow: 1, minHeight: height }}
+          contentContainerStyle={{ flexGrow: 1, minHeight: height + covered, paddingBottom: covered }}
           keyboardShouldPersistTaps="handled"
           showsVerticalScrollIndicator={false}
+          onLayout={({ nativeEvent }) => setShownHeight(nativeEvent.layout.height)}
         >
           {children}
         </ScrollView>
