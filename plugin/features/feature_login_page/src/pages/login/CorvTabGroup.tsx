@@ -28,8 +28,8 @@ export function CorvTabGroup({ tabs, activeIndex, itemPadding = 24, layoutStyle,
   );
 }
 
-/** From here on, the longest titles stand side by side on one line. On phones they break. */
-const tabletWidth = 600;
+/** From here on, two titles of the longest kind stand side by side on one line. On upright phones they break. */
+const roomyWidth = 520;
 
 function CorvTabGroupItem(props: { title: string; isActive: boolean; onPress(): void }) {
   const { title, isActive, onPress } = props;
@@ -48,7 +48,7 @@ function CorvTabGroupItem(props: { title: string; isActive: boolean; onPress(): 
     <SafePressable
       accessibilityRole="tab"
       accessibilityState={{ selected: isActive }}
-      style={[styles.tab, tab, width < tabletWidth && { maxWidth: 0.4 * width }]}
+      style={[styles.tab, tab, width < roomyWidth && { maxWidth: 0.4 * width }]}
       onPress={onPress}
     >
       <Text
