@@ -1,6 +1,6 @@
 import { Text, View } from 'react-native';
-import { expect, test } from 'vitest';
-import { page } from 'vitest/browser';
+import { expect, test, vi } from 'vitest';
+import { page, userEvent } from 'vitest/browser';
 import { draw } from '../testing/draw';
 
 test.each([
@@ -28,4 +28,16 @@ test.each([
     { isCut: true, isSmaller: false },
     { isCut: false, isSmaller: true },
   ]);
+});
+
+test('a link within a text opens by keyboard, too', async () => {
+  const open = vi.fn();
+  draw(
+    <Text accessibilityRole="link" onPress={open}>
+      Terms
+    </Text>,
+  );
+  await expect.element(page.getByRole('link')).toBeVisible();
+  await userEvent.keyboard('{Tab}{Enter}');
+  expect(open).toHaveBeenCalledOnce();
 });

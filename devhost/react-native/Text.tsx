@@ -11,8 +11,16 @@ function isCut(text: HTMLElement): boolean {
   return isTooWide || text.scrollHeight > text.clientHeight;
 }
 
+/** What a finger opens, a keyboard opens too. */
+const pressedByKey = {
+  onKeyDown({ key, currentTarget }: KeyboardEvent) {
+    if (key === 'Enter' && currentTarget instanceof HTMLElement) currentTarget.click();
+  },
+};
+
 /** Makes its letters smaller where they find no room, if asked to as on a phone. */
-export function Text({ adjustsFontSizeToFit, minimumFontScale, ...props }: Props) {
+export function Text({ adjustsFontSizeToFit, minimumFontScale, ...given }: Props) {
+  const props = given.onPress ? { ...pressedByKey, ...given } : given;
   return adjustsFontSizeToFit ? (
     <FittingText {...props} minimumFontScale={minimumFontScale} />
   ) : (

@@ -6,7 +6,6 @@ import { ResetPasswordParam } from '@norvane/sdk/src/account/ResetPasswordParam'
 import { codeOfError } from '@norvane/sdk/src/errors/codeOfError';
 import { ErrorCode } from '@norvane/sdk/src/errors/ErrorCode';
 import { accountOfSelectedCountry } from '../country/selectedDataCentre';
-import { isNetworkFailure, parseMsgByErro } from '../shell/errors/parseMsgByErro';
 import { LoginType } from '../shell/LoginType';
 import type { UIService } from '../shell/UIService';
 
@@ -43,8 +42,8 @@ function submitCode(
 }
 
 interface Callbacks {
-  /** Called with the text to show, instead of a toast, and whether the same code can be sent again. */
-  onError?(message: string, canRetry: boolean): void;
+  /** Shows the error in place of a toast. */
+  onError?(error: unknown): void;
   onSuccess?(): void;
 }
 
@@ -54,7 +53,7 @@ export function useVerifyCodeSubmit(uiService: UIService) {
     code: string,
     password: string | undefined,
     param: GetVerificationCodeParam,
-    { onError = uiService.showToast, onSuccess }: Callbacks = {},
+    { onError = uiService.showError, onSuccess }: Callbacks = {},
   ): Promise<void> {
     try {
       await uiService.whileLoading(async () =>
@@ -74,7 +73,7 @@ export function useVerifyCodeSubmit(uiService: UIService) {
       } else if (refusal === ErrorCode.NEED_SET_PASSWORD) {
         uiService.gotoPasswordSetupPage({ getVerificationCodeParam: param, verificationCode: code });
       } else {
-        onError(parseMsgByErro(error), isNetworkFailure(error));
+        onError(error);
       }
       return;
     }

@@ -28,6 +28,9 @@ export function CorvTabGroup({ tabs, activeIndex, itemPadding = 24, layoutStyle,
   );
 }
 
+/** From here on, two titles of the longest kind stand side by side on one line. On upright phones they break. */
+const roomyWidth = 520;
+
 function CorvTabGroupItem(props: { title: string; isActive: boolean; onPress(): void }) {
   const { title, isActive, onPress } = props;
   const { colors, textStyle } = useThemeStore(store => store.theme);
@@ -45,7 +48,7 @@ function CorvTabGroupItem(props: { title: string; isActive: boolean; onPress(): 
     <SafePressable
       accessibilityRole="tab"
       accessibilityState={{ selected: isActive }}
-      style={[tab, { maxWidth: 0.4 * width }]}
+      style={[styles.tab, tab, width < roomyWidth && { maxWidth: 0.4 * width }]}
       onPress={onPress}
     >
       <Text
@@ -67,5 +70,6 @@ function CorvTabGroupItem(props: { title: string; isActive: boolean; onPress(): 
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-end' },
+  tab: { flexShrink: 1 },
   mark: { width: 16, height: 3, marginTop: 4, borderRadius: 1.5 },
 });

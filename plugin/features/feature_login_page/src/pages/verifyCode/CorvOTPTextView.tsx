@@ -1,4 +1,5 @@
 import { Text } from '@norvane/sdk/src/common/Text';
+import { useRTLCommonStyles } from '@norvane/sdk/src/common/useRTLCommonStyles';
 import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import { isAndroid } from '@norvane/sdk/src/platform/platform';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
@@ -72,6 +73,10 @@ export function CorvOTPTextView({ numberOfInputs, isCodeCheckError, ref, onSubmi
 
   const { a11y_input_code } = useTexts(localizationStrings);
   const { colors } = useThemeStore(store => store.theme);
+  const { side } = useRTLCommonStyles(
+    { side: { alignSelf: 'flex-start' } },
+    { side: { alignSelf: 'flex-end' } },
+  );
   const borderColor = isCodeCheckError ? colors.system.basic.error : colors.seperator.line;
   return (
     <View>
@@ -80,7 +85,7 @@ export function CorvOTPTextView({ numberOfInputs, isCodeCheckError, ref, onSubmi
           pointerEvents="none"
           importantForAccessibility="no-hide-descendants"
           aria-hidden
-          style={styles.row}
+          style={[styles.row, side]}
         >
           {Array.from({ length: numberOfInputs }, (_, at) => (
             // biome-ignore lint/suspicious/noArrayIndexKey: a box is nothing but its place

@@ -9,6 +9,7 @@ import { useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useGetCodeClick } from '../../codes/useGetCodeClick';
 import { useVerifyCodeSubmit } from '../../codes/useVerifyCodeSubmit';
+import { isNetworkFailure, parseMsgByErro } from '../../shell/errors/parseMsgByErro';
 import type { LoginRoutes } from '../../shell/PageName';
 import { localizationStrings } from '../../shell/strings/localizationStrings';
 import { useThemeStore } from '../../shell/theme/useThemeStore';
@@ -25,9 +26,9 @@ import { useResendCountdown } from './useResendCountdown';
 const OTP_SIZE = 6;
 
 interface Failure {
-  message: string;
-  /** What a lost connection kept from being judged. */
-  unsentCode?: string;
+  error: unknown;
+  /** The code that failed. */
+  code: string;
 }
 
 /** Takes the code that was sent, and submits it by itself when it is complete. */
@@ -39,13 +40,14 @@ export const VerifyCodePage: Page<LoginRoutes, 'VerifyCode'> = ({ route }) => {
   const { onReGetCodeClick } = useGetCodeClick(uiService);
   const countdown = useResendCountdown();
   const input = useRef<CodeInput>(null);
-  const [error, setError] = useState<Failure>();
-  const forgetError = () => setError(undefined);
+  const [failure, setFailure] = useState<Failure>();
+  const forgetError = () => setFailure(undefined);
 
   const onSubmit = (code: string) => {
     if (useLoadingStore.getState().isLoading) return;
+    forgetError();
     verifyCodeSubmit(code, undefined, param, {
-      onError: (message, canRetry) => setError({ message, unsentCode: canRetry ? code : undefined }),
+      onError: error => setFailure({ error, code }),
       onSuccess: () => input.current?.blur(),
     });
   };
@@ -69,11 +71,11 @@ export const VerifyCodePage: Page<LoginRoutes, 'VerifyCode'> = ({ route }) => {
           <CorvOTPTextView
             ref={input}
             numberOfInputs={OTP_SIZE}
-            isCodeCheckError={error !== undefined}
+            isCodeCheckError={failure !== undefined}
             onChanged={forgetError}
             onSubmit={onSubmit}
           />
-          {error ? <FailureLine {...error} onRetry={onSubmit} /> : null}
+          {failure ? <FailureLine error={failure.error} onRetry={() => onSubmit(failure.code)} /> : null}
         </View>
       </View>
       <CorvSubmitButton
@@ -87,7 +89,8 @@ export const VerifyCodePage: Page<LoginRoutes, 'VerifyCode'> = ({ route }) => {
   );
 };
 
-function FailureLine({ message, unsentCode, onRetry }: Failure & { onRetry(code: string): void }) {
+/** A code that a lost connection kept from being judged can be sent again as it is. */
+function FailureLine({ error, onRetry }: { error: unknown; onRetry(): void }) {
   const { click_retry } = useTexts(localizationStrings);
   const { colors, textStyle } = useThemeStore(store => store.theme);
   const { line } = useRTLCommonStyles(
@@ -100,10 +103,10 @@ function FailureLine({ message, unsentCode, onRetry }: Failure & { onRetry(code:
         accessibilityLiveRegion="polite"
         style={[textStyle.contentSmall, styles.message, { color: colors.system.basic.error }]}
       >
-        {message}
+        {parseMsgByErro(error)}
       </Text>
-      {unsentCode ? (
-        <SafePressable accessibilityRole="button" hitSlop={12} onPress={() => onRetry(unsentCode)}>
+      {isNetworkFailure(error) ? (
+        <SafePressable accessibilityRole="button" hitSlop={12} onPress={onRetry}>
           <Text style={[textStyle.contentSmall, { color: colors.system.basic.primary }]}>{click_retry}</Text>
         </SafePressable>
       ) : null}

@@ -38,7 +38,7 @@ test('another code can be requested after a minute', async () => {
   await expect.element(resend).toBeEnabled();
 });
 
-test('the field waits for the code, which a lost connection keeps for another try', async () => {
+test('the field waits for the code, which a lost connection keeps for another try, in any language', async () => {
   const user = await openSignIn();
   await user.requestCode();
   const field = user.screen.getByRole('textbox', { name: 'Enter verification code' });
@@ -47,7 +47,9 @@ test('the field waits for the code, which a lost connection keeps for another tr
   user.host.setOnline(false);
   await user.enterCode();
   await user.sees('Network unavailable');
+  user.speak('de');
+  await user.sees('Netzwerk nicht verfügbar');
   user.host.setOnline(true);
-  await user.tap('Tap to retry');
+  await user.tap('Erneut versuchen');
   await expect.poll(user.sessions).toHaveLength(1);
 });
