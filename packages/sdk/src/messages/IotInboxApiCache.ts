@@ -44,7 +44,8 @@ export class IotInboxApiCache implements IotInboxApi {
   /** The list as it was fetched last, unless it was cleared since. */
   async getKeptMessages(id: string): Promise<InboxMessage[] | undefined> {
     const text = await this.messageListCacheRepo.query(id);
-    return text ? messagesIn(JSON.parse(text)) : undefined;
+    const kept = text ? messagesIn<InboxMessage>(JSON.parse(text)) : [];
+    return kept.length > 0 ? kept : undefined;
   }
 
   async deleteMessage(id: string, ids: string[]): Promise<true> {

@@ -71,9 +71,9 @@ export class DeviceShareUseCase {
   }
 
   /** The cloud has taken the user's answer to an offer, which holds even if the lists can't be had again. */
-  offerAnswered(token: string | undefined, isAccepted: boolean): void {
+  offerAnswered(duid: string, isAccepted: boolean): void {
     const publish = this.received.begin();
-    const isAnswered = (share: IotReceivedDevice) => share.token === token;
+    const isAnswered = (share: IotReceivedDevice) => share.duid === duid;
     publish(
       isAccepted
         ? this.received.value.map(share =>

@@ -42,6 +42,6 @@ async function handleReject(share: QXDeviceShareModel): Promise<void> {
 }
 
 function showAnswer(share: QXDeviceShareModel, isAccepted: boolean): void {
-  getDeviceShareUseCase(shareFlow).offerAnswered(share.getReceivedToken(), isAccepted);
+  getDeviceShareUseCase(shareFlow).offerAnswered(share.getDuid(), isAccepted);
   deviceShareStore.getState().refreshDevices();
 }
