@@ -14,7 +14,7 @@ test('a phone that cannot tell its language is taken to keep it', async () => {
     '/packages/sdk/src/host/LocalizationModule.ts',
   );
   const languages: string[] = [];
-  for (const reply of [refuse, null, '', () => new Promise(() => {}), 'fr', refuse]) {
+  for (const reply of [refuse, null, '', 7, () => new Promise(() => {}), 'fr', refuse]) {
     phone.host.answer('LocalizationModule', 'getLanguage', reply);
     await new Promise<void>(resolve =>
       LocalizationModule?.getLanguage((_, code) => {
@@ -23,5 +23,5 @@ test('a phone that cannot tell its language is taken to keep it', async () => {
       }),
     );
   }
-  expect(languages).toEqual(['de', 'de', 'de', 'de', 'fr', 'fr']);
+  expect(languages).toEqual(['de', 'de', 'de', 'de', 'de', 'fr', 'fr']);
 });

@@ -14,13 +14,15 @@ const host = tableModule<LocalizationModuleSpec>('LocalizationModule', []);
 
 export const LocalizationModule = host && alwaysAnswering(host);
 
+const isCode = (code: unknown) => typeof code === 'string' && code !== '';
+
 /** Where the host fails, knows none or says nothing, the language is still the one that it told last. */
 function alwaysAnswering(module: LocalizationModuleSpec): LocalizationModuleSpec {
   let latest = module.language || 'en';
 
   async function getLanguage(callback: (error: null, code: string) => void): Promise<void> {
     const answer = new Promise<string>((resolve, reject) =>
-      module.getLanguage((error, code) => (error || !code ? reject(error) : resolve(code))),
+      module.getLanguage((error, code) => (isCode(code) && !error ? resolve(code) : reject(error))),
     );
     try {
       latest = await withinLimit(answer, quick);

@@ -3,9 +3,17 @@ import { loadOrder } from '../state/loadOrder';
 import type { IotInboxApi } from './IotInboxApi';
 import type { InboxMessage } from './inboxRecords';
 import type { MessageListStorageImpl } from './MessageListStorageImpl';
+import { messagesIn } from './messagesIn';
 import type { Opening, ReadTimestampRepositoryImpl } from './ReadTimestampRepositoryImpl';
 
 const TAG = 'IotInboxApiCache';
+
+interface Arrival extends Pick<Opening, 'markRead'> {
+  id: string;
+  /** Where the user who asked keeps it. */
+  key: string | undefined;
+  list: InboxMessage[];
+}
 
 /** The inbox, which fetches a list again only when there is news. */
 export class IotInboxApiCache implements IotInboxApi {
@@ -24,19 +32,20 @@ export class IotInboxApiCache implements IotInboxApi {
   /** The list counts as read once it is there. */
   async getInboxMessages(id: string): Promise<InboxMessage[]> {
     const isNewest = this.beginLoad(id);
+    const key = await attempt(TAG, this.messageListCacheRepo.getStorageKey(id));
     const { isUnread, markRead } = await this.readTimestampRepo.openInbox(id);
     const kept = isUnread ? undefined : await attempt(TAG, this.getKeptMessages(id));
     if (kept) return kept;
     const list = await this.remote.getInboxMessages(id);
-    if (isNewest()) attempt(TAG, this.keep(id, list, markRead));
+    if (isNewest()) attempt(TAG, this.keep({ id, key, list, markRead }));
     return list;
   }
 
   /** The list as it was fetched last, unless it was cleared since. */
   async getKeptMessages(id: string): Promise<InboxMessage[] | undefined> {
     const text = await this.messageListCacheRepo.query(id);
-    const kept: unknown = text ? JSON.parse(text) : undefined;
-    return Array.isArray(kept) ? kept : undefined;
+    const kept = text ? messagesIn<InboxMessage>(JSON.parse(text)) : [];
+    return kept.length > 0 ? kept : undefined;
   }
 
   async deleteMessage(id: string, ids: string[]): Promise<true> {
@@ -56,8 +65,12 @@ export class IotInboxApiCache implements IotInboxApi {
   }
 
   /** In this order: with its mark moved, a list that was kept earlier would pass for the newest. */
-  private async keep(id: string, list: InboxMessage[], markRead: Opening['markRead']): Promise<void> {
-    await this.messageListCacheRepo.record(id, JSON.stringify(list));
+  private async keep({ id, key, list, markRead }: Arrival): Promise<void> {
+    // Somebody else may have signed in while the server answered.
+    if (key === undefined || (await this.messageListCacheRepo.getStorageKey(id)) !== key) return;
+    // Where the server left its messages out, the next opening asks again.
+    if (list.length === 0) await this.messageListCacheRepo.clearCache(id);
+    else await this.messageListCacheRepo.record(id, JSON.stringify(list));
     await markRead();
   }
 

@@ -1,10 +1,12 @@
 import { type IotApiResponse, isSuccessIot } from '../cloud/envelopes';
+import { recordsIn } from '../cloud/recordsIn';
 import { transformIotResponsePromise } from '../cloud/serviceReplies';
 import type { SpecQXPluginHttpTurboModule } from '../host/QXPluginHttpTurboModule';
 import { getObjectFromJson } from '../text/getObjectFromJson';
 import { PROMOTION_ID, SHARE_ID, SYSTEM_ID } from './channelIds';
 import type { IotInboxApi } from './IotInboxApi';
 import { type InboxLatestEntry, type InboxMessage, InboxTrigger } from './inboxRecords';
+import { messagesIn } from './messagesIn';
 
 const typeMap = new Map([
   [PROMOTION_ID, InboxTrigger.MARKETING],
@@ -18,7 +20,7 @@ export class IotInboxApiRemote implements IotInboxApi {
   async getInboxLatestDetail(): Promise<InboxLatestEntry[] | undefined> {
     const reply = await this.httpClient.iotGet('user/inbox/latest/detail', {}, {});
     const envelope: IotApiResponse = Object(getObjectFromJson(reply));
-    return isSuccessIot(envelope) ? ((envelope.result ?? []) as InboxLatestEntry[]) : undefined;
+    return isSuccessIot(envelope) ? recordsIn<InboxLatestEntry>(envelope.result ?? []) : undefined;
   }
 
   async getInboxMessages(id: string): Promise<InboxMessage[]> {
@@ -40,9 +42,9 @@ export class IotInboxApiRemote implements IotInboxApi {
 
   private async getNewest(type: InboxTrigger, device = ''): Promise<InboxMessage[]> {
     const path = `/user/inbox?offset=0&limit=20&type=${type}${device}`;
-    const page = await transformIotResponsePromise<{ list?: InboxMessage[] | null } | null | undefined>(
+    const page = await transformIotResponsePromise<{ list?: unknown } | undefined>(
       this.httpClient.iotGet(path, {}, {}),
     );
-    return page?.list ?? [];
+    return messagesIn(page?.list ?? []);
   }
 }

@@ -76,7 +76,7 @@ export class MessageStateUseCaseImpl implements MessageStateUseCase {
     return from(duids).pipe(
       mergeMap(async duid => {
         const picture = await attempt(TAG, this.getPicture(duid));
-        return picture === undefined ? [] : [pictureKnown(duid, picture)];
+        return picture ? [pictureKnown(duid, picture)] : [];
       }),
       mergeAll(),
     );

@@ -4,6 +4,7 @@ import { openMessages } from './testing/openMessages';
 
 const robin = 1000;
 const inbox = '/user/inbox';
+const latestDetail = '/user/inbox/latest/detail';
 
 test.each([
   ['message', SYSTEM_ID, 'system'],
@@ -87,6 +88,60 @@ test('promotions show and read only what could be had', async () => {
   }
   expect(await titles(PROMOTION_ID)).toEqual(all);
   await expect.poll(unread).toEqual([]);
+});
+
+const activities = '/api/v1/activity/recent';
+const [failure, pushes] = ['failure', ['Spring cleaning']];
+
+test('bad luck with an answer or the store is over at the next try', async () => {
+  const { phone, titles } = await openMessages();
+  const { localStorage } = phone.window;
+  const good = new Map([
+    [SYSTEM_ID, await titles(SYSTEM_ID)],
+    [PROMOTION_ID, await titles(PROMOTION_ID)],
+  ]);
+  const faults = [
+    [SYSTEM_ID, inbox, { status: 0 }, failure],
+    [SYSTEM_ID, inbox, { answer: '<html>' }, failure],
+    [SYSTEM_ID, inbox, { answer: { success: true, result: { list: {} } } }, failure],
+    [SYSTEM_ID, inbox, { answer: { success: true } }, []],
+    [SYSTEM_ID, inbox, { answer: { success: true, result: { list: [null, 7, {}] } } }, []],
+    [SYSTEM_ID, latestDetail, { answer: '<html>' }, good.get(SYSTEM_ID)],
+    [SYSTEM_ID, latestDetail, { answer: { success: true, result: {} } }, good.get(SYSTEM_ID)],
+    [SYSTEM_ID, latestDetail, { answer: { success: true, result: [null] } }, good.get(SYSTEM_ID)],
+    [PROMOTION_ID, activities, { answer: '<html>' }, pushes],
+    [PROMOTION_ID, activities, { answer: { code: 200, data: {} } }, pushes],
+    [PROMOTION_ID, activities, { answer: { code: 200, data: [null, {}] } }, pushes],
+  ] as const;
+  for (const [id, path, fault, outcome] of faults) {
+    const key = `messageList@${robin}:${id}`;
+    await expect.poll(() => localStorage.getItem(key)).toBeTruthy();
+    localStorage.removeItem(key);
+    await phone.cloud.answer({ path, ...fault });
+    const tries = [await titles(id).catch(() => failure), await titles(id)];
+    expect.soft(tries, `${path} ${JSON.stringify(fault)}`).toEqual([outcome, good.get(id)]);
+  }
+  for (const damaged of ['[{', '{}', 'null', '[]', '[null,{}]']) {
+    localStorage.setItem(`messageList@${robin}:${SYSTEM_ID}`, damaged);
+    expect.soft(await titles(SYSTEM_ID), damaged).toEqual(good.get(SYSTEM_ID));
+  }
+});
+
+test('what arrives after somebody else has signed in is kept for nobody', async () => {
+  const { phone, titles, asked } = await openMessages();
+  await phone.cloud.answer({ path: inbox, delay: 300 });
+  const late = titles(SYSTEM_ID);
+  await expect.poll(() => asked(inbox)).toBe(1);
+  phone.host.answer('QXAmbitUserTurboModule', 'getQXUid', '1003');
+  await late;
+  // Time enough for it to be kept.
+  await titles(SHARE_ID);
+  const kept = (list: string) => phone.window.localStorage.getItem(list);
+  await expect.poll(() => kept(`messageList@1003:${SHARE_ID}`)).toBeTruthy();
+  expect([kept(`messageList@1003:${SYSTEM_ID}`), kept(`messageCenter@1003:${SYSTEM_ID}`)]).toEqual([
+    null,
+    null,
+  ]);
 });
 
 test('each user has lists of their own, kept as the server sent them; a damaged one is fetched again', async () => {

@@ -24,7 +24,13 @@ interface Comparison extends Opening {
   isFirstSight: boolean;
 }
 
-type Latest = Promise<InboxLatestEntry[] | undefined>;
+/** What a server told, and whom: until it is compared, somebody else may have signed in. */
+interface Told<Answer> {
+  user: string;
+  answer: Answer;
+}
+
+type Latest = Promise<Told<InboxLatestEntry[]> | undefined>;
 type UnreadFlag = [id: string, isUnread: boolean];
 
 /** Up to when each user has read each list: the cloud doesn't know. */
@@ -86,24 +92,33 @@ export class ReadTimestampRepositoryImpl {
   private compareInbox(id: string, latest: Latest): Promise<Comparison | undefined> {
     return attempt(
       TAG,
-      latest.then(entries => entries && this.compare(nextMark(id, entries))),
+      latest.then(told => told && this.compare(told.user, nextMark(id, told.answer))),
     );
   }
 
   private compareActivities(): Promise<Comparison | undefined> {
-    const latest = this.promotionApi.getPromotionLatest();
+    const latest = this.ask(() => this.promotionApi.getPromotionLatest());
     return attempt(
       TAG,
-      latest.then(activity => activity && this.compare(nextActivityMark(activity))),
+      latest.then(told => told && this.compare(told.user, nextActivityMark(told.answer))),
     );
   }
 
   private getLatest(): Latest {
-    return attempt(TAG, this.inboxApi.getInboxLatestDetail());
+    return attempt(
+      TAG,
+      this.ask(() => this.inboxApi.getInboxLatestDetail()),
+    );
   }
 
-  private async compare({ markId, mark, isEmpty = false }: NextMark): Promise<Comparison> {
-    const key = await this.getStorageKey(markId);
+  private async ask<Answer>(question: () => Promise<Answer | undefined>): Promise<Told<Answer> | undefined> {
+    const user = (await this.qxaUserTurboModule?.getQXUid()) ?? '';
+    const answer = await question();
+    return answer && { user, answer };
+  }
+
+  private async compare(user: string, { markId, mark, isEmpty = false }: NextMark): Promise<Comparison> {
+    const key = `messageCenter@${user}:${markId}`;
     const read = await this.getMark(key);
     const isFirstSight = read === undefined;
     const hasNews = !isFirstSight && isNewer(mark, read);
@@ -123,11 +138,6 @@ export class ReadTimestampRepositoryImpl {
 
   private async getMark(key: string): Promise<ReadMark | undefined> {
     return storedMark(await this.storage.getStringAsync(key));
-  }
-
-  /** Asks for the user every time: another one may have signed in. */
-  private async getStorageKey(markId: string): Promise<string> {
-    return `messageCenter@${(await this.qxaUserTurboModule?.getQXUid()) ?? ''}:${markId}`;
   }
 }
 

@@ -2,13 +2,15 @@ import { isSuccess, type UserApiResponse } from '../cloud/envelopes';
 import type { SpecQXPluginHttpTurboModule } from '../host/QXPluginHttpTurboModule';
 import { getObjectFromJson } from '../text/getObjectFromJson';
 import type { LatestActivity, PromotionActivity } from './inboxRecords';
+import { messagesIn } from './messagesIn';
 
 /** The user API's promotions. It answers nothing when the server refuses. */
 export class UserPromotionApi {
   constructor(private readonly httpClient: SpecQXPluginHttpTurboModule) {}
 
-  getPromotion(): Promise<PromotionActivity[] | undefined> {
-    return this.get('/api/v1/activity/recent', []);
+  async getPromotion(): Promise<PromotionActivity[] | undefined> {
+    const activities = await this.get<unknown>('/api/v1/activity/recent', []);
+    return activities === undefined ? undefined : messagesIn(activities);
   }
 
   getPromotionLatest(): Promise<LatestActivity | undefined> {

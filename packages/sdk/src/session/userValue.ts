@@ -4,6 +4,8 @@ import { attempt } from '../log/attempt';
 import { LoadedValue } from '../state/LoadedValue';
 
 const sessionEnds = new Subject<void>();
+/** Emits when nothing of the user may show any longer. */
+export const sessionEndObservable = sessionEnds.asObservable();
 /** Whose values are held, as the host names its users; an empty text for nobody. */
 let holder: string | undefined;
 

@@ -1,8 +1,9 @@
 import { combineLatest, defer, distinctUntilChanged, from, map, type Observable, switchMap } from 'rxjs';
+import { recordsIn } from '../cloud/recordsIn';
 import type { DeviceService } from '../devices/DeviceService';
 import { QXHostLog } from '../log/QXHostLog';
 import type { ProductService } from '../products/ProductService';
-import { LoadedValue } from '../state/LoadedValue';
+import { userValue } from '../session/userValue';
 import { whenQuiet } from '../state/whenQuiet';
 import type { DeviceShareService } from './DeviceShareService';
 import type { QXDeviceShareModel } from './QXDeviceShareModel';
@@ -12,8 +13,8 @@ import type { IotReceivedDevice, IotSharedDevice } from './shareRecords';
 
 /** The user's devices as far as they are shared: by them, or with them. */
 export class DeviceShareUseCase {
-  private readonly received = new LoadedValue<IotReceivedDevice[]>([]);
-  private readonly shared = new LoadedValue<IotSharedDevice[]>([]);
+  private readonly received = userValue<IotReceivedDevice[]>([]);
+  private readonly shared = userValue<IotSharedDevice[]>([]);
   readonly receivedDevicesObservable = this.received.observable;
   readonly sharedDevicesObservable = this.shared.observable;
 
@@ -57,16 +58,29 @@ export class DeviceShareUseCase {
     const publishShared = this.shared.begin();
     try {
       const [received, shared] = await Promise.all([
-        this.deviceShareService.getReceivedDevices(),
-        this.deviceShareService.getSharedDevices(),
+        this.getReceived(),
+        this.deviceShareService.getSharedDevices().then(list => recordsIn<IotSharedDevice>(list ?? [])),
       ]);
-      publishReceived(received ?? []);
-      publishShared(shared ?? []);
-      const counts = { received: received?.length, shared: shared?.length };
-      QXHostLog.debug('DeviceShareUseCase', { ...counts, hasPending: hasPending(received ?? []) });
+      publishReceived(received);
+      publishShared(shared);
+      const counts = { received: received.length, shared: shared.length };
+      QXHostLog.debug('DeviceShareUseCase', { ...counts, hasPending: hasPending(received) });
     } catch (error) {
       QXHostLog.error('Error initializing shared devices:', error);
     }
+  }
+
+  /** The cloud has taken the user's answer to an offer, which holds even if the lists can't be had again. */
+  offerAnswered(duid: string, isAccepted: boolean): void {
+    const publish = this.received.begin();
+    const isAnswered = (share: IotReceivedDevice) => share.duid === duid;
+    publish(
+      isAccepted
+        ? this.received.value.map(share =>
+            isAnswered(share) ? { ...share, status: ShareStatus.ACCEPTED } : share,
+          )
+        : this.received.value.filter(share => !isAnswered(share)),
+    );
   }
 
   /** Reads again what the host keeps, and both lists of shares. */
@@ -78,7 +92,11 @@ export class DeviceShareUseCase {
 
   private async fetchReceived(): Promise<void> {
     const publish = this.received.begin();
-    publish((await this.deviceShareService.getReceivedDevices()) ?? []);
+    publish(await this.getReceived());
+  }
+
+  private async getReceived(): Promise<IotReceivedDevice[]> {
+    return recordsIn((await this.deviceShareService.getReceivedDevices()) ?? []);
   }
 }
 

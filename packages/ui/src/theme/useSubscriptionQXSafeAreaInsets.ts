@@ -1,5 +1,6 @@
 import type { HostEvents } from '@norvane/sdk/src/host/hostEvents';
 import { QXAmbitAppSysTurboModule, type SystemInsets } from '@norvane/sdk/src/host/QXAmbitAppSysTurboModule';
+import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import { isAndroid } from '@norvane/sdk/src/platform/platform';
 import { useEffect } from 'react';
 import { DeviceEventEmitter } from 'react-native';
@@ -12,13 +13,23 @@ export const measuresInsets = () => isAndroid() && Boolean(QXAmbitAppSysTurboMod
 export function useSubscriptionQXSafeAreaInsets(): void {
   useEffect(() => {
     if (!measuresInsets()) return;
-    store(QXAmbitAppSysTurboModule?.getSystemInsets?.());
+    store(measured());
     const subscription = DeviceEventEmitter.addListener(
       'systemInsetsChanged',
       (insets: HostEvents['systemInsetsChanged']) => store(insets),
     );
     return () => subscription.remove();
   }, []);
+}
+
+/** Nothing when the host fails: a page that stands a little too high is better than none. */
+function measured(): SystemInsets | undefined {
+  try {
+    return QXAmbitAppSysTurboModule?.getSystemInsets?.();
+  } catch (error) {
+    QXLog.warn('getSystemInsets', error);
+    return undefined;
+  }
 }
 
 /** Sides that the host leaves out keep their inset. */

@@ -75,7 +75,8 @@ test('a list that can not be had shows that of the last time, or that there is n
 
   await user.hear('message');
   await user.badges().toEqual(['System Message']);
-  await user.cloud.answer({ path: inbox, answer: refusal });
+  // Until the cloud has answered, too.
+  await user.cloud.answer({ path: inbox, answer: refusal, delay: 1500 });
   await user.tap('System Message');
   await user.sees('Maintenance');
   await user.misses('New version');

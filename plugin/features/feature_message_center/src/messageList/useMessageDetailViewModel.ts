@@ -32,7 +32,10 @@ export function useMessageDetailViewModel(id: string) {
     let isAwaited = true;
     const load = async () => {
       const useCase = getMessagesUseCase();
-      const found = (await attempt(TAG, useCase.fetch(id))) ?? (await attempt(TAG, useCase.getKept(id)));
+      const fetched = attempt(TAG, useCase.fetch(id));
+      const kept = await attempt(TAG, useCase.getKept(id));
+      if (isAwaited && kept) setMessages(shown => shown ?? kept);
+      const found = await fetched;
       if (!isAwaited) return;
       if (found) setMessages(found);
       else setHasFailed(true);

@@ -2,6 +2,8 @@ import type { HostEvents } from '@norvane/sdk/src/host/hostEvents';
 import { QXFeaturePluginEventModule } from '@norvane/sdk/src/host/pageEventModules';
 import { useHostEvent } from '@norvane/sdk/src/host/useHostEvent';
 import { QXLog } from '@norvane/sdk/src/log/QXLog';
+import { noticeUser } from '@norvane/sdk/src/session/userValue';
+import { useSessionEnd } from '@norvane/sdk/src/session/useSessionEnd';
 import { getObjectFromJson } from '@norvane/sdk/src/text/getObjectFromJson';
 import { CommonActions, StackActions } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
@@ -45,6 +47,10 @@ export function MessageCenterEventListener({ initialPage }: { initialPage?: stri
     const page = requestedPage(payload);
     if (page) open(page);
   });
+
+  // The message center of a tab outlives its user, whose lists may be open.
+  useHostEvent(QXFeaturePluginEventModule, 'MessageCenterWillAppear', noticeUser);
+  useSessionEnd(() => open(PageName.Main));
   return null;
 }
 

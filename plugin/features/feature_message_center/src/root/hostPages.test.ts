@@ -3,6 +3,19 @@ import { openMessageCenter } from '../testing/openMessageCenter';
 
 const [main, tab] = ['MessageCenterMain', 'MessageCenterMainDiscoverEntry'];
 
+/** What the message center asks or tells the phone app without depending on it. */
+const conveniences = [
+  ['QXAmbitAppSysTurboModule', 'getSystemInsets'],
+  ['QXAmbitDeviceTurboModule', 'getDevicePictures'],
+  ['QXAmbitUserTurboModule', 'getQXUid'],
+  ['QXAppSysModule', 'eventCommonV2WithEventIDDict'],
+  ['QXAppSysModule', 'eventRecordView'],
+  ['QXAppSysTurboModule', 'debug'],
+  ['QXPluginDarkMode', 'getColorScheme'],
+  ['QXPluginStateSyncTurboModule', 'getIsTestPermissions'],
+  ['LocalizationModule', 'getLanguage'],
+] as const;
+
 test.each([
   [{ page: '', scene: '', colorMode: '' }, [main]],
   [{ page: tab, scene: 'sceneDevices' }, [main]],
@@ -43,6 +56,35 @@ test('a page that the phone app asks for while the first one opens is not lost',
     ),
   );
   await user.title().toBe('System Message');
+});
+
+test('somebody else who signs in finds nothing of the former user', async () => {
+  const user = await openMessageCenter({ scene: 'sceneDiscover' });
+  await user.hear('message');
+  await user.badges().toEqual(['System Message']);
+  await user.tap('Sharing Message');
+  await user.sees('Accept');
+  user.host.answer('QXAmbitUserTurboModule', 'getQXUid', '1003');
+  user.host.emit('MessageCenterWillAppear');
+  await user.title().toBe('Notifications');
+  await user.badges().toEqual([]);
+});
+
+const thrown = () => {
+  throw new Error('busy');
+};
+
+test.each([
+  ['refuses', thrown],
+  ['knows nothing', null],
+  ['answers nonsense', 7],
+])('a phone app that %s still shows messages', async (_, answer) => {
+  const user = await openMessageCenter({}, host => {
+    for (const [module, method] of conveniences) host.answer(module, method, answer);
+  });
+  await user.sees('Living room');
+  await user.tap('System Message');
+  await user.sees('Maintenance');
 });
 
 test('a list that is open already shows what the phone app asks for it for', async () => {

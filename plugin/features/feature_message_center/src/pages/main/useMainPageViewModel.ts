@@ -3,6 +3,7 @@ import { QXPluginStateSyncTurboModule } from '@norvane/sdk/src/host/QXPluginStat
 import { useHostEvent } from '@norvane/sdk/src/host/useHostEvent';
 import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import type { MessageState, MessageStateUseCase } from '@norvane/sdk/src/messages/MessageStateUseCase';
+import { useSessionEnd } from '@norvane/sdk/src/session/useSessionEnd';
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { Subscription } from 'rxjs';
@@ -34,11 +35,11 @@ export function useMainPageViewModel(useCase: MessageStateUseCase) {
   const [state, setState] = useState(start);
   const look = useRef<Subscription>(undefined);
 
-  const refresh = useEffectEvent((isOnline: boolean) => {
+  const refresh = useEffectEvent((isOnline: boolean, shown = state) => {
     look.current?.unsubscribe();
     if (isOnline) {
       look.current = useCase
-        .getStateObservable(state)
+        .getStateObservable(shown)
         .subscribe(found => setState({ ...found, hasNetwork: true, isInitialized: true }));
     } else {
       setState(kept => ({ ...kept, hasNetwork: false, isInitialized: true }));
@@ -51,6 +52,10 @@ export function useMainPageViewModel(useCase: MessageStateUseCase) {
   useHostEvent(QXFeaturePluginEventModule, 'MessageCenterWillAppear', () => {
     QXLog.info('MessageCenterWillAppear: ');
     refresh(isConnected);
+  });
+  useSessionEnd(() => {
+    setState(start);
+    refresh(isConnected, start);
   });
 
   return { state, isInterDebug: useIsInterDebug() };

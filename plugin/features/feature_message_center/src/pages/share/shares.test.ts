@@ -1,6 +1,8 @@
 import { expect, test } from 'vitest';
 import { openMessageCenter } from '../../testing/openMessageCenter';
 
+const received = '/user/deviceshare/query/receiveddevices';
+
 test.each([
   ['Accept', ['syncDeviceListData'], 'Accepted'],
   ['Refuse', [], undefined],
@@ -11,6 +13,8 @@ test.each([
   await expect.element(button('Accepted')).toBeDisabled();
   expect(place('Accept').left).toBeGreaterThan(place('Refuse').right);
 
+  // The cloud has the answer, even if it can't tell the offers anew.
+  await user.cloud.answer({ path: received, status: 0 });
   await button(answer).click();
   await expect.element(button('Accept')).not.toBeInTheDocument();
   expect(button('Accepted').elements()).toHaveLength(outcome ? 2 : 1);
@@ -35,9 +39,18 @@ test('an answer that the cloud refuses leaves the choice', async () => {
   await expect.poll(() => user.calls(/^sync/)).toHaveLength(1);
 });
 
+test('offers that could not be had come with the network', async () => {
+  const user = await openMessageCenter();
+  await user.sees('Living room');
+  user.host.setOnline(false);
+  await user.tap('Sharing Message');
+  await user.sees('Network unavailable');
+  user.host.setOnline(true);
+  await user.sees('Refuse');
+});
+
 test('offers change when another plug-in tells of it, and say how long they hold', async () => {
   const user = await openMessageCenter({ page: 'ShareMessage' });
-  const received = '/user/deviceshare/query/receiveddevices';
   await user.sees('Accept');
   const [year, ...others] = [2025, 0, 2, 3, 4] as const;
   const share = {

@@ -1,5 +1,6 @@
 import { shareFlow } from '@norvane/sdk/src/composition/editions/shareFlow';
 import { getDeviceShareService } from '@norvane/sdk/src/composition/getDeviceShareService';
+import { getDeviceShareUseCase } from '@norvane/sdk/src/composition/getDeviceShareUseCase';
 import { deviceShareStore } from '@norvane/sdk/src/composition/messageCenter/deviceShareStore';
 import { QXProfileTurboModule } from '@norvane/sdk/src/host/QXProfileTurboModule';
 import { tellHost } from '@norvane/sdk/src/host/tellHost';
@@ -7,12 +8,13 @@ import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import type { QXDeviceShareModel } from '@norvane/sdk/src/shares/QXDeviceShareModel';
 import { useSubscribedDevices } from '@norvane/sdk/src/shares/useSubscribedDevices';
 import { useStore } from 'zustand';
+import { useIsConnected } from '../../shell/useMessageAppStore';
 
 const TAG = 'DeviceShare';
 
 /** The shared devices by duid, and what the user can answer to an offer. */
 export function useDeviceShareViewModel() {
-  useSubscribedDevices(deviceShareStore);
+  useSubscribedDevices(deviceShareStore, useIsConnected());
   return { devicesMap: useStore(deviceShareStore, store => store.devicesMap), handleAccept, handleReject };
 }
 
@@ -26,7 +28,7 @@ async function handleAccept(share: QXDeviceShareModel): Promise<void> {
   }
   // The phone app has a new device to show.
   tellHost(() => QXProfileTurboModule?.syncDeviceListData());
-  deviceShareStore.getState().refreshDevices();
+  showAnswer(share, true);
 }
 
 async function handleReject(share: QXDeviceShareModel): Promise<void> {
@@ -36,5 +38,10 @@ async function handleReject(share: QXDeviceShareModel): Promise<void> {
     QXLog.error(TAG, '拒绝共享设备失败: ', error);
     return;
   }
+  showAnswer(share, false);
+}
+
+function showAnswer(share: QXDeviceShareModel, isAccepted: boolean): void {
+  getDeviceShareUseCase(shareFlow).offerAnswered(share.getDuid(), isAccepted);
   deviceShareStore.getState().refreshDevices();
 }
