@@ -1,3 +1,4 @@
+import { useUpdateEffect } from '@norvane/sdk/src/common/useUpdateEffect';
 import { useAppEnvStore } from '@norvane/sdk/src/environment/useAppEnvStore';
 import { useInitAppEnv } from '@norvane/sdk/src/environment/useInitAppEnv';
 import { useLanguageStore } from '@norvane/sdk/src/strings/useLanguageStore';
@@ -11,7 +12,7 @@ import { LoginBuildInfo } from './LoginBuildInfo';
 /** Brings the plug-in from a blank screen to its first page, and keeps it in step with the host while it is open. */
 export function useAppInit(): void {
   const language = useLanguageStore(store => store.language);
-  useEffect(() => void initMainPageInfo(language), [language]);
+  useUpdateEffect(() => void initMainPageInfo(language), [language]);
 
   UISDKInit();
   useInitAppEnv();
