@@ -13,11 +13,16 @@ export class DevicesRepositoryImpl {
   ) {}
 
   async getDevices(): Promise<QXDeviceModel[]> {
+    return (await this.findDevices()) ?? [];
+  }
+
+  /** Nothing when the host can't tell: without the catalogue, no device could be shown. */
+  async findDevices(): Promise<QXDeviceModel[] | undefined> {
     const [products, [devices, iotProducts]] = await Promise.all([
       this.productService.fetchProducts(),
       this.deviceService.fetchIotDeviceAndProduct(),
     ]);
-    return this.processDeviceData(products, devices, iotProducts);
+    return products ? this.processDeviceData(products, devices, iotProducts) : undefined;
   }
 
   processDeviceData(

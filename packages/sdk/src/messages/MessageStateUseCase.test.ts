@@ -49,4 +49,8 @@ test('a new look starts from what shows, and keeps what can not be had', async (
   expect(await look(shown)).toEqual([shown]);
   await phone.cloud.answer({ path: '/user/inbox/latest/detail', status: 0 });
   expect(await look(shown)).toEqual([shown]);
+  phone.host.answer('QXPluginStateSyncTurboModule', 'loadFeatureCache', () => {
+    throw new Error('busy');
+  });
+  expect(await look(shown)).toEqual([shown]);
 });

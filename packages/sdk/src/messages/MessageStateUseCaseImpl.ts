@@ -56,7 +56,7 @@ export class MessageStateUseCaseImpl implements MessageStateUseCase {
 
   /** Those that the host keeps, with badge and picture as they were shown. */
   private async getDevices(shown: MessageDeviceItem[]): Promise<MessageDeviceItem[]> {
-    const devices = await attempt(TAG, this.devicesRepo.getDevices());
+    const devices = await attempt(TAG, this.devicesRepo.findDevices());
     if (!devices) return shown;
     const known = new Map(shown.map(item => [item.deviceId, item]));
     return devices.map(device => ({
