@@ -20,7 +20,7 @@ import { CorvBackButton } from '../../shell/widgets/CorvBackButton';
 import { CorvLoginMethodButton } from '../../shell/widgets/CorvLoginMethodButton';
 import { CorvPage } from '../../shell/widgets/CorvPage';
 import { CorvSubmitButton } from '../../shell/widgets/CorvSubmitButton';
-import { submittedByReturn } from '../../shell/widgets/submitting';
+import { submittedByReturn } from '../../shell/widgets/submittedByReturn';
 import { useConsentTips } from '../../shell/widgets/useConsentTips';
 import { WelcomeBlock } from '../../shell/widgets/WelcomeBlock';
 

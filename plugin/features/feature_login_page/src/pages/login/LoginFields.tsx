@@ -11,7 +11,7 @@ import type { UIService } from '../../shell/UIService';
 import { useLoginStore, userNameSelector } from '../../shell/useLoginStore';
 import { CorvAccountInput } from '../../shell/widgets/CorvAccountInput';
 import { CorvPasswordInput } from '../../shell/widgets/CorvPasswordInput';
-import { submittedByReturn } from '../../shell/widgets/submitting';
+import { submittedByReturn } from '../../shell/widgets/submittedByReturn';
 import { useCorvPageStyles } from '../../shell/widgets/useCorvPageStyles';
 import { submitDisableSelector } from './submitDisableSelector';
 

@@ -15,7 +15,7 @@ import { CorvBackButton } from '../../shell/widgets/CorvBackButton';
 import { CorvPage } from '../../shell/widgets/CorvPage';
 import { CorvPasswordInput } from '../../shell/widgets/CorvPasswordInput';
 import { CorvSubmitButton } from '../../shell/widgets/CorvSubmitButton';
-import { submittedByReturn } from '../../shell/widgets/submitting';
+import { submittedByReturn } from '../../shell/widgets/submittedByReturn';
 import { WelcomeBlock } from '../../shell/widgets/WelcomeBlock';
 import { useResetPasswordClick } from './useResetPasswordClick';
 
