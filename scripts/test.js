@@ -1,20 +1,18 @@
 // Checks everything, or only the test files whose paths hold one of the given words.
 import { exec } from 'node:child_process';
-import { setPriority } from 'node:os';
 import { startVitest } from 'vitest/node';
 
 /**
- * Runs a command of package.json beside the tests. It gives way to them, since some of them measure time.
+ * Runs a command of package.json beside the tests.
  *
  * @param {string} command
  * @returns {Promise<{ command: string, passed: boolean, output: string }>}
  */
 const check = command =>
   new Promise(resolve => {
-    const running = exec(`npm run --silent ${command} 2>&1`, { maxBuffer: 1e8 }, (error, output) =>
+    exec(`npm run --silent ${command} 2>&1`, { maxBuffer: 1e8 }, (error, output) =>
       resolve({ command, passed: !error, output }),
     );
-    if (running.pid) setPriority(running.pid, 19);
   });
 
 const files = process.argv.slice(2);
