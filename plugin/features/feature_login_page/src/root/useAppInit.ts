@@ -9,7 +9,7 @@ import { useLoginStore } from '../shell/useLoginStore';
 import { initMainPageInfo } from './initMainPageInfo';
 import { LoginBuildInfo } from './LoginBuildInfo';
 
-/** Brings the plug-in from a blank screen to its first page, and keeps it in step with the host while it is open. */
+/** Keeps the plug-in in step with the host while it is mounted: language, look, environment and data centre. */
 export function useAppInit(): void {
   const language = useLanguageStore(store => store.language);
   useUpdateEffect(() => void initMainPageInfo(language), [language]);
