@@ -34,6 +34,56 @@ test.each<[string, string, (user: SignIn) => Promise<void>]>([
   expect(user.sessions()).toEqual([]);
 });
 
+/** What a phone is asked on the way to a sign-in, but for the hand-over of the session. */
+const questions = [
+  ['EncryptedKvNative', 'open'],
+  ['LocalizationModule', 'getLanguage'],
+  ['QXAmbitAppSysTurboModule', 'getSystemInsets'],
+  ['QXAppSysTurboModule', 'getAppBuildConfig'],
+  ['QXAuthTurboModule', 'getDefaultRegion'],
+  ['QXAuthTurboModule', 'supportsPlatformQuickLogin'],
+  ['QXAuthTurboModule', 'checkOnepassAvailable'],
+  ['QXPluginDarkMode', 'getColorScheme'],
+  ['QXPluginHttpTurboModule', 'updateTimestamp'],
+  ['QXPluginStateSyncTurboModule', 'getUseTestEnvironment'],
+] as const;
+
+test.each<[string, unknown]>([
+  [
+    'refuses',
+    () => {
+      throw { code: 5, message: 'busy' };
+    },
+  ],
+  ['answers null to', null],
+  ['leaves open', () => new Promise(() => {})],
+])('a phone that %s every question still signs in', async (_, reply) => {
+  const user = await openSignIn({}, host => {
+    for (const [module, method] of questions) host.answer(module, method, reply);
+  });
+  await user.byPassword();
+  await expect.poll(user.sessions).toHaveLength(1);
+  await user.isFree();
+});
+
+test('a forgotten password is replaced where its code was asked for, whatever language follows', async () => {
+  const user = await openSignIn();
+  await user.chooseCountry('Germany');
+  await user.choosePassword();
+  await user.type(email, 'user@example.com');
+  await user.tap('Forgot password');
+  await user.sees('Recover via email');
+  await user.agree();
+  await user.tap(getCode);
+  await user.sees('Verification code sent to');
+  // Brings the usual country back, on the page below.
+  user.speak('de');
+  await user.screen.getByLabelText('Bestätigungscode eingeben').last().fill('123456');
+  await user.type('Passwort', 'N3wPassword');
+  await user.tap('Fertig');
+  await expect.poll(user.sessions).toEqual([[expect.any(String), expect.stringMatching(/\/eu$/)]]);
+});
+
 test('a message stays in sight above an open keyboard', async () => {
   const user = await openSignIn();
   user.window.frameElement?.setAttribute('style', 'border: 0; width: 320px; height: 312px');

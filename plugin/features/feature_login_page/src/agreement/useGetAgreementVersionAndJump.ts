@@ -1,7 +1,8 @@
+import { getAgreementRepository } from '@norvane/sdk/src/composition/getAgreementRepository';
 import { useLanguageStore } from '@norvane/sdk/src/strings/useLanguageStore';
-import { agreementsOfSelectedCountry } from '../country/selectedDataCentre';
 import { localizationStrings } from '../shell/strings/localizationStrings';
 import type { UIService } from '../shell/UIService';
+import { useLoginStore } from '../shell/useLoginStore';
 import { AgreementLinkType } from './AgreementLinkType';
 import { getCompatibleUrl } from './getCompatibleUrl';
 
@@ -9,8 +10,11 @@ import { getCompatibleUrl } from './getCompatibleUrl';
 export function useGetAgreementVersionAndJump(uiService: UIService) {
   return async function openAgreement(link: AgreementLinkType): Promise<void> {
     const { language } = useLanguageStore.getState();
+    const { abbr = '' } = useLoginStore.getState().region ?? {};
     try {
-      const { userAgreement, privacyProtocol } = await uiService.whileLoading(agreementsOfSelectedCountry);
+      const { userAgreement, privacyProtocol } = await uiService.whileLoading(() =>
+        getAgreementRepository().getAgreementInfoByCountry(abbr),
+      );
       const [agreement, pageTitle] =
         link === AgreementLinkType.UserAgreement
           ? [userAgreement, localizationStrings.user_agreement]

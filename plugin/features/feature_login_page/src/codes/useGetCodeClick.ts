@@ -6,7 +6,6 @@ import { useRequestCode } from '@norvane/sdk/src/captcha/useRequestCode';
 import { useIsMounted } from '@norvane/sdk/src/common/useIsMounted';
 import type { LocalizedCountry } from '@norvane/sdk/src/region/LocalizedCountry';
 import { useMemo } from 'react';
-import { accountOfSelectedCountry } from '../country/selectedDataCentre';
 import { localizationStrings } from '../shell/strings/localizationStrings';
 import type { UIService } from '../shell/UIService';
 
@@ -19,8 +18,7 @@ export function useGetCodeClick(uiService: UIService) {
   const isMounted = useIsMounted();
   return useMemo(() => {
     /**
-     * Nothing is requested before the selected country's data centre is the one that answers. The page waits for the
-     * first outcome; others can follow, since the slider captcha stays open after an error.
+     * The page waits for the first outcome. Others can follow, since the slider captcha stays open after an error.
      */
     const request = (code: RequestedCode, report: Outcome): Promise<void> =>
       uiService.whileLoading(
@@ -30,9 +28,7 @@ export function useGetCodeClick(uiService: UIService) {
               answered();
               if (isMounted()) report(...outcome);
             };
-            accountOfSelectedCountry()
-              .then(() => requestCode(code, done))
-              .catch(error => done(false, error));
+            requestCode(code, done);
           }),
       );
 

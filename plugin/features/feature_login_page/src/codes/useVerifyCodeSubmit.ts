@@ -1,28 +1,27 @@
-import type { AccountRepository } from '@norvane/sdk/src/account/AccountRepository';
 import { BindThirdPlatformParam } from '@norvane/sdk/src/account/BindThirdPlatformParam';
 import { VerifyCodePlatform, VerifyCodeRequestType } from '@norvane/sdk/src/account/enums';
 import type { GetVerificationCodeParam } from '@norvane/sdk/src/account/GetVerificationCodeParam';
 import { ResetPasswordParam } from '@norvane/sdk/src/account/ResetPasswordParam';
+import { getAccountRepository } from '@norvane/sdk/src/composition/getAccountRepository';
 import { codeOfError } from '@norvane/sdk/src/errors/codeOfError';
 import { ErrorCode } from '@norvane/sdk/src/errors/ErrorCode';
-import { accountOfSelectedCountry } from '../country/selectedDataCentre';
 import { LoginType } from '../shell/LoginType';
 import type { UIService } from '../shell/UIService';
 
 /** Sends a code the way that its request asks for. */
 function submitCode(
-  account: AccountRepository,
   code: string,
   password: string | undefined,
   param: GetVerificationCodeParam,
 ): Promise<unknown> {
   const { isPhoneType, codeType, userName, platform, platformInfo, authCode, bizSeq, nickname, avatar } =
     param;
+  const account = getAccountRepository();
   const { abbr: country = '', code: countryCode = '' } = param.region ?? {};
   if (codeType === VerifyCodeRequestType.FORGET_PASSWORD) {
     return isPhoneType
-      ? account.validateSmsVerifyCode(countryCode, userName, codeType, code)
-      : account.validateEmailVerifyCode(userName, codeType, code);
+      ? account.validateSmsVerifyCode(countryCode, userName, codeType, code, country)
+      : account.validateEmailVerifyCode(userName, codeType, code, country);
   }
   const proof = { country, countryCode, code, password };
   if (codeType !== VerifyCodeRequestType.CONNECT) {
@@ -56,9 +55,7 @@ export function useVerifyCodeSubmit(uiService: UIService) {
     { onError = uiService.showError, onSuccess }: Callbacks = {},
   ): Promise<void> {
     try {
-      await uiService.whileLoading(async () =>
-        submitCode(await accountOfSelectedCountry(), code, password, param),
-      );
+      await uiService.whileLoading(() => submitCode(code, password, param));
     } catch (error) {
       const refusal = codeOfError(error);
       if (refusal === ErrorCode.NORVANE_ALREADY_BIND_THIRD_PARTY_ACCOUNT) {

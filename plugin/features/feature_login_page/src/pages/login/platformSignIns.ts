@@ -9,7 +9,7 @@ export type Authorisation = Required<ThirdPartyAuthInfo> & { bizSeq: string };
 interface PlatformSignIn {
   /** Android shows nothing of its own while it asks these platforms. */
   waitsOnAndroid: boolean;
-  authorise(account: AccountRepository): Promise<Partial<Authorisation>>;
+  authorise(account: AccountRepository, abbr: string): Promise<Partial<Authorisation>>;
   signIn(account: AccountRepository, info: Authorisation, abbr: string): Promise<void>;
   /** What binding the platform's account needs, should the cloud not know it yet. */
   platform: VerifyCodePlatform;
@@ -35,7 +35,7 @@ export const platformSignIns: Record<Platform, PlatformSignIn> = {
   },
   [Platform.CTID]: {
     waitsOnAndroid: true,
-    authorise: account => account.getCTIDAuthInfo(),
+    authorise: (account, abbr) => account.getCTIDAuthInfo(abbr),
     signIn: (account, { bizSeq, code }, abbr) => account.loginByPlatformCtid(bizSeq, code, abbr),
     platform: CTID,
     platformInfo: 'code',

@@ -1,9 +1,9 @@
 import type { AccountRepository } from '@norvane/sdk/src/account/AccountRepository';
+import { getAccountRepository } from '@norvane/sdk/src/composition/getAccountRepository';
 import { codeOfError } from '@norvane/sdk/src/errors/codeOfError';
 import { ErrorCode } from '@norvane/sdk/src/errors/ErrorCode';
 import type { LocalizedCountry } from '@norvane/sdk/src/region/LocalizedCountry';
 import { useGetCodeClick } from '../../codes/useGetCodeClick';
-import { accountOfSelectedCountry } from '../../country/selectedDataCentre';
 import type { UIService } from '../../shell/UIService';
 
 /** The four ways to submit the sign-in page. */
@@ -17,7 +17,7 @@ export function useLogin(uiService: UIService) {
     submit: (account: AccountRepository) => Promise<void>,
   ): Promise<void> {
     try {
-      await uiService.whileLoading(async () => submit(await accountOfSelectedCountry()));
+      await uiService.whileLoading(() => submit(getAccountRepository()));
       uiService.loginSuccess();
     } catch (error) {
       if (codeOfError(error) === ErrorCode.NEED_SECONDARY_VERIFICATION) {

@@ -10,7 +10,6 @@ import { isChina } from '@norvane/sdk/src/region/isChina';
 import { useLoadingStore } from '@norvane/ui/src/feedback/useLoadingStore';
 import { useEffect, useRef } from 'react';
 import { useVerifyCodeSubmit } from '../../codes/useVerifyCodeSubmit';
-import { accountOfSelectedCountry } from '../../country/selectedDataCentre';
 import { ForgetPasswordType } from '../../shell/ForgetPasswordType';
 import { isPlatform, type LoginMethod, OtherPlatform } from '../../shell/LoginMethod';
 import { LoginType } from '../../shell/LoginType';
@@ -59,12 +58,14 @@ export function useThirdPartyLogin(uiService: UIService, onOnePassLogin: () => v
     const attempt = latestAttempt.current;
     // Some platforms never answer, so the next tap starts anew. Only the latest outcome counts.
     const isLatest = () => attempt === latestAttempt.current;
-    const ask = async () => completed(await authorise(await accountOfSelectedCountry()));
+    const account = getAccountRepository();
+    const abbr = region?.abbr ?? '';
+    const ask = async () => completed(await authorise(account, abbr));
     let info = nothingKnown;
     try {
       info = await (waitsOnAndroid && isAndroid() ? whileLoading(ask) : ask());
       if (!isLatest()) return;
-      await whileLoading(async () => signIn(await accountOfSelectedCountry(), info, region?.abbr ?? ''));
+      await whileLoading(() => signIn(account, info, abbr));
     } catch (error) {
       if (!isLatest()) return;
       if (!isUnknownUser(error)) {

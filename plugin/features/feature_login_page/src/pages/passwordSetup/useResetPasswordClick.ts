@@ -1,5 +1,5 @@
 import type { ResetPasswordParam } from '@norvane/sdk/src/account/ResetPasswordParam';
-import { accountOfSelectedCountry } from '../../country/selectedDataCentre';
+import { getAccountRepository } from '@norvane/sdk/src/composition/getAccountRepository';
 import type { UIService } from '../../shell/UIService';
 
 /** Sets the new password, which signs the user in as well. */
@@ -8,12 +8,12 @@ export function useResetPasswordClick(uiService: UIService) {
     const { isPhoneType, region, userName, code } = param;
     const { code: dialCode = '', abbr = '' } = region ?? {};
     try {
-      await uiService.whileLoading(async () => {
-        const account = await accountOfSelectedCountry();
-        await (isPhoneType
+      const account = getAccountRepository();
+      await uiService.whileLoading(() =>
+        isPhoneType
           ? account.resetPasswordByPhone(dialCode, abbr, userName, password, code)
-          : account.resetPasswordByEmail(abbr, userName, password, code));
-      });
+          : account.resetPasswordByEmail(abbr, userName, password, code),
+      );
     } catch (error) {
       uiService.showError(error);
     }
