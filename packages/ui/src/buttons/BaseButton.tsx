@@ -10,6 +10,7 @@ import {
   type ImageSourcePropType,
   type ImageStyle,
   type StyleProp,
+  StyleSheet,
   type TextStyle,
   type ViewStyle,
 } from 'react-native';
@@ -102,11 +103,16 @@ export const BaseButton = memo(function BaseButton({
         <Text
           numberOfLines={2}
           onTextLayout={props.onTextLayout}
-          style={[text, { color: look.title[shade], textAlign: 'center', flexShrink: 1 }, props.titleStyle]}
+          style={[text, styles.title, { color: look.title[shade] }, props.titleStyle]}
         >
           {props.title}
         </Text>
       ) : null}
     </QXTouchableOpacity>
   );
+});
+
+const styles = StyleSheet.create({
+  // Arabic letters reach below the low lines of a button: the room for them takes none from the layout.
+  title: { textAlign: 'center', flexShrink: 1, paddingVertical: 4, marginVertical: -4 },
 });
