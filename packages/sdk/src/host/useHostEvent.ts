@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffectEvent, useLayoutEffect } from 'react';
 import { NativeEventEmitter, type NativeModule } from 'react-native';
 import type { HostEventName, HostEvents } from './hostEvents';
 
@@ -9,7 +9,8 @@ export function useHostEvent<Name extends HostEventName>(
   onEvent: (payload: HostEvents[Name]) => void,
 ): void {
   const hear = useEffectEvent(onEvent);
-  useEffect(() => {
+  // Before the page is seen: what comes from then on must be heard.
+  useLayoutEffect(() => {
     if (!module) return undefined;
     const subscription = new NativeEventEmitter(module).addListener(event, payload => hear(payload));
     return () => subscription.remove();

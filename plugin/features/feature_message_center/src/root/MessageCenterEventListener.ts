@@ -6,7 +6,7 @@ import { noticeUser } from '@norvane/sdk/src/session/userValue';
 import { useSessionEnd } from '@norvane/sdk/src/session/useSessionEnd';
 import { getObjectFromJson } from '@norvane/sdk/src/text/getObjectFromJson';
 import { CommonActions, StackActions } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { PageName } from '../shell/PageName';
 import { useMessageNavigation } from '../shell/useMessageNavigation';
 
@@ -42,10 +42,16 @@ export function MessageCenterEventListener({ initialPage }: { initialPage?: stri
     if (initialPage) open(initialPage);
   }, [initialPage]);
 
+  // The stack takes orders only after its effects have run, and the phone app can be quicker: a render waits for them.
+  const [asked, setAsked] = useState<{ page: string }>();
+  useEffect(() => {
+    if (asked) open(asked.page);
+  }, [asked]);
+
   useHostEvent(QXFeaturePluginEventModule, 'MessageCenterEvent', payload => {
     QXLog.info(TAG, payload);
     const page = requestedPage(payload);
-    if (page) open(page);
+    if (page) setAsked({ page });
   });
 
   // The message center of a tab outlives its user, whose lists may be open.
