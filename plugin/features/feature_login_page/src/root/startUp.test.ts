@@ -26,12 +26,15 @@ test('the last account is offered again, and a new language reaches the open pag
   await expect.element(user.screen.getByPlaceholder('Telefonnummer')).toHaveValue('5550100');
 });
 
-const countryVersion = '/api/v1/country/version';
+/** No request of the phone is ever answered. */
+function silenceCloud() {
+  const phone = document.querySelector('iframe')?.contentWindow;
+  if (!phone) throw new Error('There is no phone');
+  phone.fetch = () => new Promise(() => {});
+}
 
 test('the first page takes text without any answer of the cloud', async () => {
-  const world = crypto.randomUUID();
-  await cloudOf(world).answer({ path: countryVersion, delay: 20_000 });
-  const user = await openSignIn({ world });
+  const user = await openSignIn({}, silenceCloud);
   await user.type('Enter your email address', 'user@example.com');
 });
 
@@ -42,7 +45,7 @@ test('a newer list of countries leaves alone what is typed and ticked', async ()
   const list = gzipSync(strToU8(JSON.stringify({ countries: [{ ...taiwan, abbr: 'US' }], i18n: names })));
   const data = { d: base64.encode(list) };
   await cloud.answer({ path: '/api/v1/country/list', answer: { code: 200, data } });
-  await cloud.answer({ path: countryVersion, delay: 1000, answer: { code: 200, data: { v: 7 } } });
+  await cloud.answer({ path: '/api/v1/country/version', delay: 1000, answer: { code: 200, data: { v: 7 } } });
 
   const user = await openSignIn({ world });
   const address = user.screen.getByPlaceholder('Enter your email address');
