@@ -1,4 +1,3 @@
-import { useUpdateEffect } from '@norvane/sdk/src/common/useUpdateEffect';
 import { getAgreementRepository } from '@norvane/sdk/src/composition/getAgreementRepository';
 import { useAppEnvStore } from '@norvane/sdk/src/environment/useAppEnvStore';
 import { useInitAppEnv } from '@norvane/sdk/src/environment/useInitAppEnv';
@@ -13,7 +12,7 @@ import { LoginBuildInfo } from './LoginBuildInfo';
 /** Keeps the plug-in in step with the host while it is mounted: language, look and environment. */
 export function useAppInit(): void {
   const language = useLanguageStore(store => store.language);
-  useUpdateEffect(() => void initMainPageInfo(language), [language]);
+  useEffect(() => void initMainPageInfo(language), [language]);
 
   UISDKInit();
   useInitAppEnv();
