@@ -77,7 +77,22 @@ test('a slider that fails says so on top, whatever it posts, and can be solved y
 });
 
 test.each([showSlider, showRecaptcha])('the back key leaves a captcha', async show => {
+  // The invisible one would pass before anybody could leave it.
+  if (show === showRecaptcha) await cloudOf(parameters.world).answer({ path: recaptcha, delay: 2000 });
   const back = () => void setTimeout(window.host.back, 50);
   expect(await run(show, back)).toEqual([false, null, null]);
   expect(window.host.closed).toBe(false);
 });
+
+test.each([showSlider, showRecaptcha])(
+  'a captcha that is open when its plug-in ends is cancelled',
+  async show => {
+    const { redraw } = mount();
+    const done = vi.fn<AFSCallback>();
+    show(done);
+    redraw(null);
+    mount();
+    expect(done.mock.calls).toEqual([[false, null, null]]);
+    expect(captchaPage()).toBeNull();
+  },
+);

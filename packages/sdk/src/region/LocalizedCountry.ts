@@ -39,11 +39,7 @@ export function countryByAbbr(
   language: string,
 ): LocalizedCountry {
   if (isTaiWan(abbr)) return taiwan;
-  const names = countryNames(document, language);
-  return {
-    ...countryWhere(document, country => country.abbr === abbr),
-    ...(names.get(abbr) ?? names.get(fallbackRegion)),
-  };
+  return named(document, country => country.abbr === abbr, language);
 }
 
 /** Countries that share a dial code answer with the first of them. */
@@ -53,7 +49,15 @@ export function countryByCode(
   language: string,
 ): LocalizedCountry {
   if (isTaiWanCode(code)) return taiwan;
-  const country = countryWhere(document, candidate => candidate.code === code);
+  return named(document, country => country.code === code, language);
+}
+
+function named(
+  document: CountryListDocument,
+  matches: (country: Country) => boolean,
+  language: string,
+): LocalizedCountry {
+  const country = countryWhere(document, matches);
   return { ...country, ...countryNames(document, language).get(country.abbr) };
 }
 

@@ -69,6 +69,16 @@ test('a list without names borrows those at hand and is not kept', async () => {
   expect(await store.getStringAsync('countryList')).toBeUndefined();
 });
 
+test('a country without a name stays the country that it is', async () => {
+  const phone = await openPhone();
+  const list = {
+    countries: [country, { ...country, abbr: 'US' }],
+    i18n: [{ lang: 'en', names: [{ abbr: 'US', name: 'USA' }] }],
+  };
+  const { regions } = await regionsOn(phone, { countryList: JSON.stringify(list), countryListVersion: '9' });
+  expect(await regions.getCountryByAbbrAndLanguage('AA', 'en')).toEqual(country);
+});
+
 const never = () => new Promise(() => {});
 const refuse = () => {
   throw new Error('no');

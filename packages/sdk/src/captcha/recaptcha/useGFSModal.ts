@@ -1,8 +1,17 @@
-import { useMemo } from 'react';
+import { useEffect, useMemo } from 'react';
 import type { AFSCallback } from '../CaptchaResult';
 import { useGfsStore } from './useGfsStore';
 
 export function useGFSModal(onVisibleChange?: (isVisible: boolean) => void) {
+  // The store outlives the plug-in's root: the next one must not begin with this captcha.
+  useEffect(
+    () => () => {
+      const { isVisible, gfsCallback } = useGfsStore.getState();
+      useGfsStore.setState({ isVisible: false });
+      if (isVisible) gfsCallback?.(false, null, null);
+    },
+    [],
+  );
   return useMemo(
     () => ({
       show(token: string, serverUrl: string, action: string, gfsCallback: AFSCallback) {

@@ -1,8 +1,17 @@
-import { useMemo } from 'react';
+import { useEffect, useMemo } from 'react';
 import type { AFSCallback } from '../CaptchaResult';
 import { useAfsStore } from './useAfsStore';
 
 export function useAFSModal(onVisibleChange?: (isVisible: boolean) => void) {
+  // The store outlives the plug-in's root: the next one must not begin with this captcha.
+  useEffect(
+    () => () => {
+      const { isVisible, afsCallback } = useAfsStore.getState();
+      useAfsStore.setState({ isVisible: false });
+      if (isVisible) afsCallback?.(false, null, null);
+    },
+    [],
+  );
   return useMemo(
     () => ({
       show(token: string, afsCallback: AFSCallback) {

@@ -83,7 +83,7 @@ function LoginForm({ region }: { region: LocalizedCountry }) {
   };
   return (
     <CorvPage>
-      {region.name && !isHarmony() && !isTaiWan(region.abbr) ? <RegionLink name={region.name} /> : null}
+      {isHarmony() || isTaiWan(region.abbr) ? null : <RegionLink name={region.name || region.abbr} />}
       <WelcomeBlock style={{ marginTop: layout.welcomeTop }} />
       <CorvTabGroup
         tabs={verifyTypeTabs.map(type => texts[tabTitles[type]])}

@@ -1,3 +1,4 @@
+import type { GetVerificationCodeParam } from '@norvane/sdk/src/account/GetVerificationCodeParam';
 import { Text } from '@norvane/sdk/src/common/Text';
 import { SafePressable } from '@norvane/sdk/src/common/touchables';
 import { useRTLCommonStyles } from '@norvane/sdk/src/common/useRTLCommonStyles';
@@ -14,7 +15,6 @@ import type { LoginRoutes } from '../../shell/PageName';
 import { localizationStrings } from '../../shell/strings/localizationStrings';
 import { useThemeStore } from '../../shell/theme/useThemeStore';
 import { useUIService } from '../../shell/UIService';
-import { useLoginStore } from '../../shell/useLoginStore';
 import { accountWidth, breakableAccount } from '../../shell/widgets/breakableAccount';
 import { CorvBackButton } from '../../shell/widgets/CorvBackButton';
 import { CorvPage } from '../../shell/widgets/CorvPage';
@@ -24,6 +24,8 @@ import { useResendCountdown } from './useResendCountdown';
 
 /** Digits of a code. */
 const OTP_SIZE = 6;
+
+type SentCode = Pick<GetVerificationCodeParam, 'userName' | 'isPhoneType' | 'region'>;
 
 interface Failure {
   error: unknown;
@@ -66,7 +68,7 @@ export const VerifyCodePage: Page<LoginRoutes, 'VerifyCode'> = ({ route }) => {
         <Text accessibilityRole="header" style={[textStyle.titleLevel2, { color: colors.text.level1 }]}>
           {input_code}
         </Text>
-        <SentTo userName={param.userName} isPhoneType={param.isPhoneType} />
+        <SentTo userName={param.userName} isPhoneType={param.isPhoneType} region={param.region} />
         <View style={styles.code}>
           <CorvOTPTextView
             ref={input}
@@ -114,9 +116,9 @@ function FailureLine({ error, onRetry }: { error: unknown; onRetry(): void }) {
   );
 }
 
-function SentTo({ userName, isPhoneType }: { userName: string; isPhoneType: boolean }) {
+/** The country is that of the request: another one can be selected since. */
+function SentTo({ userName, isPhoneType, region }: SentCode) {
   const { code_already_sent_to } = useTexts(localizationStrings);
-  const dialCode = useLoginStore(store => store.region?.code ?? '');
   const { colors, textStyle } = useThemeStore(store => store.theme);
   const { width } = useWindowDimensions();
   // An address that fits a line moves there as a whole.
@@ -125,7 +127,7 @@ function SentTo({ userName, isPhoneType }: { userName: string; isPhoneType: bool
   return (
     <Text style={[textStyle.contentMedium, styles.sentTo, { color: colors.text.level3 }]}>
       {code_already_sent_to}
-      <Text> {isPhoneType ? phoneCountryCodeAddPlus(userName, dialCode) : address}</Text>
+      <Text> {isPhoneType ? phoneCountryCodeAddPlus(userName, region?.code ?? '') : address}</Text>
     </Text>
   );
 }

@@ -53,3 +53,18 @@ test('the field waits for the code, which a lost connection keeps for another tr
   await user.tap('Erneut versuchen');
   await expect.poll(user.sessions).toHaveLength(1);
 });
+
+test('the number keeps its own dial code when a new language brings the usual country back', async () => {
+  const user = await openSignIn();
+  await user.chooseCountry('Germany');
+  await user.tap('Log in with phone number');
+  await user.screen.getByRole('tab', { name: 'Log in with verification code' }).click();
+  await user.type('Enter your phone number', '0171555');
+  await user.agree();
+  await user.tap('Get verification code');
+  await user.sees('Verification code sent to +49 0171555');
+  user.speak('de');
+  // On the page below.
+  await expect.element(user.screen.getByText('USA')).toBeInTheDocument();
+  await user.sees('Bestätigungscode gesendet an +49 0171555');
+});
