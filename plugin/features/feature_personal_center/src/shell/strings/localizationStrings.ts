@@ -1,8 +1,10 @@
 import { localizedStringSet } from '@norvane/sdk/src/strings/LocalizedStringSet';
+import { de } from './de';
 import { en } from './en';
 import { zhHans } from './zh-Hans';
 
 export const personalCenterStringTables = {
+  de: () => de,
   en: () => en,
   'zh-Hans': () => zhHans,
 };
