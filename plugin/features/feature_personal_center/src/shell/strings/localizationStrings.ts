@@ -1,9 +1,11 @@
 import { localizedStringSet } from '@norvane/sdk/src/strings/LocalizedStringSet';
+import { ar } from './ar';
 import { de } from './de';
 import { en } from './en';
 import { zhHans } from './zh-Hans';
 
 export const personalCenterStringTables = {
+  ar: () => ar,
   de: () => de,
   en: () => en,
   'zh-Hans': () => zhHans,
