@@ -1,0 +1,15 @@
+import { localizedStringSet } from '@norvane/sdk/src/strings/LocalizedStringSet';
+import { ar } from './ar';
+import { de } from './de';
+import { en } from './en';
+import { zhHans } from './zh-Hans';
+
+export const personalCenterStringTables = {
+  ar: () => ar,
+  de: () => de,
+  en: () => en,
+  'zh-Hans': () => zhHans,
+};
+
+/** The texts of the personal center. Components read them through `useTexts`. */
+export const localizationStrings = localizedStringSet(personalCenterStringTables);
