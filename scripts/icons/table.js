@@ -39,7 +39,11 @@ const Functional = {
   GreenSecondaryLabel: { light: '#34c75980', dark: '#30d15880' },
   Orange: { light: '#ff8d28ff', dark: '#ff9230ff' },
 };
-const Backgrounds = { Secondary: { light: '#f8f8fcff', dark: '#000000ff' } };
+const Backgrounds = {
+  Secondary: { light: '#f8f8fcff', dark: '#000000ff' },
+  /** Under the personal center's cards. */
+  Grouped: { light: '#f2f2f7ff', dark: '#000000ff' },
+};
 const BackgroundsElevated = { Primary: { light: '#ffffffff', dark: '#2c2c2eff' } };
 
 /** A chosen radio button is a disc with a dot, a ticked box one with a tick. */
@@ -51,6 +55,21 @@ const empty = { size: 120, zoom: 0.5, colour: Labels.Quaternary, disc: Fills.Qua
 
 /** Stands before the name of a category. */
 const category = { size: 40, zoom: 0.5, colour: Labels.WhiteWhite };
+
+/** Before the name of a row that opens a page. */
+const menu = { size: 20, colour: Labels.Primary };
+
+/** On the cards of the member and service centres. */
+const card = { size: 32 };
+
+/** Voice assistants. */
+const assistant = { size: 40, zoom: 0.6, colour: Labels.Primary, disc: Fills.Quaternary };
+
+/** Kinds of appliances. */
+const product = { size: 40, zoom: 0.6, colour: Labels.Primary, disc: Fills.Quaternary };
+
+/** An appliance without a picture. */
+const device = { glyph: lucide('plug'), zoom: 0.5, colour: Labels.Quaternary, disc: Fills.Quaternary };
 
 /** Buttons inside text inputs. */
 const inputs = {
@@ -128,5 +147,127 @@ export const icons = {
     settings: { glyph: lucide('settings'), size: 20, colour: Labels.Primary },
     share_message: { ...category, glyph: lucide('users'), disc: Functional.Green },
     system_message: { ...category, glyph: lucide('bell'), disc: Functional.Blue },
+  },
+
+  'plugin/features/feature_personal_center/profileassets/images': {
+    navBackIcon: { glyph: lucide('chevron-left'), size: 24, zoom: 1.1, colour: Labels.Primary },
+    menuRightArrowIcon: { glyph: lucide('chevron-right'), size: 12, zoom: 1.4, colour: Labels.Quaternary },
+    avtarNameArrow: { glyph: lucide('chevron-right'), size: 12, zoom: 1.4, colour: Labels.Tertiary },
+    messageSetArrow: { glyph: lucide('chevron-right'), size: 12, zoom: 1.4, colour: Functional.Green },
+
+    // Stretched over the page or a card.
+    profile_back: { glyph: own('page'), size: 130, height: 282, colour: Backgrounds.Grouped },
+    memberBack: { glyph: own('card'), size: 164, height: 94, colour: plain('#e0a83eff') },
+    memberBackLong: { glyph: own('card'), size: 341, height: 94, colour: plain('#e0a83eff') },
+    memberBacVip: { glyph: own('crown'), size: 170, height: 94, colour: plain('#e0a83e40') },
+    menuServiceBack: { glyph: own('card'), size: 164, height: 94, colour: plain('#5aa0f0ff') },
+    memberCenterBack: { ...card, glyph: lucide('crown'), colour: plain('#c98a1bff') },
+    menuServiceCenter: { ...card, glyph: lucide('headset'), colour: plain('#3d84dbff') },
+
+    menuDeviceShareIcon: { ...menu, glyph: lucide('share-2') },
+    menuIconSpeaker: { ...menu, glyph: lucide('speaker') },
+    menuSetIcon: { ...menu, glyph: lucide('settings') },
+    menuConnectusIcon: { ...menu, glyph: lucide('message-circle-question-mark') },
+    menuIconConnect: { ...menu, glyph: lucide('headphones') },
+    menuIconAbout: { ...menu, glyph: lucide('info') },
+    menuIconDeveloper: { ...menu, glyph: lucide('code') },
+
+    settingTheme: { ...menu, glyph: lucide('palette') },
+    setThemeIcon: { ...menu, glyph: lucide('palette') },
+    setMessageIcon: { ...menu, glyph: lucide('bell') },
+    setLangIcon: { ...menu, glyph: lucide('languages') },
+    setUpdateIcon: { ...menu, glyph: lucide('circle-arrow-up') },
+    netsetIcon: { ...menu, glyph: lucide('wifi') },
+    setClearIcon: { ...menu, glyph: lucide('brush-cleaning') },
+    setRoomIcon: { ...menu, glyph: lucide('house') },
+    setSelect: { glyph: own('dot'), size: 20, colour: Labels.WhiteWhite, disc: Functional.Blue },
+    setUnselect: { glyph: lucide('circle'), size: 20, colour: Labels.Quaternary },
+    setGreenSelect: { ...checkbox, disc: Functional.Green },
+    setGreenUnselect: { glyph: lucide('circle'), size: 20, colour: Labels.Quaternary },
+    settingSelect: { glyph: lucide('check'), size: 20, colour: Functional.Blue },
+    cardStyleBig: { glyph: own('cards-big'), size: 100, height: 140, colour: Labels.Quaternary },
+    cardStyleSmall: { glyph: own('cards-small'), size: 100, height: 140, colour: Labels.Quaternary },
+    help: { glyph: lucide('circle-question-mark'), size: 14, zoom: 1.1, colour: Labels.Tertiary },
+    fireUpdateLogo: {
+      glyph: lucide('circle-arrow-up'),
+      size: 64,
+      zoom: 0.6,
+      colour: Labels.WhiteWhite,
+      disc: Functional.Blue,
+    },
+    aboutLogo: { glyph: own('mark'), size: 64, colour: Labels.Primary },
+    feedbackLogo: {
+      glyph: lucide('message-square-text'),
+      size: 64,
+      zoom: 0.6,
+      colour: Labels.Tertiary,
+      disc: Fills.Quaternary,
+    },
+
+    avatarDefault: {
+      glyph: lucide('user'),
+      size: 80,
+      zoom: 0.6,
+      colour: Labels.WhiteWhite,
+      disc: plain('#a9b4c2ff'),
+    },
+    chooseAvatarFromAlbum: { glyph: lucide('image'), size: 24, colour: Labels.Primary },
+    edit: { glyph: lucide('pencil'), size: 16, colour: Labels.Tertiary },
+    copyUid: { glyph: lucide('copy'), size: 16, colour: Labels.Tertiary },
+    confirm: { glyph: lucide('check'), size: 24, colour: Functional.Blue },
+    delete: { glyph: lucide('trash-2'), size: 24, colour: Labels.WhiteWhite },
+    authDelete: inputs.ic_input_clear,
+    inoutDelete: inputs.ic_input_clear,
+    inputClearIcon: inputs.ic_input_clear,
+    passwordShowIcon: inputs.ic_pwd_clear_text,
+    passwordHideIcon: inputs.ic_pwd_mask_text,
+
+    feedbackHistory: { glyph: lucide('history'), size: 24, colour: Labels.Primary },
+    feedbackSelectDevice: { glyph: lucide('chevron-down'), size: 16, colour: Labels.Tertiary },
+    feedbackSelect: { glyph: lucide('check'), size: 20, colour: Functional.Blue },
+    feedbackAdd: { glyph: lucide('plus'), size: 24, colour: Labels.Tertiary },
+    feedbackDelete: {
+      glyph: lucide('x'),
+      size: 20,
+      zoom: 0.6,
+      colour: Labels.WhiteWhite,
+      disc: plain('#00000099'),
+    },
+    retryLightQmark: { glyph: lucide('rotate-cw'), size: 24, colour: Labels.Tertiary },
+    retryQmark: { glyph: lucide('rotate-cw'), size: 24, colour: Labels.Primary },
+
+    no_network: { ...empty, glyph: lucide('wifi-off') },
+    no_content: { ...empty, glyph: lucide('inbox') },
+    empty: { ...empty, glyph: lucide('package-open') },
+    deviceBig: { ...device, size: 120 },
+    deviceSmall: { ...device, size: 40 },
+
+    wechatLogo: { glyph: mark('wechat'), size: 24, colour: plain('#07c160ff') },
+    ctidLogo: { glyph: lucide('id-card'), size: 24, colour: Functional.Blue },
+    huaweiLogo: { glyph: mark('huawei'), size: 24, colour: plain('#ff0000ff') },
+    googleLogo: { glyph: own('google'), size: 24, colour: plain('#000000ff') },
+    facebookLogo: { glyph: mark('facebook'), size: 24, colour: plain('#0866ffff') },
+    appleLogo: { glyph: mark('apple'), size: 24, colour: Labels.Primary },
+
+    siri: { ...assistant, glyph: lucide('audio-lines') },
+    assistant: { ...assistant, glyph: mark('googleassistant'), colour: plain('#4285f4ff') },
+    googlehome: { ...assistant, glyph: mark('googlehome'), colour: plain('#4285f4ff') },
+    alexa: { ...assistant, glyph: lucide('circle-dot') },
+    yandex: { ...assistant, glyph: lucide('audio-waveform') },
+    xiaoai: { ...assistant, glyph: mark('xiaomi'), colour: plain('#ff6900ff') },
+    xiaodu: { ...assistant, glyph: mark('baidu'), colour: plain('#2932e1ff') },
+    tianmao: { ...assistant, glyph: lucide('cat') },
+
+    connectCallIcon: { ...menu, glyph: lucide('phone') },
+    connectEmailIcon: { ...menu, glyph: lucide('mail') },
+    connectWechatIcon: { ...menu, glyph: mark('wechat') },
+    connectQuestionIcon: { ...menu, glyph: lucide('circle-question-mark') },
+    connectWarrantyIcon: { ...menu, glyph: lucide('shield-check') },
+    connectOnlineServiceIcon: { ...menu, glyph: lucide('message-circle-more') },
+    connectProductInfoIcon: { ...menu, glyph: lucide('file-text') },
+    connectWashingMachineIcon: { ...product, glyph: lucide('washing-machine') },
+    connectScrubberIcon: { ...product, glyph: lucide('spray-can') },
+    connectLawnMowerIcon: { ...product, glyph: lucide('trees') },
+    connectSweeperIcon: { ...product, glyph: lucide('disc-3') },
   },
 };

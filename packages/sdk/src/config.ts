@@ -10,6 +10,8 @@ export interface Config {
   captcha: { slider: string; recaptcha: string };
   /** How many characters of a sign key move to its end before it encrypts; the cloud does the same. */
   signKeyRotation: number;
+  /** The users for whom hidden menus for testing open. */
+  testAccounts: string[];
   /** Stand-ins of the default request headers until the host names the real ones. */
   defaultHeaders: { clientId: string; phoneModel: string; appName: string };
 }
@@ -27,6 +29,7 @@ export const config: Config = {
   fileServer: 'https://files.norvane.example',
   captcha: { slider: 'https://slider.captcha.example', recaptcha: 'https://recaptcha.example' },
   signKeyRotation: 5,
+  testAccounts: [],
   defaultHeaders: {
     clientId: 'norvane-client',
     phoneModel: 'Norvane Phone',

@@ -33,13 +33,14 @@ test('a page follows the language of the phone app in its texts and its directio
   };
 
   await expect.poll(shown).toEqual(['row', 'Close left', '· center']);
-  change('ar');
+  change('ar-AE');
   await expect.poll(shown).toEqual(['row-reverse', 'إغلاق right', '· center']);
   change(() => {
     throw new Error('busy');
   });
   await new Promise(resolve => setTimeout(resolve, 20));
   expect(shown()).toEqual(['row-reverse', 'إغلاق right', '· center']);
-  change('ar-EG');
+  // There are no Hebrew texts yet: the English ones run from the left.
+  change('iw-IL');
   await expect.poll(shown).toEqual(['row', 'Close left', '· center']);
 });

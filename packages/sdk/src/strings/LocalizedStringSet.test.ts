@@ -22,32 +22,34 @@ test('what a language lacks is read in English, then in simplified Chinese', () 
   expect(set).not.toHaveProperty('beyond');
 });
 
+const many = ['ar', 'de', 'es', 'es-LA', 'he', 'id', 'zh-Hant'];
+
 test.each([
-  ['de', 'de'],
-  ['de-AT', 'de'],
-  ['es-LA', 'es-LA'],
-  ['es-US', 'es'],
-  ['zh', 'zh-Hans'],
-  ['zh-CN', 'zh-Hans'],
-  ['zh-Hans-CN', 'zh-Hans'],
-  ['zh-Hant-TW', 'zh-Hant'],
-  // Regional codes are laid out from left to right.
-  ['ar-EG', 'en'],
-  ['he-IL', 'en'],
-  ['iw', 'en'],
-  ['', 'en'],
-  ['constructor', 'en'],
-])('%s reads the table of %s', (code, language) => {
+  ['de', many, 'de'],
+  ['de-AT', many, 'de'],
+  ['ar-AE', many, 'ar'],
+  ['iw-IL', many, 'he'],
+  ['iw-IL', [], 'en'],
+  ['iw', many, 'he'],
+  ['in-ID', many, 'id'],
+  ['es-ES', many, 'es'],
+  ['es-US', many, 'es-LA'],
+  ['es-US', ['es'], 'es'],
+  ['zh', many, 'zh-Hans'],
+  ['zh-CN', many, 'zh-Hans'],
+  ['zh-Hans-CN', many, 'zh-Hans'],
+  ['zh-Hant-TW', many, 'zh-Hant'],
+  ['zh-Hant-TW', [], 'zh-Hans'],
+  ['zh-HK', many, 'zh-Hant'],
+  ['zh-HK', [...many, 'zh-HK'], 'zh-HK'],
+  ['', many, 'en'],
+  ['constructor', many, 'en'],
+])('for "%s", texts in English, Chinese and [%s] are read in %s', (code, others, language) => {
   const table = (text: string) => () => ({ text });
   const set = localizedStringSet({
-    ar: table('ar'),
-    de: table('de'),
+    ...Object.fromEntries(others.map(other => [other, table(other)])),
     en: table('en'),
-    es: table('es'),
-    'es-LA': table('es-LA'),
-    he: table('he'),
     'zh-Hans': table('zh-Hans'),
-    'zh-Hant': table('zh-Hant'),
   });
   set.setLanguage(code);
   expect(set).toMatchObject({ language, text: language });
@@ -55,7 +57,7 @@ test.each([
 
 test('texts start in the language of the phone, which is simplified Chinese on HarmonyOS', async () => {
   const texts = await Promise.all(
-    [{ language: 'de' }, { system: 'harmony' as const }].map(async options => {
+    [{ language: 'de-DE' }, { language: 'ar-AE' }, { system: 'harmony' as const }].map(async options => {
       const phone = await openPhone(options);
       const { commonLocalizationStrings } = await phone.load<typeof import('./commonLocalizationStrings')>(
         '/packages/sdk/src/strings/commonLocalizationStrings.ts',
@@ -63,7 +65,7 @@ test('texts start in the language of the phone, which is simplified Chinese on H
       return commonLocalizationStrings.u_cancel;
     }),
   );
-  expect(texts).toEqual(['Abbrechen', '取消']);
+  expect(texts).toEqual(['Abbrechen', 'إلغاء', '取消']);
 });
 
 test('the common tables are sound', () => {

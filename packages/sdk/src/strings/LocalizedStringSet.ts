@@ -1,5 +1,5 @@
 import { createStore, type StoreApi } from 'zustand/vanilla';
-import { isRTLLanguage } from './isRTLLanguage';
+import { languageWithTexts } from './languageWithTexts';
 import { useLanguageStore } from './useLanguageStore';
 
 type StringTable = Readonly<Record<string, string>>;
@@ -26,34 +26,24 @@ export type LocalizedStringSet<Key extends string> = Texts<Key> & {
 
 /** A set that follows the language of the interface. */
 export function localizedStringSet<Key extends string>(tables: StringTables<Key>): LocalizedStringSet<Key> {
-  const read = (code: string) => {
-    const language = closestLanguage(code, tables);
-    return { language, texts: joinedTexts(language, tables) };
-  };
-  const { language, texts } = read(useLanguageStore.getState().language);
+  const language = languageWithTexts(useLanguageStore.getState().language, tables);
+  const texts = joinedTexts(language, tables);
   const store = createStore(() => texts);
   const set = {
     ...texts,
     language,
     store,
     setLanguage(code: string) {
-      if (closestLanguage(code, tables) === set.language) return;
-      const next = read(code);
-      Object.assign(set, next.texts, { language: next.language });
-      store.setState(next.texts, true);
+      const next = languageWithTexts(code, tables);
+      if (next === set.language) return;
+      const nextTexts = joinedTexts(next, tables);
+      Object.assign(set, nextTexts, { language: next });
+      store.setState(nextTexts, true);
     },
   };
   // Before any component hears of the change, so that whoever renders for it reads the new texts.
   useLanguageStore.subscribe(state => set.setLanguage(state.language));
   return set;
-}
-
-/** "fr-FR" reads French, and a code without any fitting table English. */
-function closestLanguage(code: string, tables: StringTables<string>): string {
-  if (Object.hasOwn(tables, code)) return code;
-  if (code === 'zh') return 'zh-Hans';
-  const shorter = code.split('-').slice(0, -1).join('-');
-  return shorter && !isRTLLanguage({ language: shorter }) ? closestLanguage(shorter, tables) : 'en';
 }
 
 /** What a language lacks is read in English, and what English lacks in simplified Chinese. */

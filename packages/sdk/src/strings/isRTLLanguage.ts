@@ -1,2 +1,2 @@
-/** Right to left are Arabic and Hebrew as such: their regional forms have no texts and read English. */
+/** Whether the texts run from right to left. Judges the language that is read, not the code that the phone reports. */
 export const isRTLLanguage = ({ language }: { language?: string }) => language === 'ar' || language === 'he';

@@ -1,14 +1,20 @@
 import { create } from 'zustand';
 import { LocalizationModule } from '../host/LocalizationModule';
+import { commonStringTables } from './commonStringTables';
+import { languageWithTexts } from './languageWithTexts';
 
 interface LanguageStore {
-  /** As the host reports it: until the first report, that of the plug-in's start. HarmonyOS tells none. */
+  /** The language that is read: one that the common texts have, so that direction and texts always agree. */
   language: string;
+  /** Takes any code that a phone reports. */
   setLanguage(code: string): void;
 }
 
+const read = (code: string) => ({ language: languageWithTexts(code, commonStringTables) });
+
 /** The language of the interface. Every string set follows it. */
 export const useLanguageStore = create<LanguageStore>(set => ({
-  language: LocalizationModule?.language ?? 'zh-Hans',
-  setLanguage: language => set({ language }),
+  // That of the plug-in's start, until the host reports one. HarmonyOS tells none.
+  ...read(LocalizationModule?.language ?? 'zh-Hans'),
+  setLanguage: code => set(read(code)),
 }));

@@ -1,11 +1,25 @@
+import { commonStringTables } from '../commonStringTables';
+import { isRTLLanguage } from '../isRTLLanguage';
 import type { StringTables } from '../LocalizedStringSet';
 
 const placeholders = (text: string) => (text.match(/%[@i]|\{\d+\}|[%{}]/g) ?? []).sort().join(' ');
 
-/** Texts that nobody can read because their key is unknown, and texts that lose or invent a placeholder. */
+/** The common texts decide which language is read, and from which side. */
+function languageFaults(tables: StringTables<string>): string[] {
+  const unread = Object.keys(tables).filter(code => !Object.hasOwn(commonStringTables, code));
+  const mirrored = Object.keys(commonStringTables).filter(
+    language => isRTLLanguage({ language }) && !Object.hasOwn(tables, language),
+  );
+  return [
+    ...unread.map(code => `${code}: never read, as the common texts lack it`),
+    ...mirrored.map(code => `${code}: English from right to left`),
+  ];
+}
+
+/** Texts that nobody can read because their language or key is unknown, and texts that lose or invent a placeholder. */
 export function tableFaults(tables: StringTables<string>): string[] {
   const master = tables['zh-Hans']();
-  return Object.entries(tables).flatMap(([code, table]) =>
+  const textFaults = Object.entries(tables).flatMap(([code, table]) =>
     Object.entries(table()).flatMap(([key, text]) => {
       const reference = master[key];
       if (reference === undefined) return [`${code} ${key}: unknown key`];
@@ -13,4 +27,5 @@ export function tableFaults(tables: StringTables<string>): string[] {
       return [`${code} ${key}: ${text}`];
     }),
   );
+  return [...languageFaults(tables), ...textFaults];
 }

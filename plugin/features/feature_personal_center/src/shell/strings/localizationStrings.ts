@@ -13,3 +13,5 @@ export const personalCenterStringTables = {
 
 /** The texts of the personal center. Components read them through `useTexts`. */
 export const localizationStrings = localizedStringSet(personalCenterStringTables);
+
+export type TextKey = keyof typeof zhHans;

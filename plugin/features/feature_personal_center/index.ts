@@ -1,0 +1,4 @@
+import { AppRegistry } from 'react-native';
+import { ProfileApp } from './src/root/ProfileApp';
+
+AppRegistry.registerComponent('ProfilePage', () => ProfileApp);

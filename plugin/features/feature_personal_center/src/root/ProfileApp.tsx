@@ -1,0 +1,28 @@
+import type { ColorModel } from '@norvane/sdk/src/host/QXPluginDarkMode';
+import { PluginProviders } from '@norvane/ui/src/plugin/PluginProviders';
+import { useLayoutEffect, useState } from 'react';
+import { ThemeStore } from '../shell/theme/ThemeStore';
+import { type Deeplink, ProfileRootNavigator } from './ProfileRootNavigator';
+
+interface HostProperties extends Deeplink {
+  /** The signed-in user's. */
+  uid?: string;
+  colorMode?: ColorModel | '';
+}
+
+/** What the host starts. An empty property is one that it leaves out. */
+export function ProfileApp({ uid, colorMode, name, data }: HostProperties) {
+  const [begins, setBegins] = useState(true);
+  // Before anything is seen, so that nothing shows in the other appearance first.
+  useLayoutEffect(() => {
+    ThemeStore.getState().initialize(colorMode || 'default');
+    setBegins(false);
+  }, [colorMode]);
+  const isDarkMode = ThemeStore(store => store.theme.isDarkMode);
+  if (begins) return null;
+  return (
+    <PluginProviders colorMode={isDarkMode ? 'dark' : 'light'}>
+      <ProfileRootNavigator uid={uid} name={name} data={data} />
+    </PluginProviders>
+  );
+}

@@ -1,0 +1,89 @@
+import { CaptchaHosts } from '@norvane/sdk/src/captcha/CaptchaHosts';
+import { useDarkModeStore } from '@norvane/sdk/src/common/DarkModeStore';
+import { useTexts } from '@norvane/sdk/src/strings/useTexts';
+import { CorvLoading } from '@norvane/ui/src/feedback/CorvLoading';
+import { CorvToast } from '@norvane/ui/src/feedback/CorvToast';
+import { PluginNavigator } from '@norvane/ui/src/plugin/PluginNavigator';
+import { UISDKInit } from '@norvane/ui/src/UISDKInit';
+import { useEffect } from 'react';
+import { goBackOrClose } from '../shell/goBackOrClose';
+import { AlertView } from '../shell/overlays/AlertView';
+import type { ProfileRoutes, RouteName } from '../shell/routes';
+import { localizationStrings } from '../shell/strings/localizationStrings';
+import { ThemeStore, useColors } from '../shell/theme/ThemeStore';
+import { useUidStore } from '../shell/user/useUid';
+import { followInTabbar } from './followInTabbar';
+import { ProfileHeader } from './ProfileHeader';
+import { pages } from './pages';
+import { titles } from './screens';
+
+/** The page that the phone app asks for, and what that opens with. */
+export interface Deeplink {
+  name?: string;
+  data?: object;
+}
+
+/** The pages that the phone app can open with parameters. */
+const takesData: string[] = [
+  'QXWarranty',
+  'QXDeviceShareDetail',
+  'QXProfileDetail',
+  'QXFirewareUpdateDetail',
+] satisfies RouteName[];
+
+const isRoute = (name = ''): name is RouteName => Object.hasOwn(pages, name);
+
+/** The stack of pages, with the overlays that all of them share. */
+export function ProfileRootNavigator({ uid = '', name, data }: Deeplink & { uid?: string }) {
+  UISDKInit();
+  useThemeOfPhone();
+  useEffect(() => useUidStore.setState({ uid }), [uid]);
+  const first = isRoute(name) ? name : 'QXProfile';
+  return (
+    <PluginNavigator<ProfileRoutes>
+      pages={pages}
+      first={first}
+      // To the first page alone: these would mix with what another one of that name is opened with later.
+      initialParams={takesData.includes(first) ? { [first]: data } : undefined}
+      options={headers}
+      excludePages={nestedStacks}
+      onPressBack={goBackOrClose}
+      screenListeners={{ state: ({ data: { state } }) => followInTabbar(state.routes) }}
+      screenOptions={{ header: ProfileHeader, headerShown: false }}
+    >
+      <CorvLoading />
+      <CorvToast />
+      <Captchas />
+      <AlertView />
+    </PluginNavigator>
+  );
+}
+
+const headers = Object.fromEntries(
+  Object.entries(titles).map(([route, title]) => [route, { headerShown: true, title }]),
+);
+
+/** Their pages count, not they. */
+const nestedStacks: RouteName[] = [
+  'UIAuthNavigationPage',
+  'UIBindEmailNavigationPage',
+  'UIBindMobileNavigationPage',
+];
+
+/** The personal center's own look follows that of the phone app. */
+function useThemeOfPhone(): void {
+  const isDarkMode = useDarkModeStore(store => store.isDarkMode);
+  useEffect(() => ThemeStore.getState().setTheme(isDarkMode), [isDarkMode]);
+}
+
+function Captchas() {
+  const { please_verify, network_error, u_cancel } = useTexts(localizationStrings);
+  return (
+    <CaptchaHosts
+      title={please_verify}
+      errorText={network_error}
+      cancelButton={u_cancel}
+      colors={useColors()}
+    />
+  );
+}

@@ -1,0 +1,23 @@
+import type { RouteName } from '../shell/routes';
+import type { TextKey } from '../shell/strings/localizationStrings';
+
+/** The pages below the common header, with its title. The others draw a bar of their own. */
+export const titles: Partial<Record<RouteName, TextKey | ''>> = {
+  QXMoreSet: 'u_more_set',
+  QXAboutUs: 'about_us_title',
+  QXThemeManager: 'u_theme_set',
+  QXNetSetting: 'u_network_setting',
+  QXMessageSet: 'u_message_set',
+  QXUEImprovement: 'qx_user_experience_plan',
+  QXDeviceShareDetail: 'device_share_title',
+  QXDeviceShare: 'device_share_title',
+  QXFeedbackHistory: 'qx_feedback_main_history',
+  QXFeedbackHistoryDetail: 'qx_feedback_history_detail_title',
+  QXSmartSpeaker: 'smart_speaker_title',
+  QXProfileDetail: '',
+  QXFirewareUpdate: 'u_firmware_update',
+  QXFirewareUpdateDetail: 'u_firmware_update',
+  // These say themselves what they are about.
+  QXWebView: '',
+  QXProductSugg: '',
+};

@@ -1,0 +1,57 @@
+import type { TextKey } from './strings/localizationStrings';
+
+/** The pages of the stack, with what each is opened with. The phone app and statistics know them by these names. */
+export type ProfileRoutes = {
+  QXProfile: { uid: string };
+  QXMoreSet: undefined;
+  QXConnectUs: undefined;
+  QXProductsContactUs: undefined;
+  QXWarranty: undefined;
+  QXWarrantyList: undefined;
+  QXIssueLogReport: undefined;
+  QXAboutUs: undefined;
+  QXWebView: WebPage;
+  QXThemeManager: undefined;
+  QXNetSetting: undefined;
+  QXMessageSet: undefined;
+  QXUEImprovement: undefined;
+  QXProductSugg: undefined;
+  QXDeviceShareDetail: undefined;
+  QXDeviceShare: undefined;
+  QXFeedbackHistory: undefined;
+  QXFeedbackHistoryDetail: undefined;
+  QXLangSet: undefined;
+  QXSmartSpeaker: undefined;
+  QXProfileDetail: { uid: string };
+  QXFirewareUpdate: undefined;
+  QXFirewareUpdateDetail: undefined;
+  QXBindEmailView: undefined;
+  QXBindEmailVerificationCodeView: undefined;
+  UIBindEmailNavigationPage: undefined;
+  QXBindMobileVerificationCodeView: undefined;
+  UIBindMobileNavigationPage: undefined;
+  QXBindMobileView: undefined;
+  QXModifyPasswordView: undefined;
+  QXSetPasswordView: undefined;
+  QXAuthenticationView: undefined;
+  UIAuthNavigationPage: undefined;
+  QXAuthenticationByEmailView: undefined;
+  QXAuthenticationByMobileView: undefined;
+  QXThirdPartyAccountView: undefined;
+  QXDeteleAccountView: undefined;
+  QXAuthenticationByPasswordView: undefined;
+  QXPluginListPage: undefined;
+  QXDPTest: undefined;
+  QXDPTestDetail: undefined;
+  PasswordValidationTestPage: undefined;
+};
+
+export type RouteName = keyof ProfileRoutes;
+
+/** A document, by the key under which its address is looked up. */
+interface WebPage {
+  url: string;
+  title: TextKey;
+  /** Offers to withdraw the consent that the document asked for. */
+  isAgreementAndPolicy?: boolean;
+}

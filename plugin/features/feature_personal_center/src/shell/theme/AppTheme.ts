@@ -1,0 +1,13 @@
+import { colorsDark, colorsLight } from './colors';
+import * as DarkImages from './darkImages';
+import * as LightImages from './lightImages';
+
+/** What the personal center draws with beside the kit's own theme. */
+export interface AppTheme {
+  isDarkMode: boolean;
+  Colors: typeof colorsLight;
+  Images: typeof LightImages;
+}
+
+export const lightTheme: AppTheme = { isDarkMode: false, Colors: colorsLight, Images: LightImages };
+export const darkTheme: AppTheme = { isDarkMode: true, Colors: colorsDark, Images: DarkImages };

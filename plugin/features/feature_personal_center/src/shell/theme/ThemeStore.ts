@@ -1,0 +1,39 @@
+import type { ColorModel } from '@norvane/sdk/src/host/QXPluginDarkMode';
+import { Appearance } from 'react-native';
+import { create } from 'zustand';
+import { type AppTheme, darkTheme, lightTheme } from './AppTheme';
+
+/** How the phone app's home page lays out devices: 0 is one large card each, 1 several small ones. */
+export type CardStyle = 0 | 1;
+
+interface ThemeState {
+  theme: AppTheme;
+  /** What the user chose: "default" follows the phone. */
+  colorMode: ColorModel;
+  cardStyle: CardStyle;
+  initialize(colorMode: ColorModel): void;
+  setTheme(isDark: boolean): void;
+  /** Only a mode with a look of its own changes the theme: for "default" the phone decides. */
+  setColorAction(mode: ColorModel): void;
+  setCardStyle(style: CardStyle): void;
+}
+
+/** The appearance of the personal center. The providers of its root follow it. */
+export const ThemeStore = create<ThemeState>()((set, get) => ({
+  theme: lightTheme,
+  colorMode: 'default',
+  cardStyle: 0,
+  initialize(colorMode) {
+    get().setTheme(Appearance.getColorScheme() === 'dark');
+    get().setColorAction(colorMode);
+  },
+  setTheme: isDark => set({ theme: themeOf(isDark) }),
+  setColorAction: colorMode =>
+    set(colorMode === 'default' ? { colorMode } : { colorMode, theme: themeOf(colorMode === 'dark') }),
+  setCardStyle: cardStyle => set({ cardStyle }),
+}));
+
+const themeOf = (isDark: boolean) => (isDark ? darkTheme : lightTheme);
+
+export const useColors = () => ThemeStore(store => store.theme.Colors);
+export const useImages = () => ThemeStore(store => store.theme.Images);

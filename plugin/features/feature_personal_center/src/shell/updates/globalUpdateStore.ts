@@ -1,0 +1,14 @@
+import { create } from 'zustand';
+
+/** What the red dots say: undefined until it was found out. */
+interface Updates {
+  /** A device that is online can have a newer firmware. */
+  hasFirmwareUpdates?: boolean;
+  /** Somebody offers to share a device. */
+  hasDeviceShareUpdates?: boolean;
+  /** A feedback has a reply that nobody has read. */
+  hasFeedbackUpdates?: boolean;
+}
+
+/** The red dots of the Me tab, of the pages behind it and of the phone app's tab. */
+export const globalUpdateStore = create<Updates>()(() => ({}));

@@ -1,0 +1,86 @@
+import type { ClickEvent } from '@norvane/sdk/src/statistics/useRecordEvent';
+import { isRTLLanguage } from '@norvane/sdk/src/strings/isRTLLanguage';
+import { useLanguageStore } from '@norvane/sdk/src/strings/useLanguageStore';
+import { ListItem } from '@norvane/ui/src/list/ListItem';
+import { ListItemBadgeElement, ListItemTrailingTextElement } from '@norvane/ui/src/list/trailingElements';
+import { useRowStyles } from '@norvane/ui/src/list/useRowStyles';
+import { Image, type ImageSourcePropType, StyleSheet } from 'react-native';
+import { useColors, useImages } from '../theme/ThemeStore';
+
+interface Props {
+  title: string;
+  /** The value of what the title names. */
+  text?: string;
+  icon?: ImageSourcePropType;
+  /** A red dot. */
+  hasNews?: boolean;
+  hasArrow?: boolean;
+  titleNumberOfLines?: number;
+  /** Without it the row only shows something. */
+  onPress?: () => void;
+  clickEvent?: ClickEvent;
+  /** The place in the menu, from 0, and how many rows that has: both are spoken. */
+  index?: number;
+  count?: number;
+}
+
+/** A row of the personal center's menus. */
+export function Cell({
+  title,
+  text,
+  icon,
+  hasNews,
+  hasArrow = true,
+  onPress,
+  clickEvent,
+  index,
+  count,
+  titleNumberOfLines,
+}: Props) {
+  const { pageMainTextColor, pageSubTextColor } = useColors();
+  return (
+    <ListItem
+      title={title}
+      titleStyle={[styles.title, { color: pageMainTextColor }]}
+      titleMaxNumberOfLines={titleNumberOfLines}
+      iconSource={icon}
+      trailingText={text}
+      listItemIndex={index}
+      listNumber={count}
+      listItemStyle={styles.row}
+      stateWord={texts => (onPress ? texts.a11y_button : '')}
+      press={onPress && { dims: true, onPress, onAccessibilityTap: onPress, clickEvent }}
+      trailing={
+        <>
+          <ListItemTrailingTextElement
+            title={title}
+            trailingText={text}
+            trailingTextStyle={{ color: pageSubTextColor }}
+          />
+          <ListItemBadgeElement title={title} badgeShow={hasNews} badgeStyle={styles.dot} />
+          {hasArrow && <Arrow />}
+        </>
+      }
+    />
+  );
+}
+
+/** Says that a press on the row opens something. */
+export function Arrow() {
+  const { menuRightArrowIcon } = useImages();
+  const { arrow, arrowAfterOthers } = useRowStyles();
+  const scaleX = useLanguageStore(isRTLLanguage) ? -1 : 1;
+  return (
+    <Image
+      source={menuRightArrowIcon}
+      style={[arrow, arrowAfterOthers, styles.arrow, { transform: [{ scaleX }] }]}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { backgroundColor: 'transparent', paddingHorizontal: 16 },
+  title: { fontWeight: 'normal' },
+  dot: { width: 6, height: 6, borderRadius: 3, marginTop: 9 },
+  arrow: { width: 12, height: 12, marginTop: 6 },
+});

@@ -1,0 +1,24 @@
+import { Text } from '@norvane/sdk/src/common/Text';
+import { useTexts } from '@norvane/sdk/src/strings/useTexts';
+import { textStyle } from '@norvane/ui/src/theme/textStyle';
+import { Image, StyleSheet, View } from 'react-native';
+import { localizationStrings } from '../strings/localizationStrings';
+import { useColors, useImages } from '../theme/ThemeStore';
+
+/** Covers what can't be shown without network. */
+export function NetworkErrorOverlay() {
+  const { network_error } = useTexts(localizationStrings);
+  const { pageBackgroundColor, text } = useColors();
+  const { no_network } = useImages();
+  return (
+    <View style={[styles.cover, { backgroundColor: pageBackgroundColor }]}>
+      <Image source={no_network} style={styles.picture} />
+      <Text style={[textStyle.body2Regular, { color: text.level4 }]}>{network_error}</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  cover: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center', gap: 20 },
+  picture: { width: 120, height: 120 },
+});

@@ -1,0 +1,58 @@
+import { Text } from '@norvane/sdk/src/common/Text';
+import { useRTLCommonStyles } from '@norvane/sdk/src/common/useRTLCommonStyles';
+import { QXSwitch } from '@norvane/ui/src/controls/QXSwitch';
+import { textStyle } from '@norvane/ui/src/theme/textStyle';
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { useColors } from '../theme/ThemeStore';
+
+interface Props {
+  title: string;
+  explanation?: string;
+  /** Stands before the texts. */
+  picture?: ReactNode;
+  /** Follows the title. */
+  afterTitle?: ReactNode;
+  isOn: boolean;
+  /** Asked for the new state; the switch moves when that comes back as `isOn`. */
+  onToggle: (isOn: boolean) => void;
+  /** As long as nobody knows the state, it can't be changed. */
+  disabled?: boolean;
+  accessibilityLabel?: string;
+}
+
+/** A setting that is on or off. A screen reader meets the switch, not the row. */
+export function SwitchCell({ title, explanation, picture, afterTitle, isOn, onToggle, ...props }: Props) {
+  const { pageMainTextColor, pageSubTextColor, mainBlue } = useColors();
+  const styles = useRTLCommonStyles(layout('row'), layout('row-reverse'));
+  return (
+    <View style={styles.row}>
+      {picture}
+      <View style={fills}>
+        <View style={styles.line}>
+          <Text style={[textStyle.body1Regular, shrinks, { color: pageMainTextColor }]}>{title}</Text>
+          {afterTitle}
+        </View>
+        {explanation ? (
+          <Text style={[textStyle.body2Regular, { color: pageSubTextColor }]}>{explanation}</Text>
+        ) : null}
+      </View>
+      <QXSwitch
+        value={isOn}
+        onValueChange={{ onValueChange: onToggle }}
+        onColor={mainBlue}
+        disabled={props.disabled}
+        accessibilityLabel={props.accessibilityLabel ?? title}
+      />
+    </View>
+  );
+}
+
+const fills = { flex: 1 };
+const shrinks = { flexShrink: 1 };
+
+const layout = (flexDirection: 'row' | 'row-reverse') =>
+  ({
+    row: { flexDirection, alignItems: 'center', gap: 12, paddingHorizontal: 16, paddingVertical: 16 },
+    line: { flexDirection, alignItems: 'center', gap: 6 },
+  }) as const;
