@@ -9,7 +9,7 @@ const { language: given, system } = parameters;
 const ofPhone = setting('language', { usual: 'en', given, tell });
 
 /** "default" is the language of the phone; all else is a code of this system. */
-interface Chosen {
+export interface Chosen {
   /** What the phone app remembers as the user's choice. */
   byUser: string;
   /** What its pages and plug-ins speak. */
