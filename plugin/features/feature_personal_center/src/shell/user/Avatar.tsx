@@ -17,12 +17,7 @@ export function Avatar({ url, borderColor }: { url: string | undefined; borderCo
     <View style={[styles.circle, { borderColor: borderColor ?? avatarBorder }]}>
       <Image source={avatarDefault} style={styles.picture} />
       {isOwn ? (
-        <Image
-          key={url}
-          source={{ uri: url }}
-          style={[styles.picture, styles.above]}
-          onError={() => setFailedUrl(url)}
-        />
+        <Image key={url} source={{ uri: url }} style={styles.picture} onError={() => setFailedUrl(url)} />
       ) : null}
     </View>
   );
@@ -33,6 +28,6 @@ const border = 3;
 
 const styles = StyleSheet.create({
   circle: { width: size, height: size, borderRadius: size / 2, borderWidth: border, overflow: 'hidden' },
-  picture: { width: size - 2 * border, height: size - 2 * border },
-  above: { position: 'absolute' },
+  // It reaches below the border.
+  picture: { position: 'absolute', top: -border, left: -border, width: size, height: size },
 });
