@@ -10,14 +10,21 @@ const defaultAvatar = `${config.fileServer}/avatar.png`;
 export function Avatar({ url, borderColor }: { url: string | undefined; borderColor?: string }) {
   const { avatarDefault } = useImages();
   const { avatarBorder } = useColors();
-  // A picture that failed says nothing about the next one.
-  const [failedUrl, setFailedUrl] = useState<string>();
-  const isOwn = url && url !== defaultAvatar && url !== failedUrl;
+  // What came of one address says nothing about the next.
+  const [outcome, setOutcome] = useState<{ url: string; isLoaded: boolean }>();
+  const isLoaded = outcome?.url === url ? outcome?.isLoaded : undefined;
+  const isOwn = url && url !== defaultAvatar && isLoaded !== false;
   return (
     <View style={[styles.circle, { borderColor: borderColor ?? avatarBorder }]}>
-      <Image source={avatarDefault} style={styles.picture} />
+      {isOwn && isLoaded ? null : <Image source={avatarDefault} style={styles.picture} />}
       {isOwn ? (
-        <Image key={url} source={{ uri: url }} style={styles.picture} onError={() => setFailedUrl(url)} />
+        <Image
+          key={url}
+          source={{ uri: url }}
+          style={styles.picture}
+          onLoad={() => setOutcome({ url, isLoaded: true })}
+          onError={() => setOutcome({ url, isLoaded: false })}
+        />
       ) : null}
     </View>
   );
