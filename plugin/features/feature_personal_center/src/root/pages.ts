@@ -1,10 +1,11 @@
 import type { Pages } from '@norvane/ui/src/plugin/routes';
-import { PlaceholderPage } from '../pages/PlaceholderPage';
 import type { ProfileRoutes } from '../shell/routes';
+import { MePage } from '../pages/me/MePage';
+import { PlaceholderPage } from '../pages/PlaceholderPage';
 
 /** The page behind each name. Nothing else imports pages: they open each other by name. */
 export const pages: Pages<ProfileRoutes> = {
-  QXProfile: PlaceholderPage,
+  QXProfile: MePage,
   QXMoreSet: PlaceholderPage,
   QXConnectUs: PlaceholderPage,
   QXProductsContactUs: PlaceholderPage,
