@@ -32,6 +32,8 @@ test('the look that is chosen shows at once and after a restart, and one that is
   const last = await openPersonalCenter({ world, name: 'QXThemeManager' });
   await expect.element(checkbox(last, 'Dark Mode')).toBeChecked();
   expect(isDark(last)).toBe(true);
+  await last.choose('checkbox', 'Follow the system');
+  await expect.poll(() => isDark(last)).toBe(false);
 });
 
 test('the home page is laid out as chosen, which statistics hear of', async () => {

@@ -1,5 +1,6 @@
 import { QXProfileTurboModule as host } from '@norvane/sdk/src/host/QXProfileTurboModule';
 import { attempt } from '@norvane/sdk/src/log/attempt';
+import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import { loadOrder } from '@norvane/sdk/src/state/loadOrder';
 import { useCallback, useEffect, useState } from 'react';
 import { settingTaken } from '../../shell/host/settingTaken';
@@ -15,6 +16,7 @@ export function useDataSaver() {
   const read = useCallback(async () => {
     const isNewest = beginRead();
     const told = await attempt(TAG, Promise.resolve(host?.getNetDataPackageProtect()));
+    QXLog.info(TAG, 'getNetDataPackageProtect:', told);
     if (isNewest()) setIsOn(told ?? null);
   }, []);
 
@@ -26,6 +28,7 @@ export function useDataSaver() {
     // What was asked before would turn the switch back.
     beginRead()();
     setIsOn(next);
+    QXLog.info(TAG, 'setNetDataPackageProtect', next);
     const isTaken = await settingTaken(TAG, Promise.resolve(host?.setNetDataPackageProtect(next)));
     if (!isTaken) await read();
   }

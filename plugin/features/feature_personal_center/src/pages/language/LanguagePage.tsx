@@ -31,8 +31,9 @@ export const LanguagePage: Page<ProfileRoutes, 'QXLangSet'> = () => {
   const texts = useTexts(localizationStrings);
   const { bottom } = useQXSafeAreaInsets();
   const { Secondary: backgroundColor } = useUIThemeStore(store => store.theme.colors.Backgrounds);
-  const chosen = langSetStore(({ selectItem, language }) => selectItem ?? language);
   const rows = [{ title: texts.u_system_default, lang: 'default' }, ...languages];
+  const code = langSetStore(({ selectItem, language }) => selectItem ?? language);
+  const chosen = rows.find(({ lang }) => lang === code);
   const save = useSave();
 
   useHostEvent(LocalizationModule, 'langDidChange', updateLanguages);
@@ -50,7 +51,7 @@ export const LanguagePage: Page<ProfileRoutes, 'QXLangSet'> = () => {
               key={lang}
               title={title}
               radioColor={MarkColor.Blue}
-              radioSelected={lang === chosen}
+              radioSelected={lang === chosen?.lang}
               onPressRadio={{
                 onPress: () => langSetStore.setState({ selectItem: lang }),
                 clickEvent: { key: LangSetPageClickEventID.lang_set_list_item, params: { lang } },
@@ -63,7 +64,7 @@ export const LanguagePage: Page<ProfileRoutes, 'QXLangSet'> = () => {
         title={texts.u_language_set_save}
         containerStyle={[styles.save, { marginBottom: bottom + spacing.spacing_10 }]}
         clickEvent={{ key: LangSetPageClickEventID.lang_set_save }}
-        onPress={() => rows.some(({ lang }) => lang === chosen) && chosen && save(chosen)}
+        onPress={() => chosen && save(chosen.lang)}
       />
     </View>
   );
@@ -76,8 +77,9 @@ function useSave() {
   const runTask = usePageTask();
   return async (lang: string) => {
     const isTaken = await runTask(() => settingTaken('setLanguage', changeLanguage(lang)));
-    if (isTaken) goBackOrClose(navigation);
-    else forgetPick();
+    if (!isTaken) return forgetPick();
+    langSetStore.setState({ language: lang });
+    goBackOrClose(navigation);
   };
 }
 

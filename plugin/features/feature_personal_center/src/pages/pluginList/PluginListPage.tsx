@@ -6,6 +6,8 @@ import { ListTextItem } from '@norvane/ui/src/list/ListTextItem';
 import { CollapsibleHeaderContainer } from '@norvane/ui/src/page/CollapsibleHeaderContainer';
 import type { Page } from '@norvane/ui/src/plugin/routes';
 import { spacing } from '@norvane/ui/src/theme/scales';
+import { useQXSafeAreaInsets } from '@norvane/ui/src/theme/useQXSafeAreaInsets';
+import { StyleSheet } from 'react-native';
 import { PluginListPageClickEventID } from '../../shell/clickEvents';
 import type { ProfileRoutes } from '../../shell/routes';
 import { localizationStrings } from '../../shell/strings/localizationStrings';
@@ -15,10 +17,11 @@ import { useGetPluginList } from './useGetPluginList';
 /** For maintenance: which plug-ins run in which version. Those of devices can be made to forget what they keep. */
 export const PluginListPage: Page<ProfileRoutes, 'QXPluginListPage'> = () => {
   const { u_plugin_list_title, u_plugin_list_clear_cache } = useTexts(localizationStrings);
+  const { bottom } = useQXSafeAreaInsets();
   const { plugins, clearCache } = useGetPluginList();
   return (
     <CollapsibleHeaderContainer title={u_plugin_list_title}>
-      <ListGroup style={{ marginHorizontal: spacing.spacing_16 }}>
+      <ListGroup style={[styles.list, { marginBottom: bottom + spacing.spacing_16 }]}>
         {plugins.map((plugin, listItemIndex) => {
           const { pluginName, pluginInfo } = plugin;
           const row = {
@@ -46,6 +49,8 @@ export const PluginListPage: Page<ProfileRoutes, 'QXPluginListPage'> = () => {
     </CollapsibleHeaderContainer>
   );
 };
+
+const styles = StyleSheet.create({ list: { marginHorizontal: spacing.spacing_16 } });
 
 /** One line for each version that the phone app knows. */
 function versions({ pluginInfo }: NamedPlugin): string {
