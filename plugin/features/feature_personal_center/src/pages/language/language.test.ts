@@ -39,6 +39,7 @@ test.each([
   await user.tap('Deutsch');
   await user.tap('Save');
   await user.sees('The setting could not be changed. Please try again.');
+  expect(user.calls(/^setLanguage$/).map(([, code]) => code)).toEqual(['de-DE', 'de-DE', 'default']);
   await user.sees('Language Settings');
   await expect.element(user.screen.getByRole('button', { name: `Follow the system ${radio}` })).toBeVisible();
 });
