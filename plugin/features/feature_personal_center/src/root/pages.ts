@@ -1,12 +1,17 @@
 import type { Pages } from '@norvane/ui/src/plugin/routes';
 import type { ProfileRoutes } from '../shell/routes';
+import { AppearancePage } from '../pages/appearance/AppearancePage';
+import { DataSaverPage } from '../pages/dataSaver/DataSaverPage';
+import { LanguagePage } from '../pages/language/LanguagePage';
 import { MePage } from '../pages/me/MePage';
+import { MoreSettingsPage } from '../pages/moreSettings/MoreSettingsPage';
 import { PlaceholderPage } from '../pages/PlaceholderPage';
+import { PluginListPage } from '../pages/pluginList/PluginListPage';
 
 /** The page behind each name. Nothing else imports pages: they open each other by name. */
 export const pages: Pages<ProfileRoutes> = {
   QXProfile: MePage,
-  QXMoreSet: PlaceholderPage,
+  QXMoreSet: MoreSettingsPage,
   QXConnectUs: PlaceholderPage,
   QXProductsContactUs: PlaceholderPage,
   QXWarranty: PlaceholderPage,
@@ -14,8 +19,8 @@ export const pages: Pages<ProfileRoutes> = {
   QXIssueLogReport: PlaceholderPage,
   QXAboutUs: PlaceholderPage,
   QXWebView: PlaceholderPage,
-  QXThemeManager: PlaceholderPage,
-  QXNetSetting: PlaceholderPage,
+  QXThemeManager: AppearancePage,
+  QXNetSetting: DataSaverPage,
   QXMessageSet: PlaceholderPage,
   QXUEImprovement: PlaceholderPage,
   QXProductSugg: PlaceholderPage,
@@ -23,7 +28,7 @@ export const pages: Pages<ProfileRoutes> = {
   QXDeviceShare: PlaceholderPage,
   QXFeedbackHistory: PlaceholderPage,
   QXFeedbackHistoryDetail: PlaceholderPage,
-  QXLangSet: PlaceholderPage,
+  QXLangSet: LanguagePage,
   QXSmartSpeaker: PlaceholderPage,
   QXProfileDetail: PlaceholderPage,
   QXFirewareUpdate: PlaceholderPage,
@@ -43,7 +48,7 @@ export const pages: Pages<ProfileRoutes> = {
   QXThirdPartyAccountView: PlaceholderPage,
   QXDeteleAccountView: PlaceholderPage,
   QXAuthenticationByPasswordView: PlaceholderPage,
-  QXPluginListPage: PlaceholderPage,
+  QXPluginListPage: PluginListPage,
   QXDPTest: PlaceholderPage,
   QXDPTestDetail: PlaceholderPage,
   PasswordValidationTestPage: PlaceholderPage,
