@@ -1,5 +1,8 @@
 import type { Pages } from '@norvane/ui/src/plugin/routes';
+import { AboutPage } from '../pages/about/AboutPage';
+import { ImprovementPlanPage } from '../pages/improvementPlan/ImprovementPlanPage';
 import { PlaceholderPage } from '../pages/PlaceholderPage';
+import { WebPage } from '../pages/webPage/WebPage';
 import type { ProfileRoutes } from '../shell/routes';
 
 /** The page behind each name. Nothing else imports pages: they open each other by name. */
@@ -11,12 +14,12 @@ export const pages: Pages<ProfileRoutes> = {
   QXWarranty: PlaceholderPage,
   QXWarrantyList: PlaceholderPage,
   QXIssueLogReport: PlaceholderPage,
-  QXAboutUs: PlaceholderPage,
-  QXWebView: PlaceholderPage,
+  QXAboutUs: AboutPage,
+  QXWebView: WebPage,
   QXThemeManager: PlaceholderPage,
   QXNetSetting: PlaceholderPage,
   QXMessageSet: PlaceholderPage,
-  QXUEImprovement: PlaceholderPage,
+  QXUEImprovement: ImprovementPlanPage,
   QXProductSugg: PlaceholderPage,
   QXDeviceShareDetail: PlaceholderPage,
   QXDeviceShare: PlaceholderPage,
