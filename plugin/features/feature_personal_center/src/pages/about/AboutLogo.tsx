@@ -1,5 +1,5 @@
 import { SafePressable } from '@norvane/sdk/src/common/touchables';
-import { getApiLevel } from '@norvane/sdk/src/host/getApiLevel';
+import { getApiLevel } from '../../shell/host/getApiLevel';
 import { useRef } from 'react';
 import { Image, StyleSheet } from 'react-native';
 import { useImages } from '../../shell/theme/ThemeStore';

@@ -14,7 +14,8 @@ const looks = (colors: AppTheme['Colors']): [elements: string, style: Record<str
     ['table th, table td', { borderColor, color }],
     ['ul, ol', { color }],
     ['pre, code', { backgroundColor: pageCellBack, color }],
-    ['blockquote', { color, borderLeftColor: mainBlue }],
+    // Where texts run from right to left, its line may stand at their start.
+    ['blockquote', { color, borderLeftColor: mainBlue, borderInlineStartColor: mainBlue }],
   ];
 };
 
