@@ -1,7 +1,7 @@
 import { SafePressable } from '@norvane/sdk/src/common/touchables';
-import { getApiLevel } from '../../shell/host/getApiLevel';
 import { useRef } from 'react';
 import { Image, StyleSheet } from 'react-native';
+import { getApiLevel } from '../../shell/host/getApiLevel';
 import { useImages } from '../../shell/theme/ThemeStore';
 import { useProfileNavigation } from '../../shell/useProfileNavigation';
 
