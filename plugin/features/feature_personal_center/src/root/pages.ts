@@ -1,13 +1,14 @@
 import type { Pages } from '@norvane/ui/src/plugin/routes';
 import { AboutPage } from '../pages/about/AboutPage';
 import { ImprovementPlanPage } from '../pages/improvementPlan/ImprovementPlanPage';
+import { MePage } from '../pages/me/MePage';
 import { PlaceholderPage } from '../pages/PlaceholderPage';
 import { WebPage } from '../pages/webPage/WebPage';
 import type { ProfileRoutes } from '../shell/routes';
 
 /** The page behind each name. Nothing else imports pages: they open each other by name. */
 export const pages: Pages<ProfileRoutes> = {
-  QXProfile: PlaceholderPage,
+  QXProfile: MePage,
   QXMoreSet: PlaceholderPage,
   QXConnectUs: PlaceholderPage,
   QXProductsContactUs: PlaceholderPage,

@@ -2,7 +2,7 @@ import type { DocumentName } from './documents/documentTitles';
 
 /** The pages of the stack, with what each is opened with. The phone app and statistics know them by these names. */
 export type ProfileRoutes = {
-  QXProfile: { uid: string };
+  QXProfile: undefined;
   QXMoreSet: undefined;
   QXConnectUs: undefined;
   QXProductsContactUs: undefined;

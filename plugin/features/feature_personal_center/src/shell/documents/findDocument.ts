@@ -3,8 +3,9 @@ import { getAgreementRepository } from '@norvane/sdk/src/composition/getAgreemen
 import { getUserAuthService } from '@norvane/sdk/src/composition/getUserAuthService';
 import { incompleteAnswer } from '@norvane/sdk/src/errors/incompleteAnswer';
 import { attempt } from '@norvane/sdk/src/log/attempt';
+import { regionOnceKnown, type UserRegion } from '../user/regionOnceKnown';
+import { useInfoStore } from '../user/useInfoStore';
 import type { DocumentName } from './documentTitles';
-import { regionOnceKnown, type UserRegion } from './regionOnceKnown';
 
 /** A document's address in each of its languages. */
 export type Addresses = Record<string, string>;
@@ -13,6 +14,12 @@ type Documents = Partial<Record<DocumentName, Addresses>>;
 
 /** By country, so that nobody reads what holds elsewhere. */
 const known = new Map<string, Documents>();
+
+/** A sign-in may tell the dial code alone. */
+async function findRegion(): Promise<UserRegion> {
+  const { country, countryCode } = await regionOnceKnown();
+  return { country: country || useInfoStore.getState().country || '', countryCode };
+}
 
 async function askForAgreements({ country }: UserRegion): Promise<Documents> {
   const agreements = await getAgreementRepository().getUserAgreementInfoByCountry(country);
@@ -27,7 +34,7 @@ async function askForAboutUs({ countryCode }: UserRegion): Promise<Documents> {
 }
 
 async function update(ask: typeof askForAgreements): Promise<void> {
-  const region = await regionOnceKnown();
+  const region = await findRegion();
   const told = await ask(region);
   known.set(region.country, { ...known.get(region.country), ...told });
 }
@@ -40,7 +47,7 @@ export function updateDocuments(): void {
 
 /** Where the document for the user's country stands. Fails when nobody can tell. */
 export async function findDocument(name: DocumentName): Promise<Addresses> {
-  const { country } = await regionOnceKnown();
+  const { country } = await findRegion();
   if (!known.get(country)?.[name]) await update(name === 'aboutUs' ? askForAboutUs : askForAgreements);
   const addresses = known.get(country)?.[name] ?? {};
   if (Object.keys(addresses).length === 0) throw incompleteAnswer(`the document ${name}`);
