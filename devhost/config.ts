@@ -19,6 +19,7 @@ export const config: Config = {
   fileServer: `${world}/files`,
   captcha: { slider: world, recaptcha: world },
   signKeyRotation: agreed.signKeyRotation,
+  chineseFilings: ['ICP备12345678号-1A', '网信算备310110123456789012345号'],
   testAccounts: [String(firstUid)],
   defaultHeaders: { clientId: 'stand-in', phoneModel: 'Browser', appName: 'com.norvane.devhost' },
 };

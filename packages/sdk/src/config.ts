@@ -10,6 +10,8 @@ export interface Config {
   captcha: { slider: string; recaptcha: string };
   /** How many characters of a sign key move to its end before it encrypts; the cloud does the same. */
   signKeyRotation: number;
+  /** The numbers under which China has registered the app: as an internet service, and its algorithms. */
+  chineseFilings: string[];
   /** The users for whom hidden menus for testing open. */
   testAccounts: string[];
   /** Stand-ins of the default request headers until the host names the real ones. */
@@ -29,6 +31,7 @@ export const config: Config = {
   fileServer: 'https://files.norvane.example',
   captcha: { slider: 'https://slider.captcha.example', recaptcha: 'https://recaptcha.example' },
   signKeyRotation: 5,
+  chineseFilings: ['ICP备00000000号-1A', '网信算备000000000000000000000号'],
   testAccounts: [],
   defaultHeaders: {
     clientId: 'norvane-client',

@@ -1,12 +1,15 @@
 import type { Pages } from '@norvane/ui/src/plugin/routes';
 import type { ProfileRoutes } from '../shell/routes';
+import { AboutPage } from '../pages/about/AboutPage';
 import { AppearancePage } from '../pages/appearance/AppearancePage';
 import { DataSaverPage } from '../pages/dataSaver/DataSaverPage';
+import { ImprovementPlanPage } from '../pages/improvementPlan/ImprovementPlanPage';
 import { LanguagePage } from '../pages/language/LanguagePage';
 import { MePage } from '../pages/me/MePage';
 import { MoreSettingsPage } from '../pages/moreSettings/MoreSettingsPage';
 import { PlaceholderPage } from '../pages/PlaceholderPage';
 import { PluginListPage } from '../pages/pluginList/PluginListPage';
+import { WebPage } from '../pages/webPage/WebPage';
 
 /** The page behind each name. Nothing else imports pages: they open each other by name. */
 export const pages: Pages<ProfileRoutes> = {
@@ -17,12 +20,12 @@ export const pages: Pages<ProfileRoutes> = {
   QXWarranty: PlaceholderPage,
   QXWarrantyList: PlaceholderPage,
   QXIssueLogReport: PlaceholderPage,
-  QXAboutUs: PlaceholderPage,
-  QXWebView: PlaceholderPage,
+  QXAboutUs: AboutPage,
+  QXWebView: WebPage,
   QXThemeManager: AppearancePage,
   QXNetSetting: DataSaverPage,
   QXMessageSet: PlaceholderPage,
-  QXUEImprovement: PlaceholderPage,
+  QXUEImprovement: ImprovementPlanPage,
   QXProductSugg: PlaceholderPage,
   QXDeviceShareDetail: PlaceholderPage,
   QXDeviceShare: PlaceholderPage,

@@ -1,4 +1,4 @@
-import type { TextKey } from './strings/localizationStrings';
+import type { DocumentName } from './documents/documentTitles';
 
 /** The pages of the stack, with what each is opened with. The phone app and statistics know them by these names. */
 export type ProfileRoutes = {
@@ -10,7 +10,8 @@ export type ProfileRoutes = {
   QXWarrantyList: undefined;
   QXIssueLogReport: undefined;
   QXAboutUs: undefined;
-  QXWebView: WebPage;
+  /** The phone app opens it without naming a document. */
+  QXWebView: { document: DocumentName } | undefined;
   QXThemeManager: undefined;
   QXNetSetting: undefined;
   QXMessageSet: undefined;
@@ -47,11 +48,3 @@ export type ProfileRoutes = {
 };
 
 export type RouteName = keyof ProfileRoutes;
-
-/** A document, by the key under which its address is looked up. */
-interface WebPage {
-  url: string;
-  title: TextKey;
-  /** Offers to withdraw the consent that the document asked for. */
-  isAgreementAndPolicy?: boolean;
-}
