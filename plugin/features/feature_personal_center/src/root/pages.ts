@@ -1,4 +1,5 @@
 import type { Pages } from '@norvane/ui/src/plugin/routes';
+import { MessageSetPage } from '../pages/messageSettings/MessageSetPage';
 import { PlaceholderPage } from '../pages/PlaceholderPage';
 import type { ProfileRoutes } from '../shell/routes';
 
@@ -15,7 +16,7 @@ export const pages: Pages<ProfileRoutes> = {
   QXWebView: PlaceholderPage,
   QXThemeManager: PlaceholderPage,
   QXNetSetting: PlaceholderPage,
-  QXMessageSet: PlaceholderPage,
+  QXMessageSet: MessageSetPage,
   QXUEImprovement: PlaceholderPage,
   QXProductSugg: PlaceholderPage,
   QXDeviceShareDetail: PlaceholderPage,
