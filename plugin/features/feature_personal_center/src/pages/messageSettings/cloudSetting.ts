@@ -1,3 +1,4 @@
+import { attempt } from '@norvane/sdk/src/log/attempt';
 import { sessionEndObservable } from '@norvane/sdk/src/session/userValue';
 
 interface Setting<Value, Choice> {
@@ -53,8 +54,8 @@ export function cloudSetting<Value, Choice>({ start, read, write, choose, show }
       await write(value);
       user.saved = value;
     } catch (error) {
-      // It may have arrived all the same, so the next one has to look first.
-      user.isRead = false;
+      // What was sent may have arrived all the same.
+      if (user.isRead) attempt('cloudSetting', inTurn(refresh));
       throw error;
     } finally {
       user.choices = user.choices.slice(choices.length);

@@ -68,8 +68,12 @@ test('what is chosen while the cloud is busy follows in one request, as the scre
     .toEqual([first, { ...first, forbiddenDeviceDuids: ['elsewhere', 'wetdryvac-1000'] }]);
 });
 
-test('without knowing what is kept nothing is written over it', async () => {
-  const user = await openMessageSettings({ first: { status: 0, times: 2 } });
+test.each([
+  ['no answer', { status: 0 }],
+  ['a success without data', { answer: { success: true } }],
+  ['half a record', { answer: { success: true, result: { systemSwitch: true } } }],
+])('%s instead of what is kept: nothing is written over it', async (_, bad) => {
+  const user = await openMessageSettings({ first: { ...bad, times: 2 } });
   await user.sees('Network unavailable');
   await user.isOff('System Message');
   await user.turn('System Message');
@@ -82,6 +86,15 @@ test('without knowing what is kept nothing is written over it', async () => {
   await expect
     .poll(user.saved)
     .toMatchObject([{ systemSwitch: 'true', forbiddenDeviceDuids: ['mower-1000'] }]);
+});
+
+test('what could not be had comes with the network', async () => {
+  const user = await openMessageSettings({}, host => host.setOnline(false));
+  await user.sees('Network unavailable');
+  await user.isOff('System Message');
+  user.host.setOnline(true);
+  await user.isOn('System Message');
+  await user.isOn('Events and Promotions');
 });
 
 test.each([

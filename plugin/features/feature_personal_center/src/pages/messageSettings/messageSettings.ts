@@ -7,6 +7,14 @@ export type MessageSettings = Pick<
   'systemSwitch' | 'shareSwitch' | 'marketingSwitch' | 'forbiddenDeviceDuids'
 >;
 
+/** Stands until the cloud has told. */
+export const nothingChosen: MessageSettings = {
+  systemSwitch: false,
+  shareSwitch: false,
+  marketingSwitch: false,
+  forbiddenDeviceDuids: [],
+};
+
 /** A switch that was turned. */
 export type MessageChoice = { isOn: boolean } & ({ about: 'system' | 'share' } | { duid: string });
 
