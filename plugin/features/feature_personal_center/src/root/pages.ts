@@ -6,6 +6,7 @@ import { DataSaverPage } from '../pages/dataSaver/DataSaverPage';
 import { ImprovementPlanPage } from '../pages/improvementPlan/ImprovementPlanPage';
 import { LanguagePage } from '../pages/language/LanguagePage';
 import { MePage } from '../pages/me/MePage';
+import { MessageSetPage } from '../pages/messageSettings/MessageSetPage';
 import { MoreSettingsPage } from '../pages/moreSettings/MoreSettingsPage';
 import { PlaceholderPage } from '../pages/PlaceholderPage';
 import { PluginListPage } from '../pages/pluginList/PluginListPage';
@@ -24,7 +25,7 @@ export const pages: Pages<ProfileRoutes> = {
   QXWebView: WebPage,
   QXThemeManager: AppearancePage,
   QXNetSetting: DataSaverPage,
-  QXMessageSet: PlaceholderPage,
+  QXMessageSet: MessageSetPage,
   QXUEImprovement: ImprovementPlanPage,
   QXProductSugg: PlaceholderPage,
   QXDeviceShareDetail: PlaceholderPage,
