@@ -1,4 +1,5 @@
 import type { Config } from '../packages/sdk/src/config';
+import { supportContacts } from '../packages/sdk/src/supportContacts';
 import { firstUid } from './cloud/accounts';
 import { agreed } from './cloud/secrets';
 import { parameters } from './parameters';
@@ -19,6 +20,7 @@ export const config: Config = {
   fileServer: `${world}/files`,
   captcha: { slider: world, recaptcha: world },
   signKeyRotation: agreed.signKeyRotation,
+  support: supportContacts,
   testAccounts: [String(firstUid)],
   defaultHeaders: { clientId: 'stand-in', phoneModel: 'Browser', appName: 'com.norvane.devhost' },
 };

@@ -1,16 +1,22 @@
 import type { Pages } from '@norvane/ui/src/plugin/routes';
 import { PlaceholderPage } from '../pages/PlaceholderPage';
+import { ConnectUsPage } from '../pages/support/ConnectUsPage';
+import { ProductsContactUsPage } from '../pages/support/ProductsContactUsPage';
+import { WarrantyPage } from '../pages/warranty/WarrantyPage';
+import { WarrantyListPage } from '../pages/warranty/WarrantyListPage';
+import { IssueLogReportPage } from '../pages/logUpload/IssueLogReportPage';
+import { SmartSpeakerPage } from '../pages/smartSpeaker/SmartSpeakerPage';
 import type { ProfileRoutes } from '../shell/routes';
 
 /** The page behind each name. Nothing else imports pages: they open each other by name. */
 export const pages: Pages<ProfileRoutes> = {
   QXProfile: PlaceholderPage,
   QXMoreSet: PlaceholderPage,
-  QXConnectUs: PlaceholderPage,
-  QXProductsContactUs: PlaceholderPage,
-  QXWarranty: PlaceholderPage,
-  QXWarrantyList: PlaceholderPage,
-  QXIssueLogReport: PlaceholderPage,
+  QXConnectUs: ConnectUsPage,
+  QXProductsContactUs: ProductsContactUsPage,
+  QXWarranty: WarrantyPage,
+  QXWarrantyList: WarrantyListPage,
+  QXIssueLogReport: IssueLogReportPage,
   QXAboutUs: PlaceholderPage,
   QXWebView: PlaceholderPage,
   QXThemeManager: PlaceholderPage,
@@ -23,7 +29,7 @@ export const pages: Pages<ProfileRoutes> = {
   QXFeedbackHistory: PlaceholderPage,
   QXFeedbackHistoryDetail: PlaceholderPage,
   QXLangSet: PlaceholderPage,
-  QXSmartSpeaker: PlaceholderPage,
+  QXSmartSpeaker: SmartSpeakerPage,
   QXProfileDetail: PlaceholderPage,
   QXFirewareUpdate: PlaceholderPage,
   QXFirewareUpdateDetail: PlaceholderPage,

@@ -1,14 +1,15 @@
+import type { ProductsType } from './products/ProductsType';
 import type { TextKey } from './strings/localizationStrings';
 
 /** The pages of the stack, with what each is opened with. The phone app and statistics know them by these names. */
 export type ProfileRoutes = {
   QXProfile: { uid: string };
   QXMoreSet: undefined;
-  QXConnectUs: undefined;
+  QXConnectUs: { productsType?: ProductsType } | undefined;
   QXProductsContactUs: undefined;
-  QXWarranty: undefined;
+  QXWarranty: Warranty | undefined;
   QXWarrantyList: undefined;
-  QXIssueLogReport: undefined;
+  QXIssueLogReport: { productsType?: ProductsType | undefined } | undefined;
   QXAboutUs: undefined;
   QXWebView: WebPage;
   QXThemeManager: undefined;
@@ -54,4 +55,13 @@ interface WebPage {
   title: TextKey;
   /** Offers to withdraw the consent that the document asked for. */
   isAgreementAndPolicy?: boolean;
+}
+
+/** All texts; the phone app may leave some out. */
+interface Warranty {
+  sn?: string;
+  /** When the device was activated, in seconds since 1970. */
+  createTime?: string;
+  productName?: string;
+  duid?: string;
 }
