@@ -1,4 +1,5 @@
 import type { Pages } from '@norvane/ui/src/plugin/routes';
+import { MePage } from '../pages/me/MePage';
 import { PlaceholderPage } from '../pages/PlaceholderPage';
 import { ConnectUsPage } from '../pages/support/ConnectUsPage';
 import { ProductsContactUsPage } from '../pages/support/ProductsContactUsPage';
@@ -10,7 +11,7 @@ import type { ProfileRoutes } from '../shell/routes';
 
 /** The page behind each name. Nothing else imports pages: they open each other by name. */
 export const pages: Pages<ProfileRoutes> = {
-  QXProfile: PlaceholderPage,
+  QXProfile: MePage,
   QXMoreSet: PlaceholderPage,
   QXConnectUs: ConnectUsPage,
   QXProductsContactUs: ProductsContactUsPage,
