@@ -1,18 +1,23 @@
 import type { Pages } from '@norvane/ui/src/plugin/routes';
+import { AppearancePage } from '../pages/appearance/AppearancePage';
+import { DataSaverPage } from '../pages/dataSaver/DataSaverPage';
+import { LanguagePage } from '../pages/language/LanguagePage';
+import { IssueLogReportPage } from '../pages/logUpload/IssueLogReportPage';
 import { MePage } from '../pages/me/MePage';
+import { MoreSettingsPage } from '../pages/moreSettings/MoreSettingsPage';
 import { PlaceholderPage } from '../pages/PlaceholderPage';
+import { PluginListPage } from '../pages/pluginList/PluginListPage';
+import { SmartSpeakerPage } from '../pages/smartSpeaker/SmartSpeakerPage';
 import { ConnectUsPage } from '../pages/support/ConnectUsPage';
 import { ProductsContactUsPage } from '../pages/support/ProductsContactUsPage';
-import { WarrantyPage } from '../pages/warranty/WarrantyPage';
 import { WarrantyListPage } from '../pages/warranty/WarrantyListPage';
-import { IssueLogReportPage } from '../pages/logUpload/IssueLogReportPage';
-import { SmartSpeakerPage } from '../pages/smartSpeaker/SmartSpeakerPage';
+import { WarrantyPage } from '../pages/warranty/WarrantyPage';
 import type { ProfileRoutes } from '../shell/routes';
 
 /** The page behind each name. Nothing else imports pages: they open each other by name. */
 export const pages: Pages<ProfileRoutes> = {
   QXProfile: MePage,
-  QXMoreSet: PlaceholderPage,
+  QXMoreSet: MoreSettingsPage,
   QXConnectUs: ConnectUsPage,
   QXProductsContactUs: ProductsContactUsPage,
   QXWarranty: WarrantyPage,
@@ -20,8 +25,8 @@ export const pages: Pages<ProfileRoutes> = {
   QXIssueLogReport: IssueLogReportPage,
   QXAboutUs: PlaceholderPage,
   QXWebView: PlaceholderPage,
-  QXThemeManager: PlaceholderPage,
-  QXNetSetting: PlaceholderPage,
+  QXThemeManager: AppearancePage,
+  QXNetSetting: DataSaverPage,
   QXMessageSet: PlaceholderPage,
   QXUEImprovement: PlaceholderPage,
   QXProductSugg: PlaceholderPage,
@@ -29,7 +34,7 @@ export const pages: Pages<ProfileRoutes> = {
   QXDeviceShare: PlaceholderPage,
   QXFeedbackHistory: PlaceholderPage,
   QXFeedbackHistoryDetail: PlaceholderPage,
-  QXLangSet: PlaceholderPage,
+  QXLangSet: LanguagePage,
   QXSmartSpeaker: SmartSpeakerPage,
   QXProfileDetail: PlaceholderPage,
   QXFirewareUpdate: PlaceholderPage,
@@ -49,7 +54,7 @@ export const pages: Pages<ProfileRoutes> = {
   QXThirdPartyAccountView: PlaceholderPage,
   QXDeteleAccountView: PlaceholderPage,
   QXAuthenticationByPasswordView: PlaceholderPage,
-  QXPluginListPage: PlaceholderPage,
+  QXPluginListPage: PluginListPage,
   QXDPTest: PlaceholderPage,
   QXDPTestDetail: PlaceholderPage,
   PasswordValidationTestPage: PlaceholderPage,

@@ -1,20 +1,26 @@
-import { attempt } from '@norvane/sdk/src/log/attempt';
-import { type DependencyList, useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { logFailure } from './errors/logFailure';
 
-/** What a page asks when it opens: nothing until the answer comes, and nothing when it fails, which is logged. */
-export function useAnswer<Answer>(
+/**
+ * What a page asks when it opens, and anew when what it asks about is another: nothing until the answer comes, and
+ * nothing new when it fails.
+ */
+export function useAnswer<Answer, About extends string | boolean | undefined = undefined>(
   name: string,
-  ask: () => Promise<Answer>,
-  deps: DependencyList = [],
+  ask: (about: About) => Promise<Answer>,
+  ...[about]: undefined extends About ? [about?: About] : [about: About]
 ): Answer | undefined {
   const [answer, setAnswer] = useState<Answer>();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the caller says what the question depends on.
+  const question = useEffectEvent(ask);
   useEffect(() => {
     let isWanted = true;
-    attempt(name, ask()).then(told => isWanted && setAnswer(() => told));
+    question(about as About).then(
+      told => isWanted && setAnswer(() => told),
+      error => logFailure(name, error),
+    );
     return () => {
       isWanted = false;
     };
-  }, deps);
+  }, [name, about]);
   return answer;
 }

@@ -34,13 +34,15 @@ export const IssueLogReportPage: Page<ProfileRoutes, 'QXIssueLogReport'> = ({ ro
   const { colors, textStyle } = useUIThemeStore(store => store.theme);
   const { bottom } = useQXSafeAreaInsets();
   const run = usePageTask();
-  const devices = useAnswer('QXIssueLogReport', () => devicesFor(type), [type]) ?? [];
+  const devices = useAnswer('QXIssueLogReport', () => devicesFor(type), type) ?? [];
   const [chosen, setChosen] = useState<ReadonlySet<string>>(new Set());
   const [days, setDays] = useState<Days>(() => ({ start: new Date(), end: new Date() }));
   const [picking, setPicking] = useState<keyof Days>();
 
   const toggle = (duid: string) =>
-    setChosen(before => (before.has(duid) ? new Set([...before].filter(id => id !== duid)) : before.union(new Set([duid]))));
+    setChosen(
+      before => new Set(before.has(duid) ? [...before].filter(id => id !== duid) : [...before, duid]),
+    );
 
   async function upload(): Promise<void> {
     const { start, end } = secondsOf(days);

@@ -14,7 +14,8 @@ import { Image, useWindowDimensions, View } from 'react-native';
 import type { ProfileRoutes } from '../../shell/routes';
 import { localizationStrings } from '../../shell/strings/localizationStrings';
 import { useColors, useImages } from '../../shell/theme/ThemeStore';
-import { useUserRegion } from '../../shell/user/useUserRegion';
+import { useAnswer } from '../../shell/useAnswer';
+import { regionOnceKnown } from '../../shell/user/regionOnceKnown';
 import { PageBody } from '../../shell/widgets/PageBody';
 import { type SpeakerTutorialCard, siri, speakerCards } from './speakerCards';
 import { TutorialSheet } from './TutorialSheet';
@@ -28,7 +29,7 @@ export const SmartSpeakerPage: Page<ProfileRoutes, 'QXSmartSpeaker'> = () => {
   const styles = useRTLCommonStyles(layout('row'), layout('row-reverse'));
   const width = useWindowDimensions().width / 2 - 24;
   const height = (width * 189) / 163;
-  const region = useUserRegion();
+  const region = useAnswer('QXSmartSpeaker', regionOnceKnown);
   const [tutorial, setTutorial] = useState({ query: '', isOpen: false });
   // Before the region is known, the cards would change under the finger.
   const cards = region ? [...speakerCards(region), ...(isIOS() ? [siri] : [])] : [];

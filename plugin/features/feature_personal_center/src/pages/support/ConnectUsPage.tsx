@@ -20,8 +20,9 @@ import { EventIds, EventNames, EventReporter } from '../../shell/statistics/Even
 import { localizationStrings, type TextKey } from '../../shell/strings/localizationStrings';
 import { useImages } from '../../shell/theme/ThemeStore';
 import { useAnswer } from '../../shell/useAnswer';
-import { isChinaMainload, useInfoStore } from '../../shell/user/useInfoStore';
 import { useProfileNavigation } from '../../shell/useProfileNavigation';
+import { isInChina, regionOnceKnown, type UserRegion } from '../../shell/user/regionOnceKnown';
+import { useInfoStore } from '../../shell/user/useInfoStore';
 import { type Channel, channelGroups } from './channelGroups';
 import { generalContact, lawnMowerEmail } from './contacts';
 
@@ -36,44 +37,53 @@ const titles: Partial<Record<ProductsType, TextKey>> = {
 export const ConnectUsPage: Page<ProfileRoutes, 'QXConnectUs'> = ({ route }) => {
   const type = route.params?.productsType;
   const texts = useTexts(localizationStrings);
+  const region = useAnswer('QXConnectUs', regionOnceKnown);
+  return (
+    <CollapsibleHeaderContainer title={texts[(type && titles[type]) ?? 'contact_us']}>
+      {region && <Channels type={type} region={region} />}
+    </CollapsibleHeaderContainer>
+  );
+};
+
+function Channels({ type, region }: { type: ProductsType | undefined; region: UserRegion }) {
   const isForLawnMowers = type === ProductsType.ProductsTypeLawnMower;
-  const region = useInfoStore();
+  const isTester = useInfoStore(user => user.isInterDebug);
   const hasLiveChat = useAnswer(
     'isSupportLiveChat',
-    async () => isForLawnMowers && getAppSystemRepository().isSupportLiveChat(),
-    [isForLawnMowers],
+    async (isAsked: boolean) => isAsked && getAppSystemRepository().isSupportLiveChat(),
+    isForLawnMowers,
   );
-  const { tel, email } = isForLawnMowers ? { tel: '', email: lawnMowerEmail(region) } : generalContact(region);
+  const { tel, email } = isForLawnMowers
+    ? { tel: '', email: lawnMowerEmail(region) }
+    : generalContact(region);
   const rows = useChannelRows(type, { tel, email });
   const groups = channelGroups({
     isForLawnMowers,
     hasHotline: Boolean(tel),
     hasEmail: Boolean(email),
-    isInChina: isChinaMainload(region),
+    isInChina: isInChina(region),
     hasLiveChat,
-    isTester: region.isInterDebug,
+    isTester,
   });
-  const channels = groups.flat().filter(channel => channel !== 'internalTest');
+  const channels: Channel[] = groups.flat().filter(channel => channel !== 'internalTest');
 
   return (
-    <CollapsibleHeaderContainer title={texts[(type && titles[type]) ?? 'contact_us']}>
-      <View style={styles.groups}>
-        {groups.map(group => (
-          <ListGroup key={group[0]}>
-            {group.map(channel => (
-              <ListSelectItem
-                key={channel}
-                {...rows[channel]}
-                listItemIndex={Math.max(0, channels.indexOf(channel))}
-                listNumber={channels.length}
-              />
-            ))}
-          </ListGroup>
-        ))}
-      </View>
-    </CollapsibleHeaderContainer>
+    <View style={styles.groups}>
+      {groups.map(group => (
+        <ListGroup key={group[0]}>
+          {group.map(channel => (
+            <ListSelectItem
+              key={channel}
+              {...rows[channel]}
+              listItemIndex={Math.max(0, channels.indexOf(channel))}
+              listNumber={channels.length}
+            />
+          ))}
+        </ListGroup>
+      ))}
+    </View>
   );
-};
+}
 
 /** What each channel shows and does. */
 function useChannelRows(type: ProductsType | undefined, { tel, email }: { tel: string; email: string }) {

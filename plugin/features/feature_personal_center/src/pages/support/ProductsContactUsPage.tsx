@@ -1,6 +1,6 @@
-import { getProductRepository } from '@norvane/sdk/src/composition/getProductRepository';
 import { Text } from '@norvane/sdk/src/common/Text';
 import { useRTLCommonStyles } from '@norvane/sdk/src/common/useRTLCommonStyles';
+import { getProductRepository } from '@norvane/sdk/src/composition/getProductRepository';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { CollapsibleHeaderContainer } from '@norvane/ui/src/page/CollapsibleHeaderContainer';
 import type { Page } from '@norvane/ui/src/plugin/routes';

@@ -1,11 +1,5 @@
 import { config } from '@norvane/sdk/src/config';
-
-interface Region {
-  /** Two letters. */
-  country?: string | undefined;
-  /** The dial code without plus. */
-  countrycode?: string | undefined;
-}
+import type { UserRegion } from '../../shell/user/regionOnceKnown';
 
 /** Dial codes that say more than the country of the profile, which can be missing. */
 const regionsByDialCode: Readonly<Record<string, string>> = {
@@ -22,8 +16,8 @@ const regionsByDialCode: Readonly<Record<string, string>> = {
 };
 
 /** Hotline and address of general support. Not every region has a hotline. */
-export function generalContact({ country = '', countrycode = '' }: Region): { tel: string; email: string } {
-  const region = regionsByDialCode[countrycode] ?? country.toLowerCase();
+export function generalContact({ country, countryCode }: UserRegion): { tel: string; email: string } {
+  const region = regionsByDialCode[countryCode] ?? country.toLowerCase();
   const { general, byRegion } = config.support;
   return { tel: '', email: general, ...(Object.hasOwn(byRegion, region) && byRegion[region]) };
 }
@@ -34,9 +28,9 @@ const europe = new Set(
 );
 
 /** The address for lawn mowers, which few regions have. */
-export function lawnMowerEmail({ countrycode = '' }: Region): string {
+export function lawnMowerEmail({ countryCode }: UserRegion): string {
   const { us, eu, au } = config.support.lawnMower;
-  if (countrycode === '1') return us;
-  if (countrycode === '61' || countrycode === '64') return au;
-  return europe.has(countrycode) ? eu : '';
+  if (countryCode === '1') return us;
+  if (countryCode === '61' || countryCode === '64') return au;
+  return europe.has(countryCode) ? eu : '';
 }

@@ -19,12 +19,12 @@ export const WarrantyPage: Page<ProfileRoutes, 'QXWarranty'> = ({ route }) => {
   const picture = useAnswer(
     'QXWarranty picture',
     async () => (duid ? (await getDeviceRepository().getDevicePictures(duid)).cardpicurl : ''),
-    [duid],
+    duid,
   );
   const card = useAnswer(
     'QXWarranty card',
     () => getDeviceRepository().getWarrantyCard(sn ?? '', activation(createTime)),
-    [sn, createTime],
+    `${sn} ${createTime}`,
   );
 
   const day = (text?: string) => (text ? warrantyDay(text) : texts.u_warranty_product_center);
