@@ -1,26 +1,32 @@
 import type { Pages } from '@norvane/ui/src/plugin/routes';
-import type { ProfileRoutes } from '../shell/routes';
 import { AboutPage } from '../pages/about/AboutPage';
 import { AppearancePage } from '../pages/appearance/AppearancePage';
 import { DataSaverPage } from '../pages/dataSaver/DataSaverPage';
 import { ImprovementPlanPage } from '../pages/improvementPlan/ImprovementPlanPage';
 import { LanguagePage } from '../pages/language/LanguagePage';
+import { IssueLogReportPage } from '../pages/logUpload/IssueLogReportPage';
 import { MePage } from '../pages/me/MePage';
 import { MessageSetPage } from '../pages/messageSettings/MessageSetPage';
 import { MoreSettingsPage } from '../pages/moreSettings/MoreSettingsPage';
 import { PlaceholderPage } from '../pages/PlaceholderPage';
 import { PluginListPage } from '../pages/pluginList/PluginListPage';
+import { SmartSpeakerPage } from '../pages/smartSpeaker/SmartSpeakerPage';
+import { ConnectUsPage } from '../pages/support/ConnectUsPage';
+import { ProductsContactUsPage } from '../pages/support/ProductsContactUsPage';
+import { WarrantyListPage } from '../pages/warranty/WarrantyListPage';
+import { WarrantyPage } from '../pages/warranty/WarrantyPage';
 import { WebPage } from '../pages/webPage/WebPage';
+import type { ProfileRoutes } from '../shell/routes';
 
 /** The page behind each name. Nothing else imports pages: they open each other by name. */
 export const pages: Pages<ProfileRoutes> = {
   QXProfile: MePage,
   QXMoreSet: MoreSettingsPage,
-  QXConnectUs: PlaceholderPage,
-  QXProductsContactUs: PlaceholderPage,
-  QXWarranty: PlaceholderPage,
-  QXWarrantyList: PlaceholderPage,
-  QXIssueLogReport: PlaceholderPage,
+  QXConnectUs: ConnectUsPage,
+  QXProductsContactUs: ProductsContactUsPage,
+  QXWarranty: WarrantyPage,
+  QXWarrantyList: WarrantyListPage,
+  QXIssueLogReport: IssueLogReportPage,
   QXAboutUs: AboutPage,
   QXWebView: WebPage,
   QXThemeManager: AppearancePage,
@@ -33,7 +39,7 @@ export const pages: Pages<ProfileRoutes> = {
   QXFeedbackHistory: PlaceholderPage,
   QXFeedbackHistoryDetail: PlaceholderPage,
   QXLangSet: LanguagePage,
-  QXSmartSpeaker: PlaceholderPage,
+  QXSmartSpeaker: SmartSpeakerPage,
   QXProfileDetail: PlaceholderPage,
   QXFirewareUpdate: PlaceholderPage,
   QXFirewareUpdateDetail: PlaceholderPage,

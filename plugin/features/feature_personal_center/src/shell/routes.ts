@@ -1,14 +1,15 @@
 import type { DocumentName } from './documents/documentTitles';
+import type { ProductsType } from './products/ProductsType';
 
 /** The pages of the stack, with what each is opened with. The phone app and statistics know them by these names. */
 export type ProfileRoutes = {
   QXProfile: undefined;
   QXMoreSet: undefined;
-  QXConnectUs: undefined;
+  QXConnectUs: { productsType?: ProductsType } | undefined;
   QXProductsContactUs: undefined;
-  QXWarranty: undefined;
+  QXWarranty: Warranty | undefined;
   QXWarrantyList: undefined;
-  QXIssueLogReport: undefined;
+  QXIssueLogReport: { productsType?: ProductsType | undefined } | undefined;
   QXAboutUs: undefined;
   /** The phone app opens it without naming a document. */
   QXWebView: { document: DocumentName } | undefined;
@@ -48,3 +49,12 @@ export type ProfileRoutes = {
 };
 
 export type RouteName = keyof ProfileRoutes;
+
+/** All texts; the phone app may leave some out. */
+interface Warranty {
+  sn?: string;
+  /** When the device was activated, in seconds since 1970. */
+  createTime?: string;
+  productName?: string;
+  duid?: string;
+}

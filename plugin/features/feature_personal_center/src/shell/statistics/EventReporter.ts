@@ -1,6 +1,6 @@
 import { getStatisticsRepository } from '@norvane/sdk/src/composition/getStatisticsRepository';
 import { isHarmony } from '@norvane/sdk/src/platform/platform';
-import { ProfileBuildInfo } from './ProfileBuildInfo';
+import { ProfileBuildInfo } from '../ProfileBuildInfo';
 
 export enum EventIds {
   home_page = 'HomePage',
