@@ -2,6 +2,8 @@ import type { Pages } from '@norvane/ui/src/plugin/routes';
 import { AboutPage } from '../pages/about/AboutPage';
 import { AppearancePage } from '../pages/appearance/AppearancePage';
 import { DataSaverPage } from '../pages/dataSaver/DataSaverPage';
+import { FirmwareDetailPage } from '../pages/firmware/FirmwareDetailPage';
+import { FirmwareListPage } from '../pages/firmware/FirmwareListPage';
 import { ImprovementPlanPage } from '../pages/improvementPlan/ImprovementPlanPage';
 import { LanguagePage } from '../pages/language/LanguagePage';
 import { IssueLogReportPage } from '../pages/logUpload/IssueLogReportPage';
@@ -41,8 +43,8 @@ export const pages: Pages<ProfileRoutes> = {
   QXLangSet: LanguagePage,
   QXSmartSpeaker: SmartSpeakerPage,
   QXProfileDetail: PlaceholderPage,
-  QXFirewareUpdate: PlaceholderPage,
-  QXFirewareUpdateDetail: PlaceholderPage,
+  QXFirewareUpdate: FirmwareListPage,
+  QXFirewareUpdateDetail: FirmwareDetailPage,
   QXBindEmailView: PlaceholderPage,
   QXBindEmailVerificationCodeView: PlaceholderPage,
   UIBindEmailNavigationPage: PlaceholderPage,

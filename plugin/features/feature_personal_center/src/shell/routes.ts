@@ -26,7 +26,7 @@ export type ProfileRoutes = {
   QXSmartSpeaker: undefined;
   QXProfileDetail: { uid: string };
   QXFirewareUpdate: undefined;
-  QXFirewareUpdateDetail: undefined;
+  QXFirewareUpdateDetail: { duid?: string } | undefined;
   QXBindEmailView: undefined;
   QXBindEmailVerificationCodeView: undefined;
   UIBindEmailNavigationPage: undefined;
