@@ -9,7 +9,7 @@ import { localizationStrings, type TextKey } from '../../shell/strings/localizat
 import { useColors } from '../../shell/theme/ThemeStore';
 import type { UpgradeStep } from './upgradeStep';
 
-type ButtonColorStyle = 'WhiteBlue' | 'WhiteGrey' | 'WhiteGrey2' | 'BlackGrey' | 'WhiteGreen';
+type ButtonColorStyle = 'WhiteBlue' | 'WhiteGrey2' | 'BlackGrey' | 'WhiteGreen';
 
 /** While a step is unknown there is no button. */
 const looks: Record<Exclude<UpgradeStep, 'unknown'>, { title: TextKey; colors: ButtonColorStyle }> = {
@@ -17,8 +17,8 @@ const looks: Record<Exclude<UpgradeStep, 'unknown'>, { title: TextKey; colors: B
   upToDate: { title: 'u_upto_date', colors: 'BlackGrey' },
   available: { title: 'u_update_now', colors: 'WhiteBlue' },
   forceUpdate: { title: 'u_force_update', colors: 'WhiteBlue' },
-  waiting: { title: 'u_upgrade_waiting', colors: 'WhiteGrey' },
-  downloading: { title: 'u_upgrade_downloading', colors: 'WhiteGrey' },
+  waiting: { title: 'u_upgrade_waiting', colors: 'BlackGrey' },
+  downloading: { title: 'u_upgrade_downloading', colors: 'BlackGrey' },
   installing: { title: 'u_upgrade_installing', colors: 'WhiteGreen' },
   retry: { title: 'u_try_again', colors: 'BlackGrey' },
 };
@@ -46,8 +46,8 @@ export function UpgradeProgressButton({ step, progress, onPress }: Props) {
     (step === 'downloading' && percent >= 1 ? `${percent}%` : '');
   const [backgroundColor, color] = {
     WhiteBlue: [Labels.Primary, Labels.WhiteDark],
-    WhiteGrey: [progressBack, mainWhiteColor],
     WhiteGrey2: [progressBack, text.level4],
+    // Also while it fills: white couldn't be read on what is still grey.
     BlackGrey: [progressBack, pageMainTextColor],
     WhiteGreen: [accentsGreen, mainWhiteColor],
   }[colors];
@@ -79,5 +79,5 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   progress: { position: 'absolute', top: 0, bottom: 0, left: 0 },
-  title: { textAlign: 'center', paddingHorizontal: 16, paddingVertical: 4 },
+  title: { textAlign: 'center', paddingHorizontal: 8, paddingVertical: 4 },
 });
