@@ -12,13 +12,6 @@ import { checkESimAnsStartUpdate, forceUpdateAction, startUpdateAction } from '.
 import type { UpgradeStep } from './upgradeStep';
 import { useDialogsInTurn } from './useDialogsInTurn';
 
-/** Closes whatever is open. */
-const close = () =>
-  firewareDetailStore.setState(({ news }) => ({
-    question: undefined,
-    news: news && { ...news, isRead: true },
-  }));
-
 /** What the update page asks, explains and reports. */
 export function FirmwareDialogs({ device, step }: { device: QXOtaFirmwareModel; step: UpgradeStep }) {
   const texts = useTexts(localizationStrings);
@@ -28,14 +21,15 @@ export function FirmwareDialogs({ device, step }: { device: QXOtaFirmwareModel; 
   const hasNewFailure = step === 'retry' && !news?.isRead;
   const { turnOf, onceClosed } = useDialogsInTurn(question ?? (hasNewFailure ? 'failure' : undefined));
 
-  const closing = { onPress: close };
-  const closingThen = (action: (device: QXOtaFirmwareModel) => void) => ({
-    onPress() {
-      onceClosed(() => action(device));
-      close();
-    },
-  });
-  const later = { ...closing, clickEvent: { key: Click.fireware_update_switch_wifi_tip_close } };
+  const close = (then?: (device: QXOtaFirmwareModel) => void) => {
+    onceClosed(then && (() => then(device)));
+    // A failure that waits for its turn hasn't been read.
+    firewareDetailStore.setState(
+      question ? { question: undefined } : { news: news && { ...news, isRead: true } },
+    );
+  };
+  const cancel = { onPress: () => close() };
+  const later = { ...cancel, clickEvent: { key: Click.fireware_update_switch_wifi_tip_close } };
 
   return (
     <>
@@ -44,20 +38,20 @@ export function FirmwareDialogs({ device, step }: { device: QXOtaFirmwareModel; 
         title={texts.u_upgrade_failed}
         content={failure}
         primaryButtonTitle={texts.u_try_again}
-        primaryButtonCallback={closingThen(checkESimAnsStartUpdate)}
+        primaryButtonCallback={{ onPress: () => close(checkESimAnsStartUpdate) }}
         secondaryButtonTitle={texts.u_cancel}
-        secondaryButtonCallback={closing}
-        onRequestClose={close}
+        secondaryButtonCallback={cancel}
+        onRequestClose={cancel.onPress}
       />
       <FirmwareAlert
         {...turnOf('forceUpdate')}
         title={texts.u_force_update_tips}
         content={failure}
         primaryButtonTitle={texts.u_confirm}
-        primaryButtonCallback={closingThen(forceUpdateAction)}
+        primaryButtonCallback={{ onPress: () => close(forceUpdateAction) }}
         secondaryButtonTitle={texts.u_cancel}
-        secondaryButtonCallback={closing}
-        onRequestClose={close}
+        secondaryButtonCallback={cancel}
+        onRequestClose={cancel.onPress}
       />
       <FirmwareAlert
         {...turnOf('autoUpdate')}
@@ -65,15 +59,15 @@ export function FirmwareDialogs({ device, step }: { device: QXOtaFirmwareModel; 
         content={texts.auto_update_alert_content}
         textAlign={isRTL ? 'right' : 'left'}
         secondaryButtonTitle={texts.u_already_understood}
-        secondaryButtonCallback={closing}
-        onRequestClose={close}
+        secondaryButtonCallback={cancel}
+        onRequestClose={cancel.onPress}
       />
       <GeneralBottomSheet
         {...turnOf('mobileData')}
         content={texts.u_switch_wifi_tip}
         primaryButtonTitle={texts.u_continue_update}
         primaryButtonCallback={{
-          ...closingThen(startUpdateAction),
+          onPress: () => close(startUpdateAction),
           clickEvent: { key: Click.fireware_update_switch_wifi_tip_confirm },
         }}
         secondaryButtonTitle={texts.u_update_later}

@@ -20,15 +20,11 @@ const begin = loadOrder();
 /** Whatever the cloud was asked before is older than what happens now. */
 export const overtakeFetches = (): boolean => begin()();
 
-interface Circumstances {
-  /** The phone app has told the status: only what is offered now is asked. */
-  event?: News;
-  /** The user has just read why there is no update. */
-  isRead?: boolean;
-}
-
-/** Asks how far the update of the open device is, and what is offered now. False when there was no answer. */
-export async function fetchStatus(duid: string, { event, isRead }: Circumstances = {}): Promise<boolean> {
+/**
+ * Asks how far the update of the open device is, and what is offered now. False when there was no answer. After an
+ * event, which tells the status itself, only the offer is asked for.
+ */
+export async function fetchStatus(duid: string, event?: News): Promise<boolean> {
   const { command } = firewareDetailStore.getState();
   // The answer to the command is on its way, and newer.
   if (command && !command.isTaken) return true;
@@ -44,22 +40,24 @@ export async function fetchStatus(duid: string, { event, isRead }: Circumstances
     const status = statuses?.at(-1)?.upgradeStatusResponse;
     firewareDetailStore.setState(former => ({
       version: version ? { ...noFirmwareUpdate, ...version } : former.version,
-      news: event ?? newsIn(status, isRead) ?? former.news,
+      news: event ?? newsIn(status, former.news),
       command: undefined,
     }));
     return true;
   } catch (error) {
     logFailure(TAG, error);
-    // The button must not wait for ever: the next press finds out.
-    if (isNewest()) firewareDetailStore.setState(({ news }) => ({ news: event ?? news, command: undefined }));
+    // What is known of an update stays. Where nothing is, the next press finds out: the button mustn't wait for ever.
+    if (isNewest()) firewareDetailStore.setState({ command: undefined });
     return false;
   }
 }
 
 /** Nothing new when the cloud tells no status, or one that nobody knows. */
-function newsIn(answer: UpgradeStatusResponse | undefined, isRead?: boolean): News | undefined {
+function newsIn(answer: UpgradeStatusResponse | undefined, former: News | undefined): News | undefined {
   const { status, ...others } = { ...noUpgradeStatus, ...answer };
-  return answer && isOtaUpgradeStatus(status) ? { ...others, status, isRead } : undefined;
+  if (!answer || !isOtaUpgradeStatus(status)) return former;
+  // A failure that the user has read isn't shown again each time that the cloud is asked.
+  return { ...others, status, isRead: former?.isRead && former.status === status };
 }
 
 /** Takes what the phone app tells of an update, if it is about that device. */
@@ -76,7 +74,7 @@ export function hearOfUpdate(duid: string, { params }: HostEvents['otaUpgradeEve
     isEvent: true,
   };
   // A device also rests after an update that was cancelled: only its version tells.
-  if (status === 'IDLE') fetchStatus(duid, { event: news });
+  if (status === 'IDLE') fetchStatus(duid, news);
   else {
     overtakeFetches();
     firewareDetailStore.setState({ news, command: undefined });

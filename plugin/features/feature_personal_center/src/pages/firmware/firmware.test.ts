@@ -111,7 +111,8 @@ test('only what the phone tells of this device counts', async () => {
 });
 
 test('a mower asks before it updates through mobile data', async () => {
-  const user = await openDevice(mower);
+  // An iPhone shows one dialog at a time.
+  const user = await openDevice(mower, { system: 'ios' });
   await user.tap('Update Now');
   await user.tap('Later');
   await expect.element(user.button('Update Now')).toBeEnabled();

@@ -49,13 +49,13 @@ async function command(
   const isAwaited = () => firewareDetailStore.getState().command === sent;
   try {
     const question = await send(duid);
-    if (isAwaited())
-      firewareDetailStore.setState({ question, command: question ? undefined : { isTaken: true } });
+    if (!isAwaited()) return;
+    firewareDetailStore.setState({ question, command: question ? undefined : { isTaken: true } });
   } catch (error) {
     logFailure('固件升级', error);
     if (!isAwaited()) return;
     firewareDetailStore.setState({ command: undefined });
     alertView.alert(getErrorMessage(error));
-    await fetchStatus(duid, { isRead: true });
+    await fetchStatus(duid);
   }
 }

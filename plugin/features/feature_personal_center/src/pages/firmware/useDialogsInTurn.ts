@@ -20,7 +20,8 @@ export function useDialogsInTurn<Name extends string>(wanted: Name | undefined) 
         next.current = undefined;
       },
     }),
-    onceClosed(action: () => void) {
+    /** Takes the place of what was to happen before. */
+    onceClosed(action?: () => void) {
       next.current = action;
     },
   };

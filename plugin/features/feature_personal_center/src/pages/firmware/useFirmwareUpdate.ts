@@ -9,14 +9,14 @@ import { AppState } from 'react-native';
 import { useAnswer } from '../../shell/useAnswer';
 import { useFailedUntilOnline } from '../../shell/useFailedUntilOnline';
 import { fetchStatus, hearOfUpdate, overtakeFetches } from './fetchStatus';
-import { claerStore, firewareDetailStore } from './firewareDetailStore';
-import { type UpgradeStep, upgradeStep } from './upgradeStep';
+import { claerStore, firewareDetailStore, type News } from './firewareDetailStore';
+import { isOtaUpgradeStatus, type UpgradeStep, upgradeStep } from './upgradeStep';
 
 /** What is known of one device's update, kept current while its page is open. */
 export function useFirmwareUpdate(device: QXOtaFirmwareModel) {
   const duid = device.getDuid();
   const isDealer = useIsDealer(device);
-  const { news, version, command } = firewareDetailStore();
+  const { news = newsInList(device), version, command } = firewareDetailStore();
   const own = device.getFirmwareUpdateResponse();
   const newest = version ?? own;
   const progress = Number(news?.progress) || 0;
@@ -43,6 +43,15 @@ export function useFirmwareUpdate(device: QXOtaFirmwareModel) {
   useWatchOfHost(duid, device.getLocalkey() ?? '');
   const hasFailed = useFetchedStatus(duid, step);
   return { step, progress, newest, isDealer, hasFailed };
+}
+
+/**
+ * What the list knows counts until the cloud has told more: an update that goes on can't be started again. A failure is
+ * told when it is sure.
+ */
+function newsInList(device: QXOtaFirmwareModel): News | undefined {
+  const { status, ...others } = device.getUpgradeStatusResponse();
+  return status && status !== 'FAILED' && isOtaUpgradeStatus(status) ? { ...others, status } : undefined;
 }
 
 /** Whoever repairs wet-dry vacuums may install the newest firmware once more. */

@@ -24,9 +24,12 @@ const loaded = defer(() =>
     ),
 );
 
-/** Shared, so that a page which opens over another doesn't ask the cloud again. */
-const otaDevices: Observable<QXOtaFirmwareModel[]> = loaded.pipe(
-  timeout({ first: online.within, with: () => loaded.pipe(startWith([])) }),
+/**
+ * Nothing when the phone app takes too long to tell. Shared, so that a page which opens over another doesn't ask the
+ * cloud again.
+ */
+const otaDevices: Observable<QXOtaFirmwareModel[] | undefined> = loaded.pipe(
+  timeout({ first: online.within, with: () => loaded.pipe(startWith(undefined)) }),
   share(),
 );
 
@@ -36,9 +39,9 @@ function hasUpdate(devices: QXOtaFirmwareModel[]): boolean | undefined {
   return devices.length === 0 || devices.some(device => device.getLastVersion()) ? false : undefined;
 }
 
-function tell(devices: QXOtaFirmwareModel[]): void {
-  firewareDetailStore.setState({ devices });
-  const hasFirmwareUpdates = hasUpdate(devices.filter(device => !device.getIsShare()));
+function tell(devices: QXOtaFirmwareModel[] | undefined): void {
+  firewareDetailStore.setState({ devices: devices ?? [] });
+  const hasFirmwareUpdates = devices && hasUpdate(devices.filter(device => !device.getIsShare()));
   // What wasn't read leaves the red dots as they are.
   if (hasFirmwareUpdates !== undefined) globalUpdateStore.setState({ hasFirmwareUpdates });
 }
