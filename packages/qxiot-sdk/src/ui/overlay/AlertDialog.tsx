@@ -1,7 +1,7 @@
 import { Text } from '@norvane/sdk/src/common/Text';
 import { useRTLCommonStyles } from '@norvane/sdk/src/common/useRTLCommonStyles';
 import { useUpdateEffect } from '@norvane/sdk/src/common/useUpdateEffect';
-import type { ComponentType, ReactNode } from 'react';
+import { type ComponentType, type ReactNode, useState } from 'react';
 import {
   AccessibilityInfo,
   Animated,
@@ -77,13 +77,8 @@ export function AlertDialog({
     close: value => fade(value, 0, noAnimated ? 0 : 100),
     onHidden,
   });
-  const { row } = useRTLCommonStyles(
-    { row: { flexDirection: 'row' } },
-    { row: { flexDirection: 'row-reverse' } },
-  );
   if (!isDrawn) return null;
 
-  const isRow = buttonLayout === 'horizontal';
   const scale = openness.interpolate({ inputRange: [0, 1], outputRange: [1.2, 1] });
   return (
     <OverlayLayer place={place} label={texts.title} onRequestClose={isVisible ? onRequestClose : undefined}>
@@ -91,25 +86,18 @@ export function AlertDialog({
         <Animated.View style={[styles.card, look.card, !noAnimated && { transform: [{ scale }] }]}>
           {renderContentView ? renderContentView() : <AlertTexts {...texts} look={look} />}
           {shouldShowBottomControl && (
-            <View style={isRow ? [row, styles.buttonRow] : styles.buttonColumn}>
-              {buttons.slice(0, 2).map(({ text, onPress, style, titleStyle }, at) => (
-                <look.Button
-                  // biome-ignore lint/suspicious/noArrayIndexKey: the place decides how a button looks.
-                  key={at}
-                  {...look.buttons[at]}
-                  title={text}
-                  // The second of two quick taps isn't meant for the dialog that the first one led to.
-                  debounceClick
-                  onPress={() => {
-                    if (!isVisible) return;
-                    onClose();
-                    onPress?.();
-                  }}
-                  style={[styles.button, isRow && styles.share, look.buttons[at]?.style, style]}
-                  textStyle={[styles.buttonTitle, look.buttons[at]?.textStyle, titleStyle]}
-                />
-              ))}
-            </View>
+            <AlertButtons
+              // Other titles may fit again.
+              key={buttons.map(({ text }) => text).join()}
+              buttons={buttons}
+              buttonLayout={buttonLayout}
+              look={look}
+              onPress={button => {
+                if (!isVisible) return;
+                onClose();
+                button.onPress?.();
+              }}
+            />
           )}
         </Animated.View>
       </Animated.View>
@@ -132,6 +120,38 @@ function AlertTexts({ title = '', message, look }: Pick<AlertDialogProps, 'title
       ) : null}
       <Text style={look.message}>{message || title}</Text>
     </ScrollView>
+  );
+}
+
+interface AlertButtonsProps extends Pick<AlertDialogProps, 'buttons' | 'buttonLayout' | 'look'> {
+  onPress: (button: AlertButton) => void;
+}
+
+/** Side by side, unless a title needs a second line there. */
+function AlertButtons({ buttons, buttonLayout, look, onPress }: AlertButtonsProps) {
+  const { row } = useRTLCommonStyles(
+    { row: { flexDirection: 'row' } },
+    { row: { flexDirection: 'row-reverse' } },
+  );
+  const [isWrapped, setIsWrapped] = useState(false);
+  const isRow = buttonLayout === 'horizontal' && !isWrapped;
+  return (
+    <View style={isRow ? [row, styles.buttonRow] : styles.buttonColumn}>
+      {buttons.slice(0, 2).map((button, at) => (
+        <look.Button
+          // biome-ignore lint/suspicious/noArrayIndexKey: the place decides how a button looks.
+          key={at}
+          {...look.buttons[at]}
+          title={button.text}
+          // The second of two quick taps isn't meant for the dialog that the first one led to.
+          debounceClick
+          onPress={() => onPress(button)}
+          onTextLayout={({ nativeEvent: { lines } }) => lines.length > 1 && setIsWrapped(true)}
+          style={[styles.button, isRow && styles.share, look.buttons[at]?.style, button.style]}
+          textStyle={[styles.buttonTitle, look.buttons[at]?.textStyle, button.titleStyle]}
+        />
+      ))}
+    </View>
   );
 }
 

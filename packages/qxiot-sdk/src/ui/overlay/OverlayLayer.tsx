@@ -74,4 +74,12 @@ function PageLayer({ label, onRequestClose, children }: Omit<OverlayLayerProps, 
   );
 }
 
-const styles = StyleSheet.create({ layer: { ...StyleSheet.absoluteFill, zIndex: 9999, elevation: 9999 } });
+const styles = StyleSheet.create({
+  layer: {
+    ...StyleSheet.absoluteFill,
+    zIndex: 9999,
+    elevation: 9999,
+    outlineWidth: 0,
+    outlineStyle: 'solid',
+  },
+});
