@@ -20,7 +20,9 @@ export function cloudOf(world: string): Cloud {
   const post = async (what: string, body: object) => {
     const headers = { 'Content-Type': 'application/json' };
     const place = `/cloud/${world}/${what}`;
-    return (await fetch(place, { method: 'POST', headers, body: JSON.stringify(body) })).json();
+    const answer = await fetch(place, { method: 'POST', headers, body: JSON.stringify(body) });
+    if (!answer.ok) throw new Error(await answer.text());
+    return answer.json();
   };
   return {
     async requests(path) {

@@ -109,7 +109,7 @@ test('every picture of a feedback arrives', async () => {
   const pick = async () => String((await profile?.getPictureBase64FromAlbum())?.path);
   const pictures = [await pick(), await pick()];
   await http.userPostImages('/api/v1/addFeedback', pictures, { content: 'Two pictures', type: 'app' }, {});
-  const detail = await http.userGet('/api/v1/getFeedbackDetail', { feedbackId: 3 }, {});
+  const detail = await http.userGet('/api/v1/getFeedbackDetail', { feedbackId: 4 }, {});
   expect(detail).toMatchObject({ data: { content: 'Two pictures', images: [{}, {}] } });
 });
 

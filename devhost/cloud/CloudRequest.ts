@@ -1,5 +1,5 @@
 import type { Account } from './accounts';
-import type { Refusal } from './Refusal';
+import { Refusal } from './Refusal';
 import type { LoggedRequest, World } from './World';
 
 /** A request with what endpoints ask of it. */
@@ -31,6 +31,12 @@ export const forTokenIn =
 
 /** By method and path, as "GET /homes/{home}": what stands in braces becomes a field. The first that fits answers. */
 export type Endpoints = Record<string, Endpoint>;
+
+/** Flags travel as texts. Whatever isn't one is refused. */
+export function flag(value: unknown, [on, off] = ['true', 'false']): boolean {
+  if (value !== on && value !== off) throw new Refusal(1002, `Neither "${on}" nor "${off}"`);
+  return value === on;
+}
 
 /** A field as a text, missing or not. */
 export const text = (value: unknown) => (value === undefined || value === null ? '' : String(value));

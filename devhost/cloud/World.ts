@@ -34,6 +34,8 @@ export interface ForcedAnswer {
 export interface Settings {
   /** Passwords alone don't sign in: the cloud sees this phone for the first time. */
   newDevice: boolean;
+  /** The code with which firmware updates fail that are started from now on, if they do. */
+  updateFailure: string;
 }
 
 export const randomText = (length: number) => randomBytes(length).toString('hex').slice(0, length);
@@ -44,15 +46,15 @@ export class World {
   readonly accounts: Account[] = [];
   readonly requests: LoggedRequest[] = [];
   readonly forced: ForcedAnswer[] = [];
-  readonly settings: Settings = { newDevice: false };
+  readonly settings: Settings = { newDevice: false, updateFailure: '' };
   /** Sign keys by the API that issued them and the seed. */
   readonly signKeys = new Map<string, string>();
   /** Captchas that were asked for and not used yet. */
   readonly captchas = new Set<string>();
   /** Which API sent a code, for which purpose, and to which phone number or e-mail address. */
   readonly codesSent = new Set<string>();
-  readonly appliances = seededAppliances();
-  readonly shares = seededShares();
+  appliances = seededAppliances();
+  shares = seededShares();
   feedback = seededFeedback();
   /** What the accounts find in their inboxes. */
   messages: Message[] = [];
@@ -85,6 +87,15 @@ export class World {
     return whole;
   }
 
+  /** Devices and what was shared go with their owner. */
+  removeAccount(account: Account): void {
+    const { uid } = account;
+    const gone = this.appliances.filter(({ owner }) => owner === uid).map(({ device }) => device.duid);
+    this.shares = this.shares.filter(({ to, duid }) => to !== uid && !gone.includes(duid));
+    this.appliances = this.appliances.filter(({ owner }) => owner !== uid);
+    this.accounts.splice(this.accounts.indexOf(account), 1);
+  }
+
   /** Puts a message into an inbox, as if it had come some milliseconds ago. */
   send(draft: Draft, age = 0): Message {
     const message = { ...draft, id: this.nextMessage++, time: Date.now() - age };
@@ -109,6 +120,10 @@ export class World {
     const token = `${api}-${randomText(32)}`;
     this.tokens.set(token, owner);
     return token;
+  }
+
+  endSessions(account: Account): void {
+    for (const [token, owner] of this.tokens) if (owner === account) this.tokens.delete(token);
   }
 
   /** Whose token of this API it is. Nobody's when the account is gone. */

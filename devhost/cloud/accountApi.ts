@@ -33,7 +33,7 @@ const byPassword = (kind: AccountName) =>
     signIn(request => {
       const account = accountOf(request, kind);
       if (!account) return undefined;
-      tryPassword(account, request.fields.password, 2012);
+      tryPassword(account, request.fields.password, { wrong: 2012, locked: 3040 });
       if (request.world.settings.newDevice) throw new Refusal(2031, 'Unknown device');
       return account;
     }),

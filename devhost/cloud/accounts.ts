@@ -1,4 +1,11 @@
 import type { MessengerSwitches } from '../../packages/sdk/src/messageSettings/messengerRecords';
+import {
+  BirthdayEditable,
+  FloorType,
+  Gender,
+  HouseArea,
+  PetType,
+} from '../../packages/sdk/src/profile/enums';
 import type { MallUserProfile } from '../../packages/sdk/src/profile/MallRemoteSource';
 
 /** What somebody signs in with. */
@@ -47,7 +54,7 @@ export const firstUid = 1000;
 
 /** Who is there when a world begins. */
 export const seededAccounts: Partial<Account>[] = [
-  { email: 'user@example.com', password, nickname: 'Robin', contacts: new Set([1003, 1004]) },
+  { email: 'user@example.com', password, nickname: 'Robin', contacts: new Set([1003, 1004, 1005]) },
   {
     ...{ phone: '86 13800138000', password, nickname: '小明', country: 'CN' },
     dataCentres: ['cn', 'test'],
@@ -62,4 +69,21 @@ export const seededAccounts: Partial<Account>[] = [
     lockedUntil: Number.POSITIVE_INFINITY,
   },
   { nickname: 'Noa', identities: { APPLE: 'apple-noa' } },
+  {
+    ...{ email: 'charlie@example.com', phone: '1 2025550123', password, nickname: 'Charlie', country: 'US' },
+    contacts: new Set([1000, 1007]),
+  },
+  { nickname: 'Mika', country: 'FR', identities: { GOOGLE: 'google-mika' } },
+  { phone: '44 7700900123', nickname: 'Jo', country: 'GB' },
+  { email: 'ada@example.com', nickname: 'Ada', country: 'SE' },
+  {
+    ...{ email: 'xiaohong@example.com', phone: '86 13900139000', password, nickname: '小红', country: 'CN' },
+    ...{ dataCentres: ['cn', 'test'], identities: { WECHAT: 'wechat-xiaohong' } },
+    mallProfile: {
+      ...{ gender: Gender.FEMALE, birthday: '1992-02-29', birthdayEditable: BirthdayEditable.YES },
+      ...{ petType: PetType.CAT_DOG, houseArea: HouseArea.BETWEEN_80_AND_120, region: '330000-330100' },
+      floorType: [FloorType.TILE, FloorType.WOODEN],
+    },
+  },
+  { email: 'meiling@example.com', phone: '886 912345678', password, nickname: '美玲', country: 'TW' },
 ];

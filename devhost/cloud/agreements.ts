@@ -1,4 +1,5 @@
 import { type Endpoint, text } from './CloudRequest';
+import { Refusal } from './Refusal';
 
 interface Words {
   user: string;
@@ -7,6 +8,8 @@ interface Words {
   collection: string;
   sharing: string;
   about: string;
+  questions: string;
+  models: string;
   text: string;
 }
 
@@ -18,6 +21,8 @@ const languages: Record<string, Words> = {
     collection: 'Personal Information Collected',
     sharing: 'Information Shared with Third Parties',
     about: 'About Us',
+    questions: 'Frequently Asked Questions',
+    models: 'Supported Models',
     text: "This document stands in for the maker's. It binds nobody.",
   },
   'zh-Hans': {
@@ -27,6 +32,8 @@ const languages: Record<string, Words> = {
     collection: '个人信息收集清单',
     sharing: '第三方信息共享清单',
     about: '关于我们',
+    questions: '常见问题',
+    models: '支持的型号',
     text: '本文档仅用于演示，不具有任何法律效力。',
   },
   de: {
@@ -36,6 +43,8 @@ const languages: Record<string, Words> = {
     collection: 'Erhobene personenbezogene Daten',
     sharing: 'An Dritte weitergegebene Daten',
     about: 'Über uns',
+    questions: 'Häufige Fragen',
+    models: 'Unterstützte Modelle',
     text: 'Dieses Dokument vertritt das des Herstellers und ist für niemanden verbindlich.',
   },
   ar: {
@@ -45,6 +54,8 @@ const languages: Record<string, Words> = {
     collection: 'المعلومات الشخصية التي يتم جمعها',
     sharing: 'المعلومات المشتركة مع أطراف ثالثة',
     about: 'معلومات عنا',
+    questions: 'الأسئلة الشائعة',
+    models: 'الطرازات المدعومة',
     text: 'هذا المستند بديل عن مستند الشركة المصنّعة، ولا يُلزم أحدًا.',
   },
 };
@@ -66,7 +77,8 @@ export const documentsIn = (files: string, country: string) => (name: keyof Word
 });
 
 export const agreements: Endpoint = ({ fields, files }) => {
-  const country = text(fields.country);
+  const country = text(fields.country).toUpperCase();
+  if (!/^[A-Z]{2}$/.test(country)) throw new Refusal(2009, 'Unknown country');
   const document = documentsIn(files, country);
   return {
     userAgreement: document('user'),
@@ -79,6 +91,16 @@ export const agreements: Endpoint = ({ fields, files }) => {
   };
 };
 
+/** By the number that stands for each. */
+const kinds: (keyof Words)[] = ['about', 'user', 'privacy', 'questions', 'models'];
+
+/** One of the app's own documents. Its country is told by the dial code. */
+export const appHtml: Endpoint = ({ fields, files }) => {
+  const kind = kinds[Number(fields.type) - 1];
+  if (!kind) throw new Refusal(1002, 'Unknown kind of document');
+  return documentsIn(files, text(fields.countrycode))(kind);
+};
+
 /** The page behind such an address. */
 export function agreementPage(place: string): string | undefined {
   const [, name, country = '', language = ''] =
@@ -86,10 +108,13 @@ export function agreementPage(place: string): string | undefined {
   const words = languages[language];
   const title = words?.[name as keyof Words];
   if (!words || !title) return undefined;
+  const others = kinds.filter(kind => kind !== name);
   return `<!doctype html>
 <html lang="${language}" dir="${language === 'ar' ? 'rtl' : 'ltr'}">
 <meta charset="utf-8"><meta name="viewport" content="width=device-width"><title>${title}</title>
+<style>body { margin: 20px; font: 16px/1.6 system-ui } blockquote { margin: 0; padding-inline-start: 12px; border-inline-start: 3px solid }</style>
 <h1>${title}</h1><p>${versionFor(country)}</p>
-<p>${words.text}</p>
+<blockquote>${words.text}</blockquote>
+<ul>${others.map(other => `<li><a href="../../${other}/${country}/${language}.html">${words[other]}</a></li>`).join('')}</ul>
 </html>`;
 }

@@ -1,5 +1,5 @@
 import type { IotDevice } from '../../packages/sdk/src/devices/HomeDevices';
-import type { ShareTimeType } from '../../packages/sdk/src/shares/ShareTimeType';
+import { ShareTimeType } from '../../packages/sdk/src/shares/ShareTimeType';
 import { firstUid } from './accounts';
 import { iotProductId } from './catalogue';
 
@@ -13,6 +13,8 @@ export interface Appliance {
   newFirmware?: { version: string; desc: string };
   /** When its update began, in milliseconds. */
   updatingSince?: number;
+  /** The code with which that update fails. */
+  failure?: string;
 }
 
 /** A device that one account lets another use. */
@@ -63,6 +65,7 @@ export function appliance({
 
 /** Accounts are numbered as they are seeded. */
 const [robin, ming, kim, sam] = [firstUid, firstUid + 1, firstUid + 2, firstUid + 3];
+const [charlie, mika, jo, ada] = [firstUid + 6, firstUid + 7, firstUid + 8, firstUid + 9];
 
 /** The home of the first seeded user, and what the others have. */
 export const seededAppliances = (): Appliance[] =>
@@ -74,14 +77,34 @@ export const seededAppliances = (): Appliance[] =>
     { owner: robin, kind: 'wetdryvac', name: 'Kitchen', ageInDays: 90, device: { pv: 'B01' } },
     { owner: robin, kind: 'washer', name: 'Washing machine', ageInDays: 700, device: { online: false } },
     // The mower is connected through mobile data.
-    { owner: robin, kind: 'mower', name: 'Garden', ageInDays: 30, shadow: { 145: 3 } },
+    {
+      ...{ owner: robin, kind: 'mower', name: 'Garden', ageInDays: 30, shadow: { 145: 3 } },
+      newFirmware: { version: '1.3.0', desc: 'Goes around hedgehogs.' },
+    },
     { owner: sam, kind: 'dryer', name: "Sam's dryer", ageInDays: 200 },
     { owner: kim, kind: 'vacuum', name: 'Summer house', ageInDays: 60 },
     { owner: ming, kind: 'vacuum', name: '客厅', ageInDays: 10 },
+    // Its warranty is over.
+    { owner: charlie, kind: 'mower', name: 'Meadow', ageInDays: 1200 },
+    { owner: charlie, kind: 'vacuum', name: 'Studio', ageInDays: 50 },
+    // It is too old to update by itself.
+    { owner: charlie, kind: 'dryer', name: 'Attic', ageInDays: 1500, device: { newFeatureSet: '0000' } },
   ].map(appliance);
 
 export const seededShares = (): Share[] => [
   { token: 'share-1', duid: `dryer-${sam}`, to: robin, since: daysAgo(20), isAccepted: true },
   { token: 'share-2', duid: `vacuum-${kim}`, to: robin, since: daysAgo(1), isAccepted: false },
   { token: 'share-3', duid: `vacuum-${robin}`, to: sam, since: daysAgo(10), isAccepted: true },
+  {
+    ...{ token: 'share-4', duid: `dryer-${sam}`, to: charlie, since: daysAgo(3), isAccepted: true },
+    validity: ShareTimeType.FOUR_WEEKS,
+  },
+  {
+    ...{ token: 'share-8', duid: `vacuum-${kim}`, to: charlie, since: daysAgo(1), isAccepted: false },
+    validity: ShareTimeType.ONE_WEEK,
+  },
+  // Nobody else can get a part in this one.
+  ...[mika, jo, ada].map((to, at) => ({
+    ...{ token: `share-${5 + at}`, duid: `vacuum-${charlie}`, to, since: daysAgo(5), isAccepted: true },
+  })),
 ];

@@ -14,13 +14,26 @@ function openCloud() {
     const body = typeof fields === 'string' ? fields : new URLSearchParams(fields);
     return (await fetch(`/cloud/${world}/${place}`, { method: 'POST', body, headers })).json();
   };
+  const signKey = async (api: string, session: Headers = {}) => {
+    const seed = crypto.randomUUID();
+    const { data } = await post(`${api}/api/v3/key/sign?s=${seed}`, {}, session);
+    return { ...session, 'X-TOVRA-K': String(data.k), 'X-TOVRA-KS': seed };
+  };
   return {
-    ...{ world, get, post },
+    ...{ world, get, post, signKey },
     force: (answer: ForcedAnswer) => post('answers', JSON.stringify(answer)),
-    async signKey(api: string, session: Headers = {}) {
-      const seed = crypto.randomUUID();
-      const { data } = await post(`${api}/api/v3/key/sign?s=${seed}`, {}, session);
-      return { ...session, 'X-TOVRA-K': String(data.k), 'X-TOVRA-KS': seed };
+    /** What somebody gets who solves a captcha. */
+    async solveCaptcha(api: string, session: Headers = {}) {
+      const key = await signKey(api, session);
+      const { data } = await post(`${api}/api/v4/key/captcha`, { platform: 'WEB' }, key);
+      return `passed-${decodeContent(data.content, key['X-TOVRA-K']).split(':')[0]}`;
+    },
+    /** `sent` may change the body after it was signed. */
+    async sendCode(api: string, { token, ...fields }: Headers, session = {}, sent = (body: string) => body) {
+      const path = fields.mobile ? '/api/v4/sms/code/send' : '/api/v5/email/code/send';
+      const body = JSON.stringify({ ...fields, captcha: { recaptcha: { token } } });
+      const signature = { 'X-Sign': apiDigestBase64(`${path}::${body}`, 1), 'X-Sign-Timestamp': '1' };
+      return (await post(`${api}${path}`, sent(body), { ...session, ...signature })).code;
     },
     async signIn(account = '1') {
       const { token } = await post('session', { account });
@@ -73,29 +86,18 @@ test('several wrong passwords lock an account', async () => {
 
 test('a code is sent for a solved captcha and a signed body, and holds for what and where it was sent', async () => {
   const cloud = openCloud();
-  const key = await cloud.signKey('eu');
-  const { data } = await cloud.post('eu/api/v4/key/captcha', { platform: 'WEB' }, key);
-  const [siteKey] = decodeContent(data.content, key['X-TOVRA-K']).split(':');
-  const path = '/api/v5/email/code/send';
-  const send = async (token: string, sent = (body: string) => body) => {
-    const body = JSON.stringify({
-      type: 'login',
-      email: 'new@example.com',
-      captcha: { recaptcha: { token } },
-    });
-    const headers = { 'X-Sign': apiDigestBase64(`${path}::${body}`, 1), 'X-Sign-Timestamp': '1' };
-    return (await cloud.post(`eu${path}`, sent(body), headers)).code;
-  };
+  const token = await cloud.solveCaptcha('eu');
+  const code = { type: 'login', email: 'new@example.com', token };
   const check = async (dataCentre: string, type = 'login', code = '123456') => {
     const fields = { email: 'new@example.com', type, code };
     return (await cloud.post(`${dataCentre}/api/v4/email/code/validate`, fields)).code;
   };
 
   expect(await check('eu')).toBe(2018);
-  expect(await send(`passed-${siteKey}`, body => body.replace(':', ': '))).toBe(1003);
-  expect(await send(String(siteKey))).toBe(9003);
-  expect(await send(`passed-${siteKey}`)).toBe(200);
-  expect(await send(`passed-${siteKey}`)).toBe(9003);
+  expect(await cloud.sendCode('eu', code, {}, body => body.replace(':', ': '))).toBe(1003);
+  expect(await cloud.sendCode('eu', { ...code, token: 'unsolved' })).toBe(9003);
+  expect(await cloud.sendCode('eu', code)).toBe(200);
+  expect(await cloud.sendCode('eu', code)).toBe(9003);
   expect({
     once: await check('eu'),
     again: await check('eu'),
@@ -105,11 +107,36 @@ test('a code is sent for a solved captcha and a signed body, and holds for what 
   }).toEqual({ once: 200, again: 200, elsewhere: 2018, forSomethingElse: 2018, wrong: 2018 });
 });
 
+test('a code proves one thing, for one change', async () => {
+  const cloud = openCloud();
+  const session = await cloud.signIn('charlie@example.com');
+  const key = await cloud.signKey('user', session);
+  const [email, phone] = [{ email: 'charlie@example.com' }, { countryCode: '1', mobile: '2025550123' }];
+  const send = async (type: string, name: Headers) =>
+    cloud.sendCode('user', { ...name, type, token: await cloud.solveCaptcha('user', session) }, session);
+  const ask = async (path: string, fields: Headers) =>
+    (await cloud.post(`user/api/v4/${path}`, { code: '123456', ...fields }, key)).code;
+
+  expect(await send('idAuth', email)).toBe(200);
+  expect(await ask('email/code/validate', { ...email, type: 'bind' })).toBe(2018);
+  expect(await ask('email/code/validate', { ...email, type: 'idAuth' })).toBe(200);
+  const proof = { authType: 'EMAIL', ...email };
+  expect(await ask('user/account/mobile/unbind', proof)).toBe(200);
+  expect(await ask('user/account/delete', proof)).toBe(2018);
+
+  await send('idAuth', phone);
+  expect(await ask('user/account/mobile/bind', phone)).toBe(2005);
+  await send('bind', phone);
+  expect(await ask('user/account/mobile/bind', phone)).toBe(200);
+  expect(await ask('user/account/mobile/bind', phone)).toBe(2020);
+});
+
 test.each<[string, string, Headers, number]>([
   ['a name without letters', '/api/v1/changeNickname', { nickname: ' ' }, 3012],
   ['a name that is too long', '/api/v1/changeNickname', { nickname: 'R'.repeat(21) }, 3015],
   ['feedback that is too long', '/api/v1/addFeedback', { content: 'R'.repeat(501) }, 3015],
   ['a third party without proof', '/api/v1/third/bind', { platform: 'APPLE', platforminfo: '' }, 1001],
+  ['a wrong password', '/api/v4/user/password/check', { password: 'Passw0rd2' }, 2033],
   ['a second first password', '/api/v3/user/password/set', { password: 'An0therPass' }, 9001],
   [
     'a password that is too simple',
@@ -146,6 +173,16 @@ test('each API knows its own tokens, until the account is gone', async () => {
   expect(await remove({ authType: 'EMAIL', email: 'bound@example.com', code: '123456' })).toBe(2026);
   expect(await remove({ authType: 'PASSWORD', password })).toBe(200);
   expect([await mall(data.token), await user(session)]).toEqual([10001, 2010]);
+  const sam = { Authorization: 'iot-1003' };
+  expect((await cloud.get('iot/user/deviceshare/query/receiveddevices', sam)).result).toEqual([]);
+});
+
+test('nobody stays signed in who takes the consent back', async () => {
+  const cloud = openCloud();
+  const [session, other] = [await cloud.signIn(), await cloud.signIn('1003')];
+  await cloud.post('user/api/v1/cancelAgreementAndPolicy', {}, session);
+  const read = async (headers: Headers) => (await cloud.get('user/api/v1/userInfo', headers)).code;
+  expect([await read(session), await read(other)]).toEqual([2010, 200]);
 });
 
 test('a chosen answer is given once, and what it refuses is not done', async () => {
@@ -207,4 +244,93 @@ test('the inbox has something of every kind, and loses only what its owner delet
   const [{ duid }] = await read(robin, 'SHARE');
   const received = (await cloud.get('iot/user/deviceshare/query/receiveddevices', robin)).result;
   expect(received).toContainEqual(expect.objectContaining({ duid, status: 'PENDING' }));
+});
+
+test('every document that the cloud names is there, and leads on to the others', async () => {
+  const cloud = openCloud();
+  const session = await cloud.signIn();
+  const ask = async (place: string) => (await cloud.get(`user/api/${place}`, session)).data;
+  const [german, chinese] = [
+    await ask('v4/app/agreement/latest?country=DE'),
+    await ask('v4/app/agreement/latest?country=cn'),
+  ];
+  expect(Object.keys(german)).toEqual(['userAgreement', 'privacyProtocol', 'improvementPlan']);
+  expect(Object.keys(chinese)).toEqual([...Object.keys(german), 'personalInfoCol', 'thirdPartyInfoShare']);
+
+  const own = await Promise.all([1, 2, 3, 4, 5].map(kind => ask(`v1/appHtml?countrycode=49&type=${kind}`)));
+  const titles = new Set<string>();
+  for (const { langUrl } of [...Object.values<{ langUrl: Headers }>(chinese), ...own]) {
+    const page = new DOMParser().parseFromString(await (await fetch(String(langUrl.de))).text(), 'text/html');
+    expect(page.documentElement.lang).toBe('de');
+    titles.add(page.title);
+    const [link] = page.querySelectorAll('a');
+    expect((await fetch(new URL(String(link?.getAttribute('href')), langUrl.de))).status).toBe(200);
+  }
+  expect(titles.size).toBe(8);
+});
+
+test('a device has room for three, of whom each can get a new share', async () => {
+  const cloud = openCloud();
+  const charlie = { Authorization: 'iot-1006' };
+  const share = async (to: string) => {
+    const fields = { to, duids: 'vacuum-1006', type: 'ONE_DAY' };
+    return (await cloud.post('iot/v2/user/deviceshare/share', fields, charlie)).code;
+  };
+  expect(await share('iot-1000')).toBe('userinfo.err.device.share.exceed.limit');
+  expect(await share('iot-1006')).toBe('3014');
+  expect(await share('iot-1007')).toBeUndefined();
+
+  await cloud.post('news', JSON.stringify({ to: 1006, what: 'acceptance' }));
+  const users = await cloud.get('iot/user/deviceshare/query/vacuum-1006/users', charlie);
+  expect(users.result.map(({ status }: { status: string }) => status)).toEqual(Array(3).fill('ACCEPTED'));
+});
+
+test('an update fails with the chosen code, and can be tried again', async () => {
+  const cloud = openCloud();
+  const robin = { Authorization: 'iot-1000' };
+  const start = () => cloud.post('iot/ota/device/mower-1000/upgrade', {}, robin);
+  const read = async () => {
+    const [{ upgradeStatusResponse }] = (
+      await cloud.get('iot/ota/firmware/upgrade/status?duids=mower-1000', robin)
+    ).result;
+    return upgradeStatusResponse;
+  };
+  await cloud.post('settings', JSON.stringify({ updateFailure: 'LOW_POWER' }));
+  await start();
+  expect(await read()).toMatchObject({ status: 'DOWNLOADING' });
+  await expect.poll(read, { timeout: 3000 }).toMatchObject({ status: 'FAILED', errCode: 'LOW_POWER' });
+  await cloud.post('settings', JSON.stringify({ updateFailure: '' }));
+  await start();
+  expect(await read()).toMatchObject({ status: 'DOWNLOADING', errCode: '' });
+});
+
+test('a reply waits to be read, and pictures of feedback can be seen', async () => {
+  const cloud = openCloud();
+  const session = await cloud.signIn();
+  const unread = async () =>
+    (await cloud.post('user/api/v1/getUnreadRepliedFeedback', {}, session)).data.feedbackIds;
+  expect(await unread()).toEqual([2]);
+  await cloud.post('news', JSON.stringify({ to: 1000, what: 'reply' }));
+  expect(await unread()).toEqual([2, 1]);
+  await cloud.post('user/api/v1/markRepliedFeedbackRead', { feedbackId: '1' }, session);
+  expect(await unread()).toEqual([2]);
+
+  const { data } = await cloud.get('user/api/v1/getFeedbackDetail?feedbackId=3', session);
+  for (const { thumbnailUrl } of [...data.images, ...data.reply.images]) {
+    expect((await fetch(thumbnailUrl)).headers.get('Content-Type')).toContain('image/');
+  }
+});
+
+test('a birthday can be corrected once', async () => {
+  const cloud = openCloud();
+  const { data } = await cloud.get('user/api/v1/mall/at', await cloud.signIn('xiaohong@example.com'));
+  const token = { 'X-Ecapi-Authorization': String(data.token) };
+  const change = async (value: string) => {
+    const update = { data: JSON.stringify([{ key: 'BIRTHDAY', value }]) };
+    return (await cloud.post('mall/api/members/user/profile/update', update, token)).error_code;
+  };
+  expect([await change('1992-03-01'), await change('1992-03-02')]).toEqual([0, 3037]);
+  expect((await cloud.get('mall/api/members/user/profile', token)).data).toMatchObject({
+    ...{ birthday: '1992-03-01', birthdayEditable: 0 },
+  });
 });

@@ -4,21 +4,26 @@ import type { Appliance } from './appliances';
 import { type AccountEndpoint, type CloudRequest, text } from './CloudRequest';
 import { applianceSeenBy, forDeviceOwner } from './homes';
 import { Refusal } from './Refusal';
+import type { World } from './World';
+
+const downloadMs = 2000;
 
 /** The steps of an update, with the milliseconds after which each is over. */
 const steps: [status: string, end: number][] = [
-  ['DOWNLOADING', 2000],
+  ['DOWNLOADING', downloadMs],
   ['DOWNLOADED', 2300],
+  ['WAIT_INSTALL', 2600],
   ['INSTALLING', 3500],
   ['INSTALLED', 3800],
 ];
 
 /** How far an update is. The first look after its end finds the new firmware installed. */
-function progressOf(appliance: Appliance): { status: string; progress: number } {
-  const { updatingSince, device, newFirmware } = appliance;
+function progressOf(appliance: Appliance): { status: string; progress: number; errCode?: string } {
+  const { updatingSince, failure, device, newFirmware } = appliance;
   const elapsed = updatingSince ? Date.now() - updatingSince : Number.POSITIVE_INFINITY;
-  const [status, end = 0] = steps.find(([, end]) => elapsed < end) ?? [];
-  if (status) return { status, progress: Math.min(100, Math.floor((elapsed / end) * 100)) };
+  if (failure && elapsed > downloadMs / 2) return { status: 'FAILED', progress: 50, errCode: failure };
+  const [status] = steps.find(([, end]) => elapsed < end) ?? [];
+  if (status) return { status, progress: Math.min(100, Math.floor((elapsed / downloadMs) * 100)) };
   if (updatingSince) {
     device.fv = newFirmware?.version ?? device.fv;
     delete appliance.newFirmware;
@@ -32,11 +37,14 @@ const asked = ({ world, fields }: CloudRequest, account: Account) =>
     .split(',')
     .map(duid => applianceSeenBy(account, world, duid));
 
-const update = forDeviceOwner(appliance => {
+function start(appliance: Appliance, { settings }: World): void {
   if (!appliance.device.online) throw new Refusal('ota.err.device.offline', 'The device is offline');
-  if (progressOf(appliance).status !== 'IDLE') throw new Refusal('ota.err.upgrade.lock', 'Updating already');
+  if (!['IDLE', 'FAILED'].includes(progressOf(appliance).status)) {
+    throw new Refusal('ota.err.upgrade.lock', 'Updating already');
+  }
   appliance.updatingSince = Date.now();
-});
+  appliance.failure = settings.updateFailure;
+}
 
 export const firmwareEndpoints: Record<string, AccountEndpoint> = {
   'GET /ota/firmware/updatev2': (request, account): OtaVersionInfo[] =>
@@ -52,10 +60,16 @@ export const firmwareEndpoints: Record<string, AccountEndpoint> = {
     }),
   'GET /ota/firmware/upgrade/status': (request, account): OtaStatusInfo[] =>
     asked(request, account).map(appliance => {
-      const { status, progress } = progressOf(appliance);
-      const upgradeStatusResponse = { status, progress: String(progress), errMsg: '', errCode: '' };
+      const { status, progress, errCode = '' } = progressOf(appliance);
+      const upgradeStatusResponse = { status, progress: String(progress), errMsg: '', errCode };
       return { duid: appliance.device.duid, upgradeStatusResponse };
     }),
-  'POST /ota/device/{duid}/upgrade': update,
-  'POST /ota/device/{duid}/upgrade/latest-stable': update,
+  'POST /ota/device/{duid}/upgrade': forDeviceOwner((appliance, { world }) => {
+    if (!appliance.newFirmware) throw new Refusal('ota.err', 'There is no update');
+    start(appliance, world);
+  }),
+  /** Installs the newest firmware once more where it is installed already. */
+  'POST /ota/device/{duid}/upgrade/latest-stable': forDeviceOwner((appliance, { world }) =>
+    start(appliance, world),
+  ),
 };

@@ -1,10 +1,11 @@
 import type { WarrantyResponse } from '../../packages/sdk/src/devices/WarrantyCard';
 import type { ShareContactRecord } from '../../packages/sdk/src/session/userRecords';
 import { type Account, iotIdOf } from './accounts';
-import { documentsIn } from './agreements';
-import { type AccountEndpoint, text } from './CloudRequest';
+import { appHtml } from './agreements';
+import { type AccountEndpoint, flag, text } from './CloudRequest';
 import { catalogue } from './catalogue';
 import { homeOf } from './homes';
+import { Refusal } from './Refusal';
 
 const products: AccountEndpoint = ({ files }) => catalogue(files);
 
@@ -16,6 +17,8 @@ const contact = (account: Account): ShareContactRecord => ({
 const isNamed = (name: string) => (account: Account) =>
   name !== '' && [account.email, account.phone?.split(' ')[1]].includes(name);
 
+const isDate = (given: string) => /^\d{4}-\d\d-\d\d$/.test(given) && !Number.isNaN(Date.parse(given));
+
 /** What the user API knows of appliances, of the people they are shared with, and of the user's consents. */
 export const homeServiceEndpoints: Record<string, AccountEndpoint> = {
   'GET /api/v5/product': products,
@@ -26,11 +29,12 @@ export const homeServiceEndpoints: Record<string, AccountEndpoint> = {
   'POST /api/v1/user/warranty/{sn}/info'({ world, fields }, { uid }): WarrantyResponse | undefined {
     const SN = text(fields.sn);
     if (!world.appliances.some(({ owner, device }) => owner === uid && device.sn === SN)) return undefined;
-    const activationDate = text(fields.activationDate);
+    const [requestDate, activationDate] = [text(fields.requestDate), text(fields.activationDate)];
+    if (!isDate(requestDate) || !isDate(activationDate)) throw new Refusal(1002, 'Dates are YYYY-MM-DD');
     const end = new Date(activationDate);
     end.setUTCFullYear(end.getUTCFullYear() + 2);
     const warrantyEndDate = end.toISOString().slice(0, 10);
-    const warrantyStatus = text(fields.requestDate) <= warrantyEndDate ? 'INW' : 'OOW';
+    const warrantyStatus = requestDate <= warrantyEndDate ? 'INW' : 'OOW';
     return { status: 'Success', SN, activationDate, warrantyEndDate, warrantyStatus };
   },
   'GET /api/v2/appconfig': () => ({
@@ -42,7 +46,8 @@ export const homeServiceEndpoints: Record<string, AccountEndpoint> = {
 
   'GET /api/v1/queryUser'({ world, fields }) {
     const found = world.accounts.find(isNamed(text(fields.username)));
-    return found && contact(found);
+    if (!found) throw new Refusal(2008, 'Unknown user');
+    return contact(found);
   },
   'POST /api/v1/getDeviceShareHistoryUsers': ({ world }, { contacts }) =>
     world.accounts.filter(({ uid }) => contacts.has(uid)).map(contact),
@@ -50,13 +55,12 @@ export const homeServiceEndpoints: Record<string, AccountEndpoint> = {
     contacts.delete(Number(fields.user));
   },
 
-  'GET /api/v1/appHtml': ({ fields, files }) => documentsIn(files, text(fields.countrycode))('about'),
+  'GET /api/v1/appHtml': appHtml,
   'GET /api/v1/checkAppAgreement': (_, { consents }) => consents,
   'POST /api/v1/signOrCancelImprovementPlan'({ fields }, { consents }) {
-    consents.improvementPlanAgree = fields.status === '1';
+    consents.improvementPlanAgree = flag(fields.status, ['1', '0']);
   },
   'POST /api/v1/recommendation/agreement/update'({ fields }, { consents }) {
-    consents.recommendationAgree = fields.status === 'ACCEPT';
+    consents.recommendationAgree = flag(fields.status, ['ACCEPT', 'REJECT']);
   },
-  'POST /api/v1/cancelAgreementAndPolicy': () => undefined,
 };

@@ -1,7 +1,7 @@
 import type { HomeDevices } from '../../packages/sdk/src/devices/HomeDevices';
 import type { Account } from './accounts';
 import type { Appliance } from './appliances';
-import { type AccountEndpoint, text } from './CloudRequest';
+import { type AccountEndpoint, flag, text } from './CloudRequest';
 import { iotProducts } from './catalogue';
 import { Refusal } from './Refusal';
 import type { World } from './World';
@@ -57,7 +57,9 @@ export const homeEndpoints: Record<string, AccountEndpoint> = {
   'GET /v2/user/homes/{home}': home,
   'GET /devices/{duid}/shadow': ({ world, fields }, account) =>
     applianceSeenBy(account, world, fields.duid).shadow,
+  'GET /user/devices/{duid}': ({ world, fields }, account) =>
+    applianceSeenBy(account, world, fields.duid).device,
   'PUT /user/devices/{duid}': forDeviceOwner(({ device }, { fields }) => {
-    device.silentOtaSwitch = fields.silentOtaSwitch === 'true';
+    device.silentOtaSwitch = flag(fields.silentOtaSwitch);
   }),
 };

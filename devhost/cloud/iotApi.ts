@@ -1,5 +1,5 @@
 import { iotIdOf } from './accounts';
-import type { AccountEndpoint, Endpoints } from './CloudRequest';
+import { type AccountEndpoint, type Endpoints, flag } from './CloudRequest';
 import { firmwareEndpoints } from './firmware';
 import { homeEndpoints } from './homes';
 import { inboxEndpoints } from './inbox';
@@ -17,10 +17,16 @@ const endpoints: Record<string, AccountEndpoint> = {
     forbiddenDeviceDuids: JSON.stringify(forbiddenDeviceDuids),
   }),
   'PUT /user/config/messenger'({ fields }, { messenger }) {
-    messenger.systemSwitch = fields.systemSwitch === 'true';
-    messenger.shareSwitch = fields.shareSwitch === 'true';
-    messenger.marketingSwitch = fields.marketingSwitch === 'true';
-    messenger.forbiddenDeviceDuids = fields.forbiddenDeviceDuids as string[];
+    const { forbiddenDeviceDuids } = fields;
+    if (!Array.isArray(forbiddenDeviceDuids)) throw new Refusal(1002, 'The devices are no list');
+    // These two have to be written, though nothing reads them.
+    for (const name of ['deviceNotificationSwitch', 'deviceWarningSwitch']) flag(fields[name]);
+    Object.assign(messenger, {
+      systemSwitch: flag(fields.systemSwitch),
+      shareSwitch: flag(fields.shareSwitch),
+      marketingSwitch: flag(fields.marketingSwitch),
+      forbiddenDeviceDuids,
+    });
   },
 };
 

@@ -1,33 +1,59 @@
-import { BirthdayEditable } from '../../packages/sdk/src/profile/enums';
+import { MallUserProfileUpdateRequestKey as Key } from '../../packages/sdk/src/account/enums';
+import {
+  BirthdayEditable,
+  FloorType,
+  Gender,
+  HouseArea,
+  PetType,
+} from '../../packages/sdk/src/profile/enums';
+import type { MallUserProfile, RegionTreeNode } from '../../packages/sdk/src/profile/MallRemoteSource';
 import { type Endpoints, forTokenIn } from './CloudRequest';
 import { Refusal } from './Refusal';
 
 const forMember = forTokenIn('x-ecapi-authorization', new Refusal(10001, '认证过期'));
 
-/** "PET_TYPE" changes `petType`. */
-const fieldOf = (key: string) =>
-  key.toLowerCase().replace(/_(\w)/g, (_, letter: string) => letter.toUpperCase());
+const region = (id: number, name: string, regions: RegionTreeNode[] = []) => ({ id, name, regions });
 
-const region = (id: number, name: string, regions: object[] = []) => ({ id, name, regions });
-
-const regions = [
-  region(4496, '中国', [
-    region(110000, '北京市', [region(110100, '北京市')]),
-    region(330000, '浙江省', [region(330100, '杭州市'), region(330200, '宁波市')]),
-  ]),
+const provinces = [
+  region(110000, '北京市', [region(110100, '北京市')]),
+  region(330000, '浙江省', [region(330100, '杭州市'), region(330200, '宁波市')]),
 ];
+
+const isOneOf = (choices: object) => (value: unknown) => Object.values(choices).includes(value);
+
+/** What can be changed, and to what. */
+const fields: Record<Key, { name: keyof MallUserProfile; takes(value: unknown): boolean }> = {
+  [Key.GENDER]: { name: 'gender', takes: isOneOf([Gender.MALE, Gender.FEMALE]) },
+  [Key.PET_TYPE]: { name: 'petType', takes: isOneOf(PetType) },
+  [Key.HOUSE_AREA]: { name: 'houseArea', takes: isOneOf(HouseArea) },
+  [Key.FLOOR_TYPE]: {
+    name: 'floorType',
+    takes: value => Array.isArray(value) && value.length > 0 && value.every(isOneOf(FloorType)),
+  },
+  [Key.BIRTHDAY]: { name: 'birthday', takes: value => /^\d{4}-\d\d-\d\d$/.test(String(value)) },
+  [Key.REGION]: {
+    name: 'region',
+    takes: isOneOf(provinces.flatMap(({ id, regions }) => regions.map(city => `${id}-${city.id}`))),
+  },
+};
+
+function change(profile: MallUserProfile, { key, value }: { key: Key; value: unknown }): void {
+  const field = fields[key];
+  if (!field?.takes(value)) throw new Refusal(1002, `${key} can't become that`);
+  // A birthday can be corrected once.
+  if (key === Key.BIRTHDAY && profile.birthday) {
+    if (profile.birthdayEditable === BirthdayEditable.NO) throw new Refusal(3037, 'Corrected already');
+    profile.birthdayEditable = BirthdayEditable.NO;
+  }
+  Object.assign(profile, { [field.name]: value });
+}
 
 /** Answers stand beside the error code, not under "data" alone. */
 export const mallApi: Endpoints = {
   'GET /api/members/user/profile': forMember((_, { mallProfile }) => ({ data: mallProfile })),
-  'POST /api/members/user/profile/update': forMember(({ fields }, { mallProfile }) => {
-    const changes: { key: string; value: unknown }[] = JSON.parse(String(fields.data));
-    for (const { key, value } of changes) {
-      // A birthday can be corrected once.
-      if (key === 'BIRTHDAY' && mallProfile.birthday) mallProfile.birthdayEditable = BirthdayEditable.NO;
-      Object.assign(mallProfile, { [fieldOf(key)]: value });
-    }
+  'POST /api/members/user/profile/update': forMember((request, { mallProfile }) => {
+    for (const update of JSON.parse(String(request.fields.data))) change(mallProfile, update);
     return {};
   }),
-  'POST /v2/ecapi.region.list': forMember(() => ({ regions })),
+  'POST /v2/ecapi.region.list': forMember(() => ({ regions: [region(4496, '中国', provinces)] })),
 };

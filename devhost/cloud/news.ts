@@ -1,26 +1,35 @@
+import { ShareTimeType } from '../../packages/sdk/src/shares/ShareTimeType';
 import { firstUid } from './accounts';
 import { appliance, now } from './appliances';
+import { replyTo } from './feedback';
 import { type Message, newsOf, promote } from './messages';
-import { offer } from './shares';
+import { acceptFrom, offer } from './shares';
 import { randomText, type World } from './World';
 
 const sam = firstUid + 3;
 
-export type News = 'message' | 'promotion' | 'share' | 'warning';
+export type News = 'acceptance' | 'message' | 'promotion' | 'reply' | 'share' | 'warning';
 
 /** What can reach an account from outside. Answers the message that tells of it, if one does. */
 export const news: Record<News, (world: World, to: number) => Message | undefined> = {
+  acceptance: acceptFrom,
   message: (world, to) =>
     world.send({ to, trigger: 'SYSTEM', subject: 'New version', content: 'The app has learned something.' }),
   promotion: (world, to) => world.send(promote(to, 'garden')),
-  /** Somebody has a new device and lets the user have a part in it. */
+  /** To a feedback. */
+  reply(world, to) {
+    replyTo(world, to);
+    return world.send({ to, trigger: 'SYSTEM', subject: 'Your feedback', content: 'We have an answer.' });
+  },
+  /** Somebody has a new device and lets the user have a part in it for a while. */
   share(world, to) {
     const owner = to === firstUid ? sam : firstUid;
     const duid = `vacuum-${owner}-${randomText(4)}`;
     world.appliances.push(
       appliance({ owner, kind: 'vacuum', name: 'Workshop', ageInDays: 0, device: { duid } }),
     );
-    return offer(world, { token: randomText(16), duid, to, since: now(), isAccepted: false });
+    const validity = ShareTimeType.ONE_WEEK;
+    return offer(world, { token: randomText(16), duid, to, since: now(), isAccepted: false, validity });
   },
   warning(world, to) {
     const own = world.appliances.find(({ owner }) => owner === to);

@@ -7,12 +7,16 @@ const mostWrongTries = 5;
 const lockedMs = 600_000;
 
 /** After several wrong tries, an account takes no password for a while. */
-export function tryPassword(account: Account, password: unknown, wrongCode: number): void {
-  if (account.lockedUntil > Date.now()) throw new Refusal(3040, 'Locked');
+export function tryPassword(
+  account: Account,
+  password: unknown,
+  { wrong, locked }: Record<'wrong' | 'locked', number>,
+): void {
+  if (account.lockedUntil > Date.now()) throw new Refusal(locked, 'Locked');
   if (password && password === account.password) return;
   account.wrongTries += 1;
   if (account.wrongTries % mostWrongTries === 0) account.lockedUntil = Date.now() + lockedMs;
-  throw new Refusal(wrongCode, 'Wrong password');
+  throw new Refusal(wrong, 'Wrong password');
 }
 
 /** The password that an account is to have from now on. */

@@ -47,14 +47,26 @@ function shareFor({ uid }: Account, { shares }: World, token: unknown): Share {
   return share;
 }
 
-function end({ shares }: World, isOver: (share: Share) => boolean): void {
-  shares.splice(0, shares.length, ...shares.filter(share => !isOver(share)));
+function end(world: World, isOver: (share: Share) => boolean): void {
+  world.shares = world.shares.filter(share => !isOver(share));
 }
 
 /** The other user hears of it. */
 export function offer(world: World, share: Share): Message {
   world.shares.push(share);
   return world.send(tellOfShare(world, share));
+}
+
+/** Somebody accepts the first device that its owner offered and that waits for an answer. */
+export function acceptFrom(world: World, owner: number): Message {
+  const share = world.shares.find(
+    ({ duid, isAccepted }) => !isAccepted && applianceOf(world, duid).owner === owner,
+  );
+  if (!share) throw new Refusal('userinfo.err.device.share.expired', 'Nobody has been offered a device');
+  share.isAccepted = true;
+  const { duid, to } = share;
+  const content = `${nicknameOf(world, to)} accepted “${applianceOf(world, duid).device.name}”`;
+  return world.send({ to: owner, trigger: 'SHARE', subject: 'Device sharing', content, duid });
 }
 
 const share: AccountEndpoint = ({ world, fields }, account) => {
@@ -66,7 +78,9 @@ const share: AccountEndpoint = ({ world, fields }, account) => {
     if (applianceOf(world, duid).owner !== account.uid) {
       throw new Refusal('userinfo.err.invalid.device', 'Not your device');
     }
-    if (world.shares.filter(known => known.duid === duid).length >= mostShares) {
+    // Who has a part already gets a new one in its place.
+    const others = world.shares.filter(known => known.duid === duid && known.to !== to.uid);
+    if (others.length >= mostShares) {
       throw new Refusal('userinfo.err.device.share.exceed.limit', 'Shared with too many');
     }
   }

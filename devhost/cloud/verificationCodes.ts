@@ -19,8 +19,8 @@ export type Purpose = `${VerifyCodeRequestType}`;
 const sending = (api: string, purpose: unknown, name: string) => `${api} ${purpose} ${name}`;
 
 /**
- * A code holds for what it was sent for, at the API that sent it. It stays valid: a check comes before the request that
- * it protects.
+ * A code holds for what it was sent for, at the API that sent it. A check doesn't use it up: it comes before the request
+ * that the code protects.
  */
 export function checkCode(
   { world, api, fields }: CloudRequest,
@@ -30,6 +30,11 @@ export function checkCode(
   const name = nameIn(fields, kind);
   const wasSent = purposes.some(purpose => world.codesSent.has(sending(api, purpose, name)));
   if (!wasSent || fields.code !== code) throw new Refusal(wrongCode[kind], 'Wrong code');
+}
+
+/** Once a code has changed an account, it proves nothing any more. */
+export function spendCode({ world, api, fields }: CloudRequest, kind: AccountName, purpose: Purpose): void {
+  world.codesSent.delete(sending(api, purpose, nameIn(fields, kind)));
 }
 
 interface Captcha {

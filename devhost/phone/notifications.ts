@@ -6,8 +6,10 @@ const notification = find('.notification');
 
 /** The page of the message center that a notification leads to. */
 const pages: Record<News, string> = {
+  acceptance: 'ShareMessage',
   message: 'SystemMessage',
   promotion: 'PromotionMessage',
+  reply: 'SystemMessage',
   share: 'ShareMessage',
   warning: 'MessageCenterMain',
 };

@@ -27,7 +27,7 @@ async function open() {
 
 test('an update is offered, runs while the host tells its steps, and is done', async () => {
   const { phone, useCase, service, updatable } = await open();
-  expect(await updatable()).toEqual(['', '', '', '1.1.0', '']);
+  expect(await updatable()).toEqual(['', '1.3.0', '', '1.1.0', '']);
   expect(await useCase.checkHasUpdatableDevices()).toBe(true);
   expect(await firstValueFrom(useCase.hasUpdatableDevicesObservable)).toBe(true);
   const [asked] = await phone.cloud.requests(versions);
@@ -50,7 +50,7 @@ test('an update is offered, runs while the host tells its steps, and is done', a
   await expect.poll(() => steps.at(-1)).toBe('IDLE');
   QXProfileTurboModule?.deallocOtaDeviceListener();
   expect(steps).toEqual(expect.arrayContaining(['DOWNLOADING', 'INSTALLING']));
-  expect(await updatable()).toEqual(['', '', '', '', '']);
+  expect(await updatable()).toEqual(['', '1.3.0', '', '', '']);
 });
 
 test('an update of which the cloud knows little is shown with what is known', async () => {
@@ -87,7 +87,7 @@ test('what the cloud refuses, loses or answers too late offers no update', async
   useCase.setLanguage('en');
   await expect.poll(() => lists.length).toBe(1);
   await new Promise(resolve => setTimeout(resolve, delay));
-  expect(lists).toEqual([['1.0.2', '1.0.2', '1.0.2', '1.1.0', '1.0.2']]);
+  expect(lists).toEqual([['1.0.2', '1.3.0', '1.0.2', '1.1.0', '1.0.2']]);
   expect(await firstValueFrom(useCase.hasUpdatableDevicesObservable)).toBe(true);
 });
 

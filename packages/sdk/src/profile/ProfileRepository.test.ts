@@ -29,7 +29,7 @@ test.each(['android', 'ios', 'harmony'] as const)('the account is managed on %s'
 
   await profile.updatePassword(...proof, 'An0therPass');
   await profile.checkPassword('An0therPass');
-  const wrong = system === 'ios' ? { type: 2, code: 2016 } : { code: 2016 };
+  const wrong = system === 'ios' ? { type: 2, code: 2033 } : { code: 2033 };
   await expect(profile.checkPassword('Passw0rd1')).rejects.toMatchObject(wrong);
   const [change] = await phone.cloud.requests('/api/v4/user/password/change');
   expect(change?.fields).toMatchObject({ authType: 'PASSWORD', newPassword: 'An0therPass' });
