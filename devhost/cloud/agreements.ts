@@ -108,13 +108,19 @@ export function agreementPage(place: string): string | undefined {
   const words = languages[language];
   const title = words?.[name as keyof Words];
   if (!words || !title) return undefined;
-  const others = kinds.filter(kind => kind !== name);
+  const links = kinds
+    .filter(kind => kind !== name)
+    .map(kind => `<li><a href="../../${kind}/${country}/${language}.html">${words[kind]}</a></li>`);
   return `<!doctype html>
 <html lang="${language}" dir="${language === 'ar' ? 'rtl' : 'ltr'}">
 <meta charset="utf-8"><meta name="viewport" content="width=device-width"><title>${title}</title>
-<style>body { margin: 20px; font: 16px/1.6 system-ui } blockquote { margin: 0; padding-inline-start: 12px; border-inline-start: 3px solid }</style>
+<style>
+  body { margin: 20px; font: 16px/1.6 system-ui }
+  h1 { font-size: 22px; hyphens: auto }
+  blockquote { margin: 0; padding-inline-start: 12px; border-inline-start: 3px solid }
+</style>
 <h1>${title}</h1><p>${versionFor(country)}</p>
 <blockquote>${words.text}</blockquote>
-<ul>${others.map(other => `<li><a href="../../${other}/${country}/${language}.html">${words[other]}</a></li>`).join('')}</ul>
+<ul>${links.join('')}</ul>
 </html>`;
 }
