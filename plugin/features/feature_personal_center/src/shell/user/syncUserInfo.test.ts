@@ -1,0 +1,60 @@
+import { openPhone, type PhoneOptions } from '@norvane/devhost/testing/phone';
+import { expect, test } from 'vitest';
+
+const shell = '/plugin/features/feature_personal_center/src/shell/user';
+
+async function open(options: PhoneOptions = {}) {
+  const phone = await openPhone({ signedIn: '1', ...options });
+  const { syncUserInfo } = await phone.load<typeof import('./syncUserInfo')>(`${shell}/syncUserInfo.ts`);
+  const { useInfoStore } = await phone.load<typeof import('./useInfoStore')>(`${shell}/useInfoStore.ts`);
+  const told = (info: unknown, delay = 0) =>
+    phone.cloud.answer({ path: '/api/v1/userInfo', answer: { code: 200, data: info }, delay });
+  return { phone, syncUserInfo, told, user: useInfoStore.getState };
+}
+
+test('without phone, e-mail and country, the user is still known, at home where they last signed in', async () => {
+  const { phone, syncUserInfo, told, user } = await open();
+  const { getRegionRepository } = await phone.load<
+    typeof import('@norvane/sdk/src/composition/getRegionRepository')
+  >('/packages/sdk/src/composition/getRegionRepository.ts');
+  await getRegionRepository().saveLastLoginRegion('DE');
+  await told({ nickname: 'Robin', mobile: null, email: '', hasPassword: false });
+  expect(await syncUserInfo()).toMatchObject({ nickname: 'Robin', hasPassword: false });
+  await expect.poll(user).toMatchObject({
+    ...{ qxuid: '1000', nickname: 'Robin', email: undefined },
+    ...{ country: 'DE', countrycode: '49' },
+  });
+});
+
+test.each([
+  ['is refused', { answer: { code: 2010 } }],
+  ['has no data', { answer: { code: 200, data: null } }],
+])(
+  'when the profile %s, what the phone keeps stands in, and nobody learns of a password',
+  async (_, reply) => {
+    const { phone, syncUserInfo, user } = await open();
+    await phone.cloud.answer({ path: '/api/v1/userInfo', ...reply });
+    expect(await syncUserInfo()).toBeUndefined();
+    await expect.poll(() => user().qxuid).toBe('1000');
+  },
+);
+
+test('an answer that a newer question has overtaken is dropped, and so is one about a former user', async () => {
+  const { phone, syncUserInfo, told, user } = await open();
+  await told({ nickname: 'Old' }, 300);
+  const former = syncUserInfo();
+  await expect.poll(() => phone.cloud.requests('/api/v1/userInfo')).toHaveLength(1);
+  await told({ nickname: 'New' });
+  await syncUserInfo();
+  await former;
+  expect(user().nickname).toBe('New');
+
+  await told({ nickname: 'Former' }, 300);
+  const late = syncUserInfo();
+  await expect.poll(() => phone.cloud.requests('/api/v1/userInfo')).toHaveLength(3);
+  phone.host.answer('QXAmbitUserTurboModule', 'getQXUid', '2000');
+  phone.host.answer('QXAmbitUserTurboModule', 'getUserInfo', null);
+  await syncUserInfo();
+  await late;
+  expect(user()).toMatchObject({ qxuid: '', nickname: undefined });
+});

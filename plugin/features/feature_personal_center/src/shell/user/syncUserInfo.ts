@@ -1,0 +1,62 @@
+import { getProfileRepository } from '@norvane/sdk/src/composition/getProfileRepository';
+import { getRegionRepository } from '@norvane/sdk/src/composition/getRegionRepository';
+import { attempt } from '@norvane/sdk/src/log/attempt';
+import type { UserProfile } from '@norvane/sdk/src/profile/ProfileRepository';
+import { noticeUser, sessionEndObservable } from '@norvane/sdk/src/session/userValue';
+import { findCountry } from './findCountry';
+import { type UserInfo, useInfoStore } from './useInfoStore';
+import { userInfoIn } from './userInfoIn';
+
+const tag = '获取用户信息失败 err=';
+
+/** Each question makes the answers to earlier ones worthless. */
+let latestQuestion = {};
+/** The profile that stands in the store. */
+let applied: UserInfo | undefined;
+// With the session go the answers that are still to come.
+sessionEndObservable.subscribe(() => {
+  latestQuestion = {};
+  applied = undefined;
+});
+
+/**
+ * Reads the user's profile into `useInfoStore`. While nothing is known of the user, what the phone app keeps of them
+ * stands in. Never fails: the answer is the profile that the cloud tells, or nothing when that can't be had. So
+ * whoever must know whether there is a password reads it there, where unknown differs from no.
+ */
+export async function syncUserInfo(): Promise<UserInfo | undefined> {
+  await noticeUser();
+  const question = {};
+  latestQuestion = question;
+  const profile = getProfileRepository();
+  if (!applied) {
+    attempt(
+      tag,
+      profile.getLocalUserProfile().then(kept => {
+        if (question === latestQuestion && !applied) applyUserProfile(kept);
+      }),
+    );
+  }
+  const told = await attempt(tag, profile.getCloudUserProfile());
+  if (!told) return undefined;
+  if (question === latestQuestion) applyUserProfile(told);
+  return userInfoIn(told);
+}
+
+function applyUserProfile(record: UserProfile): void {
+  const info = userInfoIn(record);
+  if (!info) return;
+  applied = info;
+  useInfoStore.getState().setUserInfo(info);
+  attempt(tag, completeCountry(info));
+}
+
+/** After the profile stands: looking up a country can take a while, and another profile may stand by then. */
+async function completeCountry(info: UserInfo): Promise<void> {
+  const found = await findCountry(info);
+  if (!found || applied !== info) return;
+  const { country = found.abbr, countrycode = found.code } = useInfoStore.getState();
+  useInfoStore.getState().updateUserInfo({ country, countrycode });
+  const address = await getRegionRepository().getDataCenterUrl(country);
+  if (applied === info) getProfileRepository().changeDataCenter(address);
+}

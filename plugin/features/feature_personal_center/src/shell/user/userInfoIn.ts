@@ -1,0 +1,21 @@
+import type { UserProfile } from '@norvane/sdk/src/profile/ProfileRepository';
+import type { UserInfo } from './useInfoStore';
+
+/** What a profile tells of its user. Nothing when it names no account, or names it alone: then it couldn't be read. */
+export function userInfoIn({ qxuid, ...told }: UserProfile): UserInfo | undefined {
+  if (!qxuid || Object.keys(told).length === 0) return undefined;
+  const { hasPassword } = told;
+  return {
+    qxuid,
+    email: textIn(told.email),
+    mobile: textIn(told.mobile),
+    countrycode: textIn(told.countrycode),
+    country: textIn(told.country),
+    nickname: textIn(told.nickname),
+    avatarurl: textIn(told.avatarurl),
+    hasPassword: hasPassword === undefined ? undefined : Boolean(hasPassword),
+  };
+}
+
+/** Phones hand over some numbers as such, and blanks for what isn't known. */
+const textIn = (value: unknown): string | undefined => String(value ?? '').trim() || undefined;
