@@ -5,12 +5,14 @@ import { QXPluginHttpTurboModule } from '../packages/sdk/src/host/QXPluginHttpTu
 import { memoryOf } from './memory';
 import { parameters } from './parameters';
 import { openPhone, openPlugin, type PhoneOptions } from './testing/phone';
+import { pickPicture } from './testing/pickPicture';
 
 type Http = typeof import('../packages/sdk/src/host/QXPluginHttpTurboModule');
 type StateSync = typeof import('../packages/sdk/src/host/QXPluginStateSyncTurboModule');
 type Profile = typeof import('../packages/sdk/src/host/QXProfileTurboModule');
 type Auth = typeof import('../packages/sdk/src/host/QXAuthTurboModule');
 type AppSys = typeof import('../packages/sdk/src/host/QXAppSysModule');
+type Localization = typeof import('../packages/sdk/src/host/LocalizationModule');
 type User = typeof import('../packages/sdk/src/host/QXAmbitUserTurboModule');
 
 const moduleOf = <Module>(name: string, phone: Awaited<ReturnType<typeof openPhone>>) =>
@@ -80,7 +82,7 @@ test.each([
   ['apple-noa', { nickname: 'Noa', hasPassword: false }],
   ['0', null],
 ])('the address signs in "%s"', async (signedIn, expected) => {
-  const phone = await openPhone({ signedIn, country: 'DE' } as PhoneOptions);
+  const phone = await openPhone({ signedIn, country: 'DE' });
   const { QXAmbitUserTurboModule: user } = await moduleOf<User>('QXAmbitUserTurboModule', phone);
   const info = await user?.getUserInfo(false);
   if (expected) expect(info).toMatchObject(expected);
@@ -93,7 +95,7 @@ test('a new avatar reaches the cloud, and the phone remembers it without network
   const { QXProfileTurboModule: profile } = await moduleOf<Profile>('QXProfileTurboModule', phone);
   const avatar = async (fromCloud: boolean) => String((await user?.getUserInfo(fromCloud))?.avatarurl);
   const before = await avatar(false);
-  await profile?.modifyAvatar();
+  await Promise.all([profile?.modifyAvatar(), pickPicture(phone)]);
   const after = await avatar(true);
   expect(after).not.toBe(before);
   expect((await fetch(after)).headers.get('Content-Type')).toBe('image/jpeg');
@@ -102,12 +104,29 @@ test('a new avatar reaches the cloud, and the phone remembers it without network
   await expect(avatar(true)).rejects.toMatchObject({ code: -1009 });
 });
 
+test('whoever picks no picture keeps the avatar', async () => {
+  const phone = await openPhone({ signedIn: '1' });
+  const { QXProfileTurboModule: profile } = await moduleOf<Profile>('QXProfileTurboModule', phone);
+  const goBack = async () => {
+    await expect.poll(() => phone.window.document.querySelector('.album')).toBeTruthy();
+    phone.host.back();
+  };
+  await Promise.all([profile?.modifyAvatar(), goBack()]);
+  expect(await phone.cloud.requests('/api/v1/avatar')).toEqual([]);
+  const refused = expect(profile?.getPictureBase64FromAlbum()).rejects.toMatchObject({ code: 'cancelled' });
+  await Promise.all([refused, goBack()]);
+  expect(phone.host.closed).toBe(false);
+});
+
 test('every picture of a feedback arrives', async () => {
   const phone = await openPhone({ signedIn: '1' });
   const { QXProfileTurboModule: profile } = await moduleOf<Profile>('QXProfileTurboModule', phone);
   const { QXPluginHttpTurboModule: http } = await moduleOf<Http>('QXPluginHttpTurboModule', phone);
-  const pick = async () => String((await profile?.getPictureBase64FromAlbum())?.path);
-  const pictures = [await pick(), await pick()];
+  const pick = async (number: number) => {
+    const [picked] = await Promise.all([profile?.getPictureBase64FromAlbum(), pickPicture(phone, number)]);
+    return String(picked?.path);
+  };
+  const pictures = [await pick(1), await pick(2)];
   await http.userPostImages('/api/v1/addFeedback', pictures, { content: 'Two pictures', type: 'app' }, {});
   const detail = await http.userGet('/api/v1/getFeedbackDetail', { feedbackId: 4 }, {});
   expect(detail).toMatchObject({ data: { content: 'Two pictures', images: [{}, {}] } });
@@ -162,13 +181,43 @@ test('a changed language reaches the open plug-ins and outlives a reload', async
   await isShown('Welcome to');
 
   const { QXProfileTurboModule } = await moduleOf<Profile>('QXProfileTurboModule', settings);
-  await QXProfileTurboModule?.setLanguage('de');
+  await QXProfileTurboModule?.setLanguage('de-DE');
   await isShown('Willkommen');
   const reloaded = new Promise(resolve => plugin.window.frameElement?.addEventListener('load', resolve));
   plugin.window.location.reload();
   await reloaded;
   await isShown('Willkommen');
 });
+
+test.each([
+  ['android', 'he', 'iw-IL', 'es-US', 'es-LA'],
+  ['ios', 'he', 'he', 'es-LA', 'es-US'],
+] as const)(
+  '%s speaks as the phone until the user chooses',
+  async (system, language, ofPhone, chosen, unknown) => {
+    const options: PhoneOptions = { world: crypto.randomUUID(), system };
+    const open = async (more: PhoneOptions = {}) => {
+      const phone = await openPhone({ ...options, ...more });
+      const { LocalizationModule: module } = await moduleOf<Localization>('LocalizationModule', phone);
+      const { QXProfileTurboModule: app } = await moduleOf<Profile>('QXProfileTurboModule', phone);
+      const spoken = () => new Promise(resolve => module?.getLanguage((_, code) => resolve(code)));
+      return { module, app, now: async () => [await app?.getLanguage(), await spoken()] };
+    };
+    const { module, app, now } = await open({ language });
+    expect(await now()).toEqual(['default', ofPhone]);
+    await module?.setLanguage(chosen);
+    expect(await now()).toEqual(['default', chosen]);
+    await app?.setLanguage(chosen);
+    expect(await now()).toEqual([chosen, chosen]);
+    expect(await app?.setLanguage(unknown)).toBe(false);
+    await expect(module?.setLanguage(unknown)).rejects.toMatchObject({ code: 400 });
+
+    const later = await open();
+    expect(await later.now()).toEqual([chosen, chosen]);
+    await later.app?.setLanguage('default');
+    expect(await now()).toEqual(['default', ofPhone]);
+  },
+);
 
 test('a page that is reloaded before it has begun still takes the language of its address', async () => {
   const world = crypto.randomUUID();

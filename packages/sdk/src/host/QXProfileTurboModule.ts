@@ -19,6 +19,7 @@ export interface QXProfileTurboModuleSpec {
   gotoInternalTestingReportBugs(): unknown;
   getPictureBase64FromAlbum(): Promise<Record<string, unknown>>;
   getNotifiEnable(): Promise<boolean>;
+  /** What the user chose: a code of this system, or "default" for the language of the phone. */
   getLanguage(): Promise<string>;
   /** Truthy when the host applied the language. */
   setLanguage(code: string): Promise<unknown>;
