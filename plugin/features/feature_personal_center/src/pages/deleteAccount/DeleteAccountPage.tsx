@@ -44,7 +44,8 @@ export function DeleteAccountPage() {
       source: QXAuthenticationSource.DeleteAccount,
       finish(given) {
         navigation.navigate('QXDeteleAccountView');
-        setTimeout(() => setProof(given), lastQuestionMs);
+        // Unless the user has begun anew in the meantime.
+        setTimeout(() => navigation.isFocused() && setProof(given), lastQuestionMs);
       },
     });
 
