@@ -7,7 +7,10 @@ import { setting } from './setting';
 export const colorModel = setting<ColorModel>('colorMode', {
   usual: 'default',
   given: parameters.initialProperties.colorMode as ColorModel | undefined,
-  tell: () => colorPage(),
+  tell() {
+    colorPage();
+    emitToPlugin('themeDidChange', { colorScheme: colorScheme() });
+  },
 });
 
 /** "dark" or "light": the phone app's own choice, or the system's where the app follows it. */
@@ -18,4 +21,3 @@ function colorPage(): void {
   Appearance.setColorScheme(model === 'default' ? 'unspecified' : model);
 }
 colorPage();
-Appearance.addChangeListener(() => emitToPlugin('themeDidChange', { colorScheme: colorScheme() }));

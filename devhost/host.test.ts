@@ -12,6 +12,8 @@ type StateSync = typeof import('../packages/sdk/src/host/QXPluginStateSyncTurboM
 type Profile = typeof import('../packages/sdk/src/host/QXProfileTurboModule');
 type Auth = typeof import('../packages/sdk/src/host/QXAuthTurboModule');
 type AppSys = typeof import('../packages/sdk/src/host/QXAppSysModule');
+type Ambit = typeof import('../packages/sdk/src/host/QXAmbitAppSysTurboModule');
+type DarkMode = typeof import('../packages/sdk/src/host/QXPluginDarkMode');
 type Localization = typeof import('../packages/sdk/src/host/LocalizationModule');
 type User = typeof import('../packages/sdk/src/host/QXAmbitUserTurboModule');
 
@@ -73,6 +75,7 @@ test('all plug-ins of a phone see who is signed in, until somebody signs out', a
   expect(await session()).toEqual({ uid: 7, token: 't' });
   await sync?.doLogout({ data: '{"uid":0}' });
   await expect(session()).rejects.toMatchObject({ code: 404 });
+  expect([signIn.host.closed, other.host.closed]).toEqual([false, true]);
 });
 
 test.each([
@@ -130,6 +133,76 @@ test('every picture of a feedback arrives', async () => {
   await http.userPostImages('/api/v1/addFeedback', pictures, { content: 'Two pictures', type: 'app' }, {});
   const detail = await http.userGet('/api/v1/getFeedbackDetail', { feedbackId: 4 }, {});
   expect(detail).toMatchObject({ data: { content: 'Two pictures', images: [{}, {}] } });
+});
+
+test('an update that fails tells its code, and can be tried again', async () => {
+  const phone = await openPhone({ signedIn: '1' });
+  const { QXProfileTurboModule: profile } = await moduleOf<Profile>('QXProfileTurboModule', phone);
+  const { QXPluginHttpTurboModule: http } = await moduleOf<Http>('QXPluginHttpTurboModule', phone);
+  const { DeviceEventEmitter } = await phone.load<typeof import('react-native')>('/devhost/react-native.ts');
+  const heard: object[] = [];
+  DeviceEventEmitter.addListener('otaUpgradeEvent', ({ params }) => heard.push(params));
+  const start = () => http.iotPost('/ota/device/vacuum-1000/upgrade', {}, {});
+
+  profile?.createOtaDevice('vacuum-1000', 'key');
+  const looks = async () => (await phone.cloud.requests('/ota/firmware/upgrade/status')).length;
+  await expect.poll(looks).toBeGreaterThan(1);
+  await phone.cloud.set({ updateFailure: 'LOW_POWER' });
+  await start();
+  await expect.poll(() => heard.at(-1)).toMatchObject({ status: 'FAILED', errorCode: 'LOW_POWER' });
+  await phone.cloud.set({ updateFailure: '' });
+  await start();
+  await expect.poll(() => heard.at(-1)).toMatchObject({ duid: 'vacuum-1000', status: 'DOWNLOADING' });
+  profile?.deallocOtaDeviceListener();
+});
+
+test('what a person sets holds for a plug-in that is opened later', async () => {
+  const world = crypto.randomUUID();
+  const open = async () => {
+    const phone = await openPhone({ world });
+    const { QXAmbitAppSysTurboModule: app } = await moduleOf<Ambit>('QXAmbitAppSysTurboModule', phone);
+    const { QXPluginDarkMode: look } = await moduleOf<DarkMode>('QXPluginDarkMode', phone);
+    const { QXProfileTurboModule: profile } = await moduleOf<Profile>('QXProfileTurboModule', phone);
+    const { QXPluginStateSyncTurboModule: sync } = await moduleOf<StateSync>(
+      'QXPluginStateSyncTurboModule',
+      phone,
+    );
+    const patched = async () => (await app?.getPluginList?.())?.filter(plugin => plugin.patchVersion).length;
+    const state = () =>
+      Promise.all([
+        ...[patched(), look?.getColorModel?.(), look?.getCardStyle?.()],
+        ...[profile?.getNetDataPackageProtect(), sync?.getAppCacheSize()],
+      ]);
+    return { app, look, profile, sync, state };
+  };
+  const { app, look, profile, sync, state } = await open();
+  expect(await state()).toEqual([1, 'default', 0, false, 12_345_678]);
+  const [device] = (await app?.getPluginList?.())?.filter(plugin => plugin.patchVersion) ?? [];
+  if (device) await app?.clearPluginCache?.(device);
+  await look?.setColorModel('dark');
+  await look?.setCardStyle?.(1);
+  await profile?.setNetDataPackageProtect(true);
+  await sync?.clearAppCache();
+  expect(await (await open()).state()).toEqual([0, 'dark', 1, true, 0]);
+});
+
+test('other apps are not opened but recorded, and an old phone app can lack a method', async () => {
+  const phone = await openPhone({ apiLevel: '10034', without: 'QXPluginDarkMode.setCardStyle' });
+  const { Linking } = await phone.load<typeof import('react-native')>('/devhost/react-native.ts');
+  const address = 'mailto:support@example.com';
+  expect(await Linking.canOpenURL(address)).toBe(true);
+  await Linking.openURL(address);
+  await expect(Linking.openURL('')).rejects.toThrow('Could not open URL');
+  expect(phone.host.calls).toEqual([
+    { module: 'Linking', method: 'canOpenURL', args: [address] },
+    { module: 'Linking', method: 'openURL', args: [address] },
+    { module: 'Linking', method: 'openURL', args: [''], isRefused: true },
+  ]);
+
+  const { QXPluginDarkMode: look } = await moduleOf<DarkMode>('QXPluginDarkMode', phone);
+  expect([typeof look?.getCardStyle, typeof look?.setCardStyle]).toEqual(['function', 'undefined']);
+  const { QXAppSysModule } = await moduleOf<AppSys>('QXAppSysModule', phone);
+  expect(QXAppSysModule?.apiLevel).toBe(10034);
 });
 
 test('a host question can fail, find nothing or stay open, and a constant can be missing', async () => {

@@ -4,6 +4,7 @@ import { countries } from '../../packages/sdk/src/region/countries/countries';
 import { type Account, firstUid, seededAccounts } from '../cloud/accounts';
 import { languages } from '../languages';
 import { plugins } from '../plugins';
+import { firstPages } from './firstPages';
 
 /** A language in its own words. The host's Latin American Spanish has another code elsewhere. */
 function nameOfLanguage(code: string): string {
@@ -63,6 +64,7 @@ const choices: Record<string, Choice[]> = {
     .sort(([, one], [, other]) => one.localeCompare(other)),
   '[name=signedIn]': [['0', 'Nobody'], ...users],
   '[name=language]': languages.map(code => [code, nameOfLanguage(code)]),
+  '#firstPages': firstPages.map(name => [name, '']),
   '[name=apiLevel]': apiLevels.map((level, index) => [level, index ? level : `${level}, the newest`]),
   '#updates': [['', 'Succeed'], ...updateFailures.map((code): Choice => [code, `Fail with ${code}`])],
   '[name=event]': Object.keys(events).map(name => [name, name]),

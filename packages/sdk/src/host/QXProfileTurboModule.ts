@@ -24,7 +24,8 @@ export interface QXProfileTurboModuleSpec {
   /** Truthy when the host applied the language. */
   setLanguage(code: string): Promise<unknown>;
   getNetDataPackageProtect(): Promise<boolean>;
-  setNetDataPackageProtect(flag: boolean): unknown;
+  /** Fulfilled when the host has taken it. */
+  setNetDataPackageProtect(flag: boolean): Promise<unknown>;
   createOtaDevice(duid: string, localKey: string): unknown;
   deallocOtaDeviceListener(): unknown;
 }
@@ -42,5 +43,6 @@ export const QXProfileTurboModule = hostContract(
     getLanguage: quick,
     setLanguage: quick,
     getNetDataPackageProtect: quick,
+    setNetDataPackageProtect: quick,
   },
 );

@@ -1,7 +1,23 @@
 import type { Pages } from '@norvane/ui/src/plugin/routes';
+import { AboutPage } from '../pages/about/AboutPage';
+import { AppearancePage } from '../pages/appearance/AppearancePage';
+import { DataSaverPage } from '../pages/dataSaver/DataSaverPage';
 import { DeleteAccountPage } from '../pages/deleteAccount/DeleteAccountPage';
+import { ImprovementPlanPage } from '../pages/improvementPlan/ImprovementPlanPage';
+import { LanguagePage } from '../pages/language/LanguagePage';
+import { IssueLogReportPage } from '../pages/logUpload/IssueLogReportPage';
+import { MePage } from '../pages/me/MePage';
+import { MessageSetPage } from '../pages/messageSettings/MessageSetPage';
+import { MoreSettingsPage } from '../pages/moreSettings/MoreSettingsPage';
 import { PlaceholderPage } from '../pages/PlaceholderPage';
 import { SetPasswordPage } from '../pages/password/SetPasswordPage';
+import { PluginListPage } from '../pages/pluginList/PluginListPage';
+import { SmartSpeakerPage } from '../pages/smartSpeaker/SmartSpeakerPage';
+import { ConnectUsPage } from '../pages/support/ConnectUsPage';
+import { ProductsContactUsPage } from '../pages/support/ProductsContactUsPage';
+import { WarrantyListPage } from '../pages/warranty/WarrantyListPage';
+import { WarrantyPage } from '../pages/warranty/WarrantyPage';
+import { WebPage } from '../pages/webPage/WebPage';
 import type { ProfileRoutes } from '../shell/routes';
 import {
   authenticationPages,
@@ -17,26 +33,26 @@ export const pages: Pages<ProfileRoutes> = {
   ...authenticationPages,
   ...bindMobilePages,
   ...bindEmailPages,
-  QXProfile: PlaceholderPage,
-  QXMoreSet: PlaceholderPage,
-  QXConnectUs: PlaceholderPage,
-  QXProductsContactUs: PlaceholderPage,
-  QXWarranty: PlaceholderPage,
-  QXWarrantyList: PlaceholderPage,
-  QXIssueLogReport: PlaceholderPage,
-  QXAboutUs: PlaceholderPage,
-  QXWebView: PlaceholderPage,
-  QXThemeManager: PlaceholderPage,
-  QXNetSetting: PlaceholderPage,
-  QXMessageSet: PlaceholderPage,
-  QXUEImprovement: PlaceholderPage,
+  QXProfile: MePage,
+  QXMoreSet: MoreSettingsPage,
+  QXConnectUs: ConnectUsPage,
+  QXProductsContactUs: ProductsContactUsPage,
+  QXWarranty: WarrantyPage,
+  QXWarrantyList: WarrantyListPage,
+  QXIssueLogReport: IssueLogReportPage,
+  QXAboutUs: AboutPage,
+  QXWebView: WebPage,
+  QXThemeManager: AppearancePage,
+  QXNetSetting: DataSaverPage,
+  QXMessageSet: MessageSetPage,
+  QXUEImprovement: ImprovementPlanPage,
   QXProductSugg: PlaceholderPage,
   QXDeviceShareDetail: PlaceholderPage,
   QXDeviceShare: PlaceholderPage,
   QXFeedbackHistory: PlaceholderPage,
   QXFeedbackHistoryDetail: PlaceholderPage,
-  QXLangSet: PlaceholderPage,
-  QXSmartSpeaker: PlaceholderPage,
+  QXLangSet: LanguagePage,
+  QXSmartSpeaker: SmartSpeakerPage,
   QXProfileDetail: PlaceholderPage,
   QXFirewareUpdate: PlaceholderPage,
   QXFirewareUpdateDetail: PlaceholderPage,
@@ -46,7 +62,7 @@ export const pages: Pages<ProfileRoutes> = {
   UIAuthNavigationPage,
   QXThirdPartyAccountView: PlaceholderPage,
   QXDeteleAccountView: DeleteAccountPage,
-  QXPluginListPage: PlaceholderPage,
+  QXPluginListPage: PluginListPage,
   QXDPTest: PlaceholderPage,
   QXDPTestDetail: PlaceholderPage,
   PasswordValidationTestPage: PlaceholderPage,

@@ -1,0 +1,40 @@
+import { config } from '@norvane/sdk/src/config';
+import { useState } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import { useColors, useImages } from '../theme/ThemeStore';
+
+/** The cloud names this one for everybody who has none of their own. */
+const defaultAvatar = `${config.fileServer}/avatar.png`;
+
+/** The user's picture. The built-in one stands in while it loads, and where there is none. */
+export function Avatar({ url, borderColor }: { url: string | undefined; borderColor?: string }) {
+  const { avatarDefault } = useImages();
+  const { avatarBorder } = useColors();
+  // What came of one address says nothing about the next.
+  const [outcome, setOutcome] = useState<{ url: string; isLoaded: boolean }>();
+  const isLoaded = outcome?.url === url ? outcome?.isLoaded : undefined;
+  const isOwn = url && url !== defaultAvatar && isLoaded !== false;
+  return (
+    <View style={[styles.circle, { borderColor: borderColor ?? avatarBorder }]}>
+      {isOwn && isLoaded ? null : <Image source={avatarDefault} style={styles.picture} />}
+      {isOwn ? (
+        <Image
+          key={url}
+          source={{ uri: url }}
+          style={styles.picture}
+          onLoad={() => setOutcome({ url, isLoaded: true })}
+          onError={() => setOutcome({ url, isLoaded: false })}
+        />
+      ) : null}
+    </View>
+  );
+}
+
+const size = 80;
+const border = 3;
+
+const styles = StyleSheet.create({
+  circle: { width: size, height: size, borderRadius: size / 2, borderWidth: border, overflow: 'hidden' },
+  // It reaches below the border.
+  picture: { position: 'absolute', top: -border, left: -border, width: size, height: size },
+});
