@@ -2,7 +2,7 @@ import { cloudOf } from '@norvane/devhost/cloudOf';
 import { parameters } from '@norvane/devhost/parameters';
 import { startSession } from '@norvane/devhost/session';
 import { draw } from '@norvane/devhost/testing/draw';
-import { CorvToast } from '@norvane/ui/src/feedback/CorvToast';
+import { useToastStore } from '@norvane/ui/src/feedback/useToastStore';
 import { PluginNavigator } from '@norvane/ui/src/plugin/PluginNavigator';
 import { PluginProviders } from '@norvane/ui/src/plugin/PluginProviders';
 import { Text, View } from 'react-native';
@@ -16,6 +16,13 @@ import type { ProfileRoutes } from '../../shell/routes';
 import { useInfoStore } from '../../shell/user/useInfoStore';
 
 const cloud = cloudOf(parameters.world);
+const toast = () => useToastStore.getState().msg;
+
+async function tap(name: string) {
+  // A press soon after another is dropped.
+  await new Promise(resolve => setTimeout(resolve, 301));
+  await page.getByRole('button', { name }).click();
+}
 
 /** Stands for the page on which users see what is linked. */
 function Contacts() {
@@ -41,20 +48,18 @@ test('a contact goes after a proof, once, and the user is back where they began'
           first="QXProfileDetail"
           pages={{ ...pages, QXProfileDetail: Contacts }}
           screenOptions={{ headerShown: false }}
-        >
-          <CorvToast />
-        </PluginNavigator>
+        />
       </PluginProviders>
     </View>,
   );
   await page.getByText('Mail ').click();
-  await page.getByRole('button', { name: 'Password Verification' }).click();
+  await tap('Password Verification');
   await page.getByLabelText('Enter password').fill('Passw0rd1');
   await cloud.answer({ path: '/api/v4/user/account/email/unbind', status: 0 });
-  await page.getByRole('button', { name: 'OK' }).click();
-  await expect.element(page.getByText('Network unavailable').last()).toBeVisible();
-  await page.getByRole('button', { name: 'OK' }).click();
-  await expect.element(page.getByText('Unlinked successfully.').last()).toBeVisible();
+  await tap('OK');
+  await expect.poll(toast).toBe('Network unavailable');
+  await tap('OK');
+  await expect.poll(toast).toBe('Unlinked successfully.');
   await expect.element(page.getByRole('button', { name: 'OK' })).toBeDisabled();
   await expect.element(page.getByText('Mail undefined')).toBeVisible();
   await expect.element(page.getByText('Phone 2025550123')).toBeVisible();
