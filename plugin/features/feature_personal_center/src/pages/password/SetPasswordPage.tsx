@@ -1,5 +1,6 @@
 import { getProfileRepository } from '@norvane/sdk/src/composition/getProfileRepository';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
+import { CollapsibleHeaderContainer } from '@norvane/ui/src/page/CollapsibleHeaderContainer';
 import { useEffect } from 'react';
 import { KnownUser } from '../../shell/authentication/KnownUser';
 import { openNewPassword } from '../../shell/authentication/openNewPassword';
@@ -9,6 +10,7 @@ import { SetPasswordPageClickEventID as ids } from '../../shell/clickEvents';
 import { useFlowEnd } from '../../shell/forms/useFlowEnd';
 import { showToast } from '../../shell/overlays/showToast';
 import { localizationStrings } from '../../shell/strings/localizationStrings';
+import { useGoBack } from '../../shell/useGoBack';
 import { syncUserInfo } from '../../shell/user/syncUserInfo';
 import { useInfoStore } from '../../shell/user/useInfoStore';
 import { NewPasswordForm } from './NewPasswordForm';
@@ -18,18 +20,21 @@ export function SetPasswordPage() {
   const { u_set_login_password } = useTexts(localizationStrings);
   return (
     <KnownUser title={u_set_login_password} isFresh>
-      {({ hasPassword }) => (hasPassword ? <ProofFirst /> : <FirstPasswordForm />)}
+      {({ hasPassword }) =>
+        hasPassword ? <ProofFirst title={u_set_login_password} /> : <FirstPasswordForm />
+      }
     </KnownUser>
   );
 }
 
-function ProofFirst() {
+function ProofFirst({ title }: { title: string }) {
+  const goBack = useGoBack();
   const { startAuth } = useAuth();
   // biome-ignore lint/correctness/useExhaustiveDependencies: asks once, and is gone then.
   useEffect(() => {
     startAuth({ source: QXAuthenticationSource.ModifyPassword, finish: openNewPassword, replaces: true });
   }, []);
-  return null;
+  return <CollapsibleHeaderContainer title={title} onPressBack={goBack} />;
 }
 
 const successShownMs = 1500;
