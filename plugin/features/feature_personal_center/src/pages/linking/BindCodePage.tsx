@@ -1,5 +1,6 @@
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { usePageTask } from '@norvane/ui/src/feedback/usePageTask';
+import { useToastStore } from '@norvane/ui/src/feedback/useToastStore';
 import {
   InputVerificationCodeView,
   type VerificationCodeHandle,
@@ -12,7 +13,6 @@ import { useCodeButton } from '../../shell/forms/useCodeButton';
 import { useCodeEntry } from '../../shell/forms/useCodeEntry';
 import { useFlowEnd } from '../../shell/forms/useFlowEnd';
 import { useLateFocus } from '../../shell/forms/useLateFocus';
-import { showToast } from '../../shell/overlays/showToast';
 import { Redirect } from '../../shell/Redirect';
 import type { ProfileRoutes } from '../../shell/routes';
 import { localizationStrings } from '../../shell/strings/localizationStrings';
@@ -47,7 +47,7 @@ function LinkForm({ recipient }: { recipient: Recipient }) {
         await link(recipient, code);
         useInfoStore.getState().updateUserInfo({ [kind]: name });
         syncUserInfo();
-        showToast(texts.u_bind_success);
+        useToastStore.getState().showToast(texts.u_bind_success);
         endFlow(successShownMs);
       });
     } catch (error) {

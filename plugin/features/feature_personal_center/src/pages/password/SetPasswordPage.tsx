@@ -1,5 +1,6 @@
 import { getProfileRepository } from '@norvane/sdk/src/composition/getProfileRepository';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
+import { useToastStore } from '@norvane/ui/src/feedback/useToastStore';
 import { CollapsibleHeaderContainer } from '@norvane/ui/src/page/CollapsibleHeaderContainer';
 import { useEffect } from 'react';
 import { KnownUser } from '../../shell/authentication/KnownUser';
@@ -8,7 +9,6 @@ import { QXAuthenticationSource } from '../../shell/authentication/Question';
 import { useAuth } from '../../shell/authentication/useAuth';
 import { SetPasswordPageClickEventID as ids } from '../../shell/clickEvents';
 import { useFlowEnd } from '../../shell/forms/useFlowEnd';
-import { showToast } from '../../shell/overlays/showToast';
 import { localizationStrings } from '../../shell/strings/localizationStrings';
 import { useGoBack } from '../../shell/useGoBack';
 import { syncUserInfo } from '../../shell/user/syncUserInfo';
@@ -50,7 +50,7 @@ function FirstPasswordForm() {
         await getProfileRepository().setPassword(password);
         useInfoStore.getState().updateUserInfo({ hasPassword: true });
         syncUserInfo();
-        showToast(texts.u_set_password_success);
+        useToastStore.getState().showToast(texts.u_set_password_success);
         endFlow(successShownMs);
       }}
       tag="设置密码失败 err="
