@@ -8,7 +8,7 @@ import { reportFailure } from '../errors/reportFailure';
 import type { RouteName } from '../routes';
 import { useProfileNavigation } from '../useProfileNavigation';
 import { syncUserInfo } from '../user/syncUserInfo';
-import { type UserInfo, useInfoStore } from '../user/useInfoStore';
+import { useInfoStore } from '../user/useInfoStore';
 import { bindPages } from './bindPages';
 import { type Question, questions } from './Question';
 import { tellsWaysToProve, waysToProve } from './waysToProve';
@@ -31,21 +31,19 @@ export function useAuth() {
         reportFailure('startAuth', lostConnection());
         return;
       }
-      const page = firstPage(user);
-      const parameters = { ticket: questions.give(question) };
+      const ways = waysToProve(user);
+      // Whoever came through a third party alone needs an address first to which a code can go.
+      const page = ways.length === 0 ? bindPages.email : firstPage(ways);
+      const asked = ways.length === 0 ? undefined : { ticket: questions.give(question) };
       navigation.dispatch(
-        replaces
-          ? StackActions.replace(page, parameters)
-          : CommonActions.navigate(page, parameters, { pop: true }),
+        replaces ? StackActions.replace(page, asked) : CommonActions.navigate(page, asked, { pop: true }),
       );
     },
   };
 }
 
-function firstPage(user: UserInfo): RouteName {
-  const [way, ...others] = waysToProve(user);
-  // Whoever came through a third party alone needs an address first to which a code can go.
-  if (!way) return bindPages.email;
+/** Where there is but one code to send, nobody has to choose. */
+function firstPage([way, ...others]: UserAuthType[]): RouteName {
   if (others.length === 0 && way === UserAuthType.MOBILE) return 'QXAuthenticationByMobileView';
   if (others.length === 0 && way === UserAuthType.EMAIL) return 'QXAuthenticationByEmailView';
   return isIOS() ? 'UIAuthNavigationPage' : 'QXAuthenticationView';
