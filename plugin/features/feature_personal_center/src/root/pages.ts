@@ -2,6 +2,7 @@ import type { Pages } from '@norvane/ui/src/plugin/routes';
 import { AboutPage } from '../pages/about/AboutPage';
 import { AppearancePage } from '../pages/appearance/AppearancePage';
 import { DataSaverPage } from '../pages/dataSaver/DataSaverPage';
+import { DeleteAccountPage } from '../pages/deleteAccount/DeleteAccountPage';
 import { FirmwareDetailPage } from '../pages/firmware/FirmwareDetailPage';
 import { FirmwareListPage } from '../pages/firmware/FirmwareListPage';
 import { ImprovementPlanPage } from '../pages/improvementPlan/ImprovementPlanPage';
@@ -11,6 +12,7 @@ import { MePage } from '../pages/me/MePage';
 import { MessageSetPage } from '../pages/messageSettings/MessageSetPage';
 import { MoreSettingsPage } from '../pages/moreSettings/MoreSettingsPage';
 import { PlaceholderPage } from '../pages/PlaceholderPage';
+import { SetPasswordPage } from '../pages/password/SetPasswordPage';
 import { PluginListPage } from '../pages/pluginList/PluginListPage';
 import { SmartSpeakerPage } from '../pages/smartSpeaker/SmartSpeakerPage';
 import { ConnectUsPage } from '../pages/support/ConnectUsPage';
@@ -19,9 +21,20 @@ import { WarrantyListPage } from '../pages/warranty/WarrantyListPage';
 import { WarrantyPage } from '../pages/warranty/WarrantyPage';
 import { WebPage } from '../pages/webPage/WebPage';
 import type { ProfileRoutes } from '../shell/routes';
+import {
+  authenticationPages,
+  bindEmailPages,
+  bindMobilePages,
+  UIAuthNavigationPage,
+  UIBindEmailNavigationPage,
+  UIBindMobileNavigationPage,
+} from './nestedStacks';
 
 /** The page behind each name. Nothing else imports pages: they open each other by name. */
 export const pages: Pages<ProfileRoutes> = {
+  ...authenticationPages,
+  ...bindMobilePages,
+  ...bindEmailPages,
   QXProfile: MePage,
   QXMoreSet: MoreSettingsPage,
   QXConnectUs: ConnectUsPage,
@@ -45,21 +58,12 @@ export const pages: Pages<ProfileRoutes> = {
   QXProfileDetail: PlaceholderPage,
   QXFirewareUpdate: FirmwareListPage,
   QXFirewareUpdateDetail: FirmwareDetailPage,
-  QXBindEmailView: PlaceholderPage,
-  QXBindEmailVerificationCodeView: PlaceholderPage,
-  UIBindEmailNavigationPage: PlaceholderPage,
-  QXBindMobileVerificationCodeView: PlaceholderPage,
-  UIBindMobileNavigationPage: PlaceholderPage,
-  QXBindMobileView: PlaceholderPage,
-  QXModifyPasswordView: PlaceholderPage,
-  QXSetPasswordView: PlaceholderPage,
-  QXAuthenticationView: PlaceholderPage,
-  UIAuthNavigationPage: PlaceholderPage,
-  QXAuthenticationByEmailView: PlaceholderPage,
-  QXAuthenticationByMobileView: PlaceholderPage,
+  UIBindEmailNavigationPage,
+  UIBindMobileNavigationPage,
+  QXSetPasswordView: SetPasswordPage,
+  UIAuthNavigationPage,
   QXThirdPartyAccountView: PlaceholderPage,
-  QXDeteleAccountView: PlaceholderPage,
-  QXAuthenticationByPasswordView: PlaceholderPage,
+  QXDeteleAccountView: DeleteAccountPage,
   QXPluginListPage: PluginListPage,
   QXDPTest: PlaceholderPage,
   QXDPTestDetail: PlaceholderPage,
