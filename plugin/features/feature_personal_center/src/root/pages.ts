@@ -1,9 +1,22 @@
 import type { Pages } from '@norvane/ui/src/plugin/routes';
+import { DeleteAccountPage } from '../pages/deleteAccount/DeleteAccountPage';
 import { PlaceholderPage } from '../pages/PlaceholderPage';
+import { SetPasswordPage } from '../pages/password/SetPasswordPage';
 import type { ProfileRoutes } from '../shell/routes';
+import {
+  authenticationPages,
+  bindEmailPages,
+  bindMobilePages,
+  UIAuthNavigationPage,
+  UIBindEmailNavigationPage,
+  UIBindMobileNavigationPage,
+} from './nestedStacks';
 
 /** The page behind each name. Nothing else imports pages: they open each other by name. */
 export const pages: Pages<ProfileRoutes> = {
+  ...authenticationPages,
+  ...bindMobilePages,
+  ...bindEmailPages,
   QXProfile: PlaceholderPage,
   QXMoreSet: PlaceholderPage,
   QXConnectUs: PlaceholderPage,
@@ -27,21 +40,12 @@ export const pages: Pages<ProfileRoutes> = {
   QXProfileDetail: PlaceholderPage,
   QXFirewareUpdate: PlaceholderPage,
   QXFirewareUpdateDetail: PlaceholderPage,
-  QXBindEmailView: PlaceholderPage,
-  QXBindEmailVerificationCodeView: PlaceholderPage,
-  UIBindEmailNavigationPage: PlaceholderPage,
-  QXBindMobileVerificationCodeView: PlaceholderPage,
-  UIBindMobileNavigationPage: PlaceholderPage,
-  QXBindMobileView: PlaceholderPage,
-  QXModifyPasswordView: PlaceholderPage,
-  QXSetPasswordView: PlaceholderPage,
-  QXAuthenticationView: PlaceholderPage,
-  UIAuthNavigationPage: PlaceholderPage,
-  QXAuthenticationByEmailView: PlaceholderPage,
-  QXAuthenticationByMobileView: PlaceholderPage,
+  UIBindEmailNavigationPage,
+  UIBindMobileNavigationPage,
+  QXSetPasswordView: SetPasswordPage,
+  UIAuthNavigationPage,
   QXThirdPartyAccountView: PlaceholderPage,
-  QXDeteleAccountView: PlaceholderPage,
-  QXAuthenticationByPasswordView: PlaceholderPage,
+  QXDeteleAccountView: DeleteAccountPage,
   QXPluginListPage: PlaceholderPage,
   QXDPTest: PlaceholderPage,
   QXDPTestDetail: PlaceholderPage,

@@ -21,7 +21,7 @@ export function handover<Value>() {
       const [value] = useState(() => (ticket === undefined ? undefined : given.get(ticket)));
       useEffect(() => {
         if (ticket !== undefined) given.delete(ticket);
-      }, [ticket]);
+      }, [ticket, given]);
       return value;
     },
   };

@@ -1,3 +1,5 @@
+import type { Recipient } from './forms/Recipient';
+import type { Ticket } from './handover';
 import type { TextKey } from './strings/localizationStrings';
 
 /** The pages of the stack, with what each is opened with. The phone app and statistics know them by these names. */
@@ -26,25 +28,28 @@ export type ProfileRoutes = {
   QXFirewareUpdate: undefined;
   QXFirewareUpdateDetail: undefined;
   QXBindEmailView: undefined;
-  QXBindEmailVerificationCodeView: undefined;
+  QXBindEmailVerificationCodeView: Recipient | undefined;
   UIBindEmailNavigationPage: undefined;
-  QXBindMobileVerificationCodeView: undefined;
+  QXBindMobileVerificationCodeView: Recipient | undefined;
   UIBindMobileNavigationPage: undefined;
   QXBindMobileView: undefined;
-  QXModifyPasswordView: undefined;
+  QXModifyPasswordView: Asked;
   QXSetPasswordView: undefined;
-  QXAuthenticationView: undefined;
-  UIAuthNavigationPage: undefined;
-  QXAuthenticationByEmailView: undefined;
-  QXAuthenticationByMobileView: undefined;
+  QXAuthenticationView: Asked;
+  UIAuthNavigationPage: Asked;
+  QXAuthenticationByEmailView: Asked;
+  QXAuthenticationByMobileView: Asked;
   QXThirdPartyAccountView: undefined;
   QXDeteleAccountView: undefined;
-  QXAuthenticationByPasswordView: undefined;
+  QXAuthenticationByPasswordView: Asked;
   QXPluginListPage: undefined;
   QXDPTest: undefined;
   QXDPTestDetail: undefined;
   PasswordValidationTestPage: undefined;
 };
+
+/** What the page is asked for. The phone app opens it without. */
+type Asked = { ticket: Ticket } | undefined;
 
 export type RouteName = keyof ProfileRoutes;
 

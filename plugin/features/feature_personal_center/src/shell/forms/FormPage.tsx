@@ -1,4 +1,4 @@
-import { type ButtonProps } from '@norvane/ui/src/buttons/BaseButton';
+import type { ButtonProps } from '@norvane/ui/src/buttons/BaseButton';
 import { LargePrimaryButton } from '@norvane/ui/src/buttons/PrimaryButton';
 import { CollapsibleHeaderContainer } from '@norvane/ui/src/page/CollapsibleHeaderContainer';
 import { DismissKeyboardContainer } from '@norvane/ui/src/page/DismissKeyboardContainer';
@@ -30,7 +30,9 @@ export function FormPage({ title, subTitle, children, button }: Props) {
   return (
     <DismissKeyboardContainer>
       <CollapsibleHeaderContainer title={title} subTitle={subTitle} needScroll={false} onPressBack={goBack}>
-        <View style={[styles.low, inside, { bottom: Math.max(window.height - width, lowest) }]}>{children}</View>
+        <View style={[styles.low, inside, { bottom: Math.max(window.height - width, lowest) }]}>
+          {children}
+        </View>
         {button && (
           <LargePrimaryButton {...button} containerStyle={[styles.low, inside, { bottom: belowButton }]} />
         )}

@@ -1,5 +1,4 @@
-import type { VerifyCodeRequestType } from '@norvane/sdk/src/account/enums';
-import { VerifyCodePlatform } from '@norvane/sdk/src/account/enums';
+import { VerifyCodePlatform, type VerifyCodeRequestType } from '@norvane/sdk/src/account/enums';
 import type { Progress } from '@norvane/sdk/src/captcha/codeRequests';
 import { useGetUserVerificationCode } from '@norvane/sdk/src/captcha/useGetUserVerificationCode';
 import { useIsMounted } from '@norvane/sdk/src/common/useIsMounted';
@@ -51,8 +50,11 @@ function useWaiting(): Progress {
   return isWaiting => {
     stop.current();
     if (!isWaiting) return;
-    const { promise, resolve } = Promise.withResolvers<void>();
-    stop.current = resolve;
-    run(() => promise);
+    run(
+      () =>
+        new Promise<void>(resolve => {
+          stop.current = resolve;
+        }),
+    );
   };
 }

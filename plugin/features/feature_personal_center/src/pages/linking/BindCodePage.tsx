@@ -1,0 +1,80 @@
+import { useTexts } from '@norvane/sdk/src/strings/useTexts';
+import { usePageTask } from '@norvane/ui/src/feedback/usePageTask';
+import {
+  InputVerificationCodeView,
+  type VerificationCodeHandle,
+} from '@norvane/ui/src/input/InputVerificationCodeView';
+import type { Page } from '@norvane/ui/src/plugin/routes';
+import { StackActions } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { getErrorMessage } from '../../shell/errors/getErrorMessage';
+import { logFailure } from '../../shell/errors/logFailure';
+import { FormPage } from '../../shell/forms/FormPage';
+import type { Recipient } from '../../shell/forms/Recipient';
+import { useCodeButton } from '../../shell/forms/useCodeButton';
+import { useCodeEntry } from '../../shell/forms/useCodeEntry';
+import { useFlowEnd } from '../../shell/forms/useFlowEnd';
+import { useLateFocus } from '../../shell/forms/useLateFocus';
+import { showToast } from '../../shell/overlays/showToast';
+import type { ProfileRoutes } from '../../shell/routes';
+import { localizationStrings } from '../../shell/strings/localizationStrings';
+import { useProfileNavigation } from '../../shell/useProfileNavigation';
+import { syncUserInfo } from '../../shell/user/syncUserInfo';
+import { useInfoStore } from '../../shell/user/useInfoStore';
+import { contactKinds } from './contactKinds';
+import { useLinkCode } from './useLinkCode';
+
+const successShownMs = 1500;
+
+export const BindMobileCodePage: Page<ProfileRoutes, 'QXBindMobileVerificationCodeView'> = ({ route }) =>
+  route.params ? <LinkForm recipient={route.params} /> : <ContactFirst kind="mobile" />;
+
+export const BindEmailCodePage: Page<ProfileRoutes, 'QXBindEmailVerificationCodeView'> = ({ route }) =>
+  route.params ? <LinkForm recipient={route.params} /> : <ContactFirst kind="email" />;
+
+/** Without a contact no code has been sent anywhere. */
+function ContactFirst({ kind }: Pick<Recipient, 'kind'>) {
+  const navigation = useProfileNavigation();
+  useEffect(() => navigation.dispatch(StackActions.replace(contactKinds[kind].page)), [navigation, kind]);
+  return null;
+}
+
+/** Takes the code that was sent to a contact, which links that to the account. */
+function LinkForm({ recipient }: { recipient: Recipient }) {
+  const { kind, name } = recipient;
+  const { page, link, linkTag, resendKey, pasteKey } = contactKinds[kind];
+  const texts = useTexts(localizationStrings);
+  const run = usePageTask();
+  const { hasEnded, endFlow } = useFlowEnd(page);
+  const sendCode = useLinkCode(kind);
+  const { title, isFree } = useCodeButton();
+  const field = useLateFocus<VerificationCodeHandle>();
+  const entry = useCodeEntry(async code => {
+    if (hasEnded) return;
+    try {
+      await run(async () => {
+        await link(recipient, code);
+        useInfoStore.getState().updateUserInfo({ [kind]: name });
+        syncUserInfo();
+        showToast(texts.u_bind_success);
+        endFlow(successShownMs);
+      });
+    } catch (error) {
+      logFailure(linkTag, error);
+      showToast(getErrorMessage(error));
+    }
+  });
+  return (
+    <FormPage title={texts.u_enter_verification_code}>
+      <InputVerificationCodeView
+        ref={field}
+        {...entry}
+        sendButtonTitle={title}
+        sendButtonEnable={isFree && !hasEnded}
+        sendAuthCode={() => sendCode(recipient)}
+        sendButtonClickEvent={{ key: resendKey }}
+        pasteButtonClickEvent={{ key: pasteKey }}
+      />
+    </FormPage>
+  );
+}
