@@ -2,6 +2,8 @@ import type { Pages } from '@norvane/ui/src/plugin/routes';
 import { DeleteAccountPage } from '../pages/deleteAccount/DeleteAccountPage';
 import { PlaceholderPage } from '../pages/PlaceholderPage';
 import { SetPasswordPage } from '../pages/password/SetPasswordPage';
+import { ProfileDetailPage } from '../pages/profileDetail/ProfileDetailPage';
+import { ThirdPartyAccountPage } from '../pages/thirdParty/ThirdPartyAccountPage';
 import type { ProfileRoutes } from '../shell/routes';
 import {
   authenticationPages,
@@ -37,14 +39,14 @@ export const pages: Pages<ProfileRoutes> = {
   QXFeedbackHistoryDetail: PlaceholderPage,
   QXLangSet: PlaceholderPage,
   QXSmartSpeaker: PlaceholderPage,
-  QXProfileDetail: PlaceholderPage,
+  QXProfileDetail: ProfileDetailPage,
   QXFirewareUpdate: PlaceholderPage,
   QXFirewareUpdateDetail: PlaceholderPage,
   UIBindEmailNavigationPage,
   UIBindMobileNavigationPage,
   QXSetPasswordView: SetPasswordPage,
   UIAuthNavigationPage,
-  QXThirdPartyAccountView: PlaceholderPage,
+  QXThirdPartyAccountView: ThirdPartyAccountPage,
   QXDeteleAccountView: DeleteAccountPage,
   QXPluginListPage: PlaceholderPage,
   QXDPTest: PlaceholderPage,

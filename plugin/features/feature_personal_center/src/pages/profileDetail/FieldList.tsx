@@ -33,11 +33,13 @@ export function FieldList() {
   const groups = useInfoStore(isChinaMainload) ? inChina : elsewhere;
   // A row that hides itself keeps its place.
   const rows = groups.flat();
-  return groups.map(group => (
-    <ListGroup key={rows.indexOf(group[0])} style={styles.group}>
-      {group.map(Row => (
-        <Row key={Row.name} listItemIndex={rows.indexOf(Row)} listNumber={rows.length} />
-      ))}
+  return groups.map((group, index) => (
+    // biome-ignore lint/suspicious/noArrayIndexKey: the groups don't move.
+    <ListGroup key={index} style={styles.group}>
+      {group.map(Row => {
+        const place = rows.indexOf(Row);
+        return <Row key={place} listItemIndex={place} listNumber={rows.length} />;
+      })}
     </ListGroup>
   ));
 }

@@ -26,7 +26,11 @@ export const genders: Choice<Gender>[] = [
 export const petTypes: Choice<PetType>[] = [
   { value: PetType.NONE, text: 'u_nocat', clickKey: Click.profile_detail_pet_single_select_bottom_none },
   { value: PetType.CAT_DOG, text: 'u_cat', clickKey: Click.profile_detail_pet_single_select_bottom_cat_dog },
-  { value: PetType.OTHER, text: 'u_otherpets', clickKey: Click.profile_detail_pet_single_select_bottom_other },
+  {
+    value: PetType.OTHER,
+    text: 'u_otherpets',
+    clickKey: Click.profile_detail_pet_single_select_bottom_other,
+  },
 ];
 
 export const houseAreas: Choice<HouseArea>[] = [

@@ -17,9 +17,7 @@ import type { Place } from './Place';
 export function BirthdayRow(place: Place) {
   const { u_birthday, u_tapselect, u_confirm, u_change_birthday_tips } = useTexts(localizationStrings);
   const saved = ProfileDetailStore(store => store.mallProfile.birthday?.trim() ?? '');
-  const isEditable = ProfileDetailStore(
-    store => store.mallProfile.birthdayEditable === BirthdayEditable.YES,
-  );
+  const isEditable = ProfileDetailStore(store => store.mallProfile.birthdayEditable === BirthdayEditable.YES);
   const [correction, setCorrection] = useState('');
   const picker = useDialog();
   const question = useDialog();
@@ -27,10 +25,14 @@ export function BirthdayRow(place: Place) {
 
   function pick(date: Date): void {
     const birthday = formatDate(date);
-    if (!saved) return picker.close(() => change('birthday', birthday));
-    if (birthday === formatDate(parseCustomDate(saved))) return picker.close();
-    setCorrection(birthday);
-    return picker.close(question.open);
+    if (!saved) {
+      picker.close(() => change('birthday', birthday));
+    } else if (birthday === formatDate(parseCustomDate(saved))) {
+      picker.close();
+    } else {
+      setCorrection(birthday);
+      picker.close(question.open);
+    }
   }
 
   const row = { ...place, title: u_birthday, trailingText: saved || u_tapselect };

@@ -22,15 +22,7 @@ interface Props extends Place {
 }
 
 /** A phone number or an e-mail address of the account. A press links one, or asks whether to unlink it. */
-export function ContactRow({
-  contact,
-  isOnlyOne,
-  question,
-  onLink,
-  onUnlink,
-  clickKeys,
-  ...titled
-}: Props) {
+export function ContactRow({ contact, isOnlyOne, question, onLink, onUnlink, clickKeys, ...titled }: Props) {
   const { u_none_linked, u_to_unbind, u_cancel } = useTexts(localizationStrings);
   const isKnown = useInfoStore(store => store.qxuid !== '');
   const dialog = useDialog();

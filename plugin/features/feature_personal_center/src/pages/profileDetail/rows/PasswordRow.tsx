@@ -25,7 +25,8 @@ export function PasswordRow(place: Place) {
   async function open(): Promise<void> {
     const hasPassword = known ?? (await run(syncUserInfo))?.hasPassword;
     if (hasPassword === undefined) showToast(getErrorMessage(lostConnection()));
-    else if (hasPassword) startAuth({ source: QXAuthenticationSource.ModifyPassword, finish: openNewPassword });
+    else if (hasPassword)
+      startAuth({ source: QXAuthenticationSource.ModifyPassword, finish: openNewPassword });
     else navigation.navigate('QXSetPasswordView');
   }
 
