@@ -1,7 +1,9 @@
 import type { ColorModel } from '@norvane/sdk/src/host/QXPluginDarkMode';
+import { forgetUser } from '@norvane/sdk/src/session/userValue';
 import { PluginProviders } from '@norvane/ui/src/plugin/PluginProviders';
 import { useLayoutEffect, useState } from 'react';
 import { ThemeStore } from '../shell/theme/ThemeStore';
+import { useUidStore } from '../shell/user/useUid';
 import { type Deeplink, ProfileRootNavigator } from './ProfileRootNavigator';
 
 interface HostProperties extends Deeplink {
@@ -11,8 +13,9 @@ interface HostProperties extends Deeplink {
 }
 
 /** What the host starts. An empty property is one that it leaves out. */
-export function ProfileApp({ uid, colorMode, name, data }: HostProperties) {
+export function ProfileApp({ uid = '', colorMode, name, data }: HostProperties) {
   const [begins, setBegins] = useState(true);
+  useLayoutEffect(() => takeUser(uid), [uid]);
   // Before anything is seen, so that nothing shows in the other appearance first.
   useLayoutEffect(() => {
     ThemeStore.getState().initialize(colorMode || 'default');
@@ -22,7 +25,13 @@ export function ProfileApp({ uid, colorMode, name, data }: HostProperties) {
   if (begins) return null;
   return (
     <PluginProviders colorMode={isDarkMode ? 'dark' : 'light'}>
-      <ProfileRootNavigator uid={uid} name={name} data={data} />
+      <ProfileRootNavigator name={name} data={data} />
     </PluginProviders>
   );
+}
+
+function takeUser(uid: string): void {
+  const { uid: former } = useUidStore.getState();
+  if (former && former !== uid) forgetUser();
+  useUidStore.setState({ uid });
 }

@@ -11,7 +11,7 @@ import { AlertView } from '../shell/overlays/AlertView';
 import type { ProfileRoutes, RouteName } from '../shell/routes';
 import { localizationStrings } from '../shell/strings/localizationStrings';
 import { ThemeStore, useColors } from '../shell/theme/ThemeStore';
-import { useUidStore } from '../shell/user/useUid';
+import { findDebugRights } from '../shell/user/findDebugRights';
 import { followInTabbar } from './followInTabbar';
 import { ProfileHeader } from './ProfileHeader';
 import { pages } from './pages';
@@ -34,10 +34,12 @@ const takesData: string[] = [
 const isRoute = (name = ''): name is RouteName => Object.hasOwn(pages, name);
 
 /** The stack of pages, with the overlays that all of them share. */
-export function ProfileRootNavigator({ uid = '', name, data }: Deeplink & { uid?: string }) {
+export function ProfileRootNavigator({ name, data }: Deeplink) {
   UISDKInit();
   useThemeOfPhone();
-  useEffect(() => useUidStore.setState({ uid }), [uid]);
+  useEffect(() => {
+    findDebugRights();
+  }, []);
   const first = isRoute(name) ? name : 'QXProfile';
   return (
     <PluginNavigator<ProfileRoutes>

@@ -1,5 +1,6 @@
 import type { Pages } from '@norvane/ui/src/plugin/routes';
 import { DeleteAccountPage } from '../pages/deleteAccount/DeleteAccountPage';
+import { MePage } from '../pages/me/MePage';
 import { PlaceholderPage } from '../pages/PlaceholderPage';
 import { SetPasswordPage } from '../pages/password/SetPasswordPage';
 import { ProfileDetailPage } from '../pages/profileDetail/ProfileDetailPage';
@@ -19,7 +20,7 @@ export const pages: Pages<ProfileRoutes> = {
   ...authenticationPages,
   ...bindMobilePages,
   ...bindEmailPages,
-  QXProfile: PlaceholderPage,
+  QXProfile: MePage,
   QXMoreSet: PlaceholderPage,
   QXConnectUs: PlaceholderPage,
   QXProductsContactUs: PlaceholderPage,

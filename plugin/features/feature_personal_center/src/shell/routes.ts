@@ -4,7 +4,7 @@ import type { TextKey } from './strings/localizationStrings';
 
 /** The pages of the stack, with what each is opened with. The phone app and statistics know them by these names. */
 export type ProfileRoutes = {
-  QXProfile: { uid: string };
+  QXProfile: undefined;
   QXMoreSet: undefined;
   QXConnectUs: undefined;
   QXProductsContactUs: undefined;

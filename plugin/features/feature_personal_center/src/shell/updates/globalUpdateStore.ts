@@ -1,7 +1,8 @@
+import { sessionEndObservable } from '@norvane/sdk/src/session/userValue';
 import { create } from 'zustand';
 
 /** What the red dots say: undefined until it was found out. */
-interface Updates {
+export interface Updates {
   /** A device that is online can have a newer firmware. */
   hasFirmwareUpdates?: boolean;
   /** Somebody offers to share a device. */
@@ -12,3 +13,5 @@ interface Updates {
 
 /** The red dots of the Me tab, of the pages behind it and of the phone app's tab. */
 export const globalUpdateStore = create<Updates>()(() => ({}));
+
+sessionEndObservable.subscribe(() => globalUpdateStore.setState({}, true));

@@ -29,6 +29,9 @@ export async function syncUserInfo(): Promise<UserInfo | undefined> {
   const question = {};
   latestQuestion = question;
   const profile = getProfileRepository();
+  const qxuid = await attempt(tag, profile.getUserQXUid());
+  // Nobody is signed in, and clouds answer them with an alarm.
+  if (!qxuid) return undefined;
   if (!applied) {
     attempt(
       tag,

@@ -17,7 +17,13 @@ export interface UserInfo {
   hasPassword: boolean | undefined;
 }
 
-interface InfoState extends UserInfo {
+/** What the phone app grants to whoever develops and tests it. */
+interface DebugRights {
+  isNativeDebug: boolean;
+  isInterDebug: boolean;
+}
+
+interface InfoState extends UserInfo, DebugRights {
   /** In place of all that was known of the user. */
   setUserInfo(info: Partial<UserInfo>): void;
   /** Some of it has changed. */
@@ -38,6 +44,8 @@ const nobody: UserInfo = {
 
 export const useInfoStore = create<InfoState>()(set => ({
   ...nobody,
+  isNativeDebug: false,
+  isInterDebug: false,
   setUserInfo: info => set({ ...nobody, ...info }),
   updateUserInfo: change => set(change),
   setDefaultUserInfo: () => set(nobody),

@@ -1,0 +1,86 @@
+import { getProductRepository } from '@norvane/sdk/src/composition/getProductRepository';
+import { RTNProfileTurboModule } from '@norvane/sdk/src/host/RTNProfileTurboModule';
+import { tellHost } from '@norvane/sdk/src/host/tellHost';
+import { isHarmony, isIOS } from '@norvane/sdk/src/platform/platform';
+import { ProductCategory } from '@norvane/sdk/src/products/ProductCategory';
+import { useTexts } from '@norvane/sdk/src/strings/useTexts';
+import { usePageTask } from '@norvane/ui/src/feedback/usePageTask';
+import { StyleSheet, View } from 'react-native';
+import { localizationStrings } from '../../shell/strings/localizationStrings';
+import { useImages } from '../../shell/theme/ThemeStore';
+import { globalUpdateStore } from '../../shell/updates/globalUpdateStore';
+import { useProfileNavigation } from '../../shell/useProfileNavigation';
+import { isChinaMainload, useInfoStore } from '../../shell/user/useInfoStore';
+import { Cell } from '../../shell/widgets/Cell';
+import { CellGroup } from '../../shell/widgets/CellGroup';
+import { menu } from './menu';
+
+const rows = menu.flat();
+
+export function MeMenu() {
+  const texts = useTexts(localizationStrings);
+  const images = useImages();
+  const updates = globalUpdateStore();
+  const navigation = useProfileNavigation();
+  const openSupport = useOpenSupport();
+  return (
+    <View style={styles.menu}>
+      {menu.map(group => (
+        <CellGroup key={group[0]?.title}>
+          {group.map(row => (
+            <Cell
+              key={row.title}
+              title={texts[row.title]}
+              icon={images[row.icon]}
+              hasNews={row.news && updates[row.news]}
+              onPress={row.opens === 'QXConnectUs' ? openSupport : () => navigation.navigate(row.opens)}
+              index={rows.indexOf(row)}
+              count={rows.length}
+            />
+          ))}
+        </CellGroup>
+      ))}
+      <DeveloperRows />
+    </View>
+  );
+}
+
+/** Where lawn mowers are sold, support begins with the choice of a product. */
+function useOpenSupport() {
+  const navigation = useProfileNavigation();
+  const isInChina = useInfoStore(isChinaMainload);
+  const run = usePageTask();
+  return async () => {
+    const hasMowers =
+      !isInChina &&
+      (await run(() => getProductRepository().isSupportProductCategory(ProductCategory.LawnMower)));
+    navigation.navigate(hasMowers ? 'QXProductsContactUs' : 'QXConnectUs');
+  };
+}
+
+/** Only for whom the phone app lets in. */
+function DeveloperRows() {
+  const { developer_entry_title } = useTexts(localizationStrings);
+  const { menuIconDeveloper } = useImages();
+  const navigation = useProfileNavigation();
+  const isNativeDebug = useInfoStore(store => store.isNativeDebug);
+  if (!isNativeDebug || isHarmony()) return null;
+  return (
+    <>
+      <CellGroup>
+        <Cell
+          title={developer_entry_title}
+          icon={menuIconDeveloper}
+          onPress={() => tellHost(() => RTNProfileTurboModule?.gotoDeveloperView())}
+        />
+      </CellGroup>
+      {isIOS() ? (
+        <CellGroup>
+          <Cell title="DP测试" icon={menuIconDeveloper} onPress={() => navigation.navigate('QXDPTest')} />
+        </CellGroup>
+      ) : null}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ menu: { paddingTop: 16 } });

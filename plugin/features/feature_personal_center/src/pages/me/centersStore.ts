@@ -1,0 +1,45 @@
+import { QXAmbitAppSysTurboModule } from '@norvane/sdk/src/host/QXAmbitAppSysTurboModule';
+import { attempt } from '@norvane/sdk/src/log/attempt';
+import { isAndroid } from '@norvane/sdk/src/platform/platform';
+import { sessionEndObservable } from '@norvane/sdk/src/session/userValue';
+import { create } from 'zustand';
+import { isInChina, regionOnceKnown } from '../../shell/user/regionOnceKnown';
+import { type AppEntryConfig, getAppConfig } from './getAppConfig';
+
+/** The ways into the member centre and the service centre, as far as this user has them. */
+interface Centers {
+  appconfigMember?: AppEntryConfig;
+  appconfigService?: AppEntryConfig;
+}
+
+export const centersStore = create<Centers>()(() => ({}));
+
+let latestSearch = {};
+sessionEndObservable.subscribe(() => {
+  latestSearch = {};
+  centersStore.setState({}, true);
+});
+
+/** When nobody can tell, the centres stay as they are. */
+export async function findCenters(): Promise<void> {
+  const search = {};
+  latestSearch = search;
+  const entries = await attempt('findCenters', entriesForUser());
+  if (!entries || search !== latestSearch) return;
+  const latest = (name: string) => entries.findLast(entry => entry.name === name);
+  centersStore.setState({
+    appconfigMember: latest('MEMBER_CENTER'),
+    appconfigService: latest('SERVICE_CENTER'),
+  });
+}
+
+const entriesForUser = async (): Promise<AppEntryConfig[]> =>
+  (await shouldShowAppConfig()) ? getAppConfig() : [];
+
+/** Only China has the centres. Android's international build lacks them there too. */
+async function shouldShowAppConfig(): Promise<boolean> {
+  const isChinese = isInChina(await regionOnceKnown());
+  if (!isChinese || !isAndroid()) return isChinese;
+  const build = await attempt('findCenters', Promise.resolve(QXAmbitAppSysTurboModule?.getAppBuildConfig()));
+  return build?.androidIsPlay !== true;
+}

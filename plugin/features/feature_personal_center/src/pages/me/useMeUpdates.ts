@@ -1,0 +1,77 @@
+import { useTimer } from '@norvane/sdk/src/common/useTimer';
+import { full } from '@norvane/sdk/src/composition/editions/full';
+import { getDeviceUseCase } from '@norvane/sdk/src/composition/getDeviceUseCase';
+import {
+  QXFeaturePluginEventModule,
+  QXProfilePluginEventModule,
+} from '@norvane/sdk/src/host/pageEventModules';
+import { QXAppSysModule } from '@norvane/sdk/src/host/QXAppSysModule';
+import { QXProfileTurboModule } from '@norvane/sdk/src/host/QXProfileTurboModule';
+import { tellHost } from '@norvane/sdk/src/host/tellHost';
+import { useHostEvent } from '@norvane/sdk/src/host/useHostEvent';
+import { QXLog } from '@norvane/sdk/src/log/QXLog';
+import { isAndroid } from '@norvane/sdk/src/platform/platform';
+import { useRecordEvent } from '@norvane/sdk/src/statistics/useRecordEvent';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect } from 'react';
+import { globalUpdateStore } from '../../shell/updates/globalUpdateStore';
+import { refreshAllUpdates } from '../../shell/updates/refreshAllUpdates';
+import { useProfileNavigation } from '../../shell/useProfileNavigation';
+import { findDebugRights } from '../../shell/user/findDebugRights';
+import { syncUserInfo } from '../../shell/user/syncUserInfo';
+import { useKnownUser, useUid } from '../../shell/user/useUid';
+import { findCenters } from './centersStore';
+
+/** Keeps the Me tab up to date, and the phone app's tab with it. */
+export function useMeUpdates(): void {
+  const uid = useUid();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another user has another profile.
+  useEffect(() => {
+    syncUserInfo();
+  }, [uid]);
+
+  const user = useKnownUser();
+  useEffect(() => {
+    if (!user) return;
+    findCenters();
+    refreshAllUpdates();
+  }, [user]);
+
+  useFocusEffect(useCallback(() => getDeviceUseCase(full).refresh(), []));
+  useEventsOfTab();
+  useDotOfTab();
+}
+
+/** Phone apps from this level on have a source of their own for them. */
+const ownEventsLevel = 10045;
+const source =
+  (QXAppSysModule?.apiLevel ?? 0) >= ownEventsLevel ? QXProfilePluginEventModule : QXFeaturePluginEventModule;
+
+/** Android tells several times that the tab appears. */
+const restMs = 300;
+
+function useEventsOfTab(): void {
+  const navigation = useProfileNavigation();
+  const { onResumePlugin, onPausePlugin } = useRecordEvent();
+  const rest = useTimer();
+
+  useHostEvent(source, 'QXProfilePluginViewWillAppearEvent', () => {
+    getDeviceUseCase(full).refresh();
+    if (isAndroid()) rest.start(syncUserInfo, restMs);
+    else syncUserInfo();
+    findDebugRights();
+    QXLog.info('QXProfilePluginViewWillAppearEvent', navigation.getState().routes.at(-1)?.name);
+    onResumePlugin();
+  });
+  useHostEvent(source, 'QXProfilePluginViewWillDisappearEvent', onPausePlugin);
+}
+
+/** The tab has a red dot as long as a row of the page has one. */
+function useDotOfTab(): void {
+  const { hasFirmwareUpdates, hasDeviceShareUpdates, hasFeedbackUpdates } = globalUpdateStore();
+  const all = [hasFirmwareUpdates, hasDeviceShareUpdates, hasFeedbackUpdates];
+  const hasNews = all.includes(undefined) ? undefined : all.includes(true);
+  useEffect(() => {
+    if (hasNews !== undefined) tellHost(() => QXProfileTurboModule?.updateRedDotForProfileTabbar?.(hasNews));
+  }, [hasNews]);
+}

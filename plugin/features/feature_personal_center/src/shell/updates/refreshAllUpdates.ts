@@ -1,0 +1,68 @@
+import { full } from '@norvane/sdk/src/composition/editions/full';
+import { getDeviceService } from '@norvane/sdk/src/composition/getDeviceService';
+import { getDeviceShareUseCase } from '@norvane/sdk/src/composition/getDeviceShareUseCase';
+import { getOtaFirmwareUseCase } from '@norvane/sdk/src/composition/getOtaFirmwareUseCase';
+import { getProductFeedbackService } from '@norvane/sdk/src/composition/getProductFeedbackService';
+import { QXLog } from '@norvane/sdk/src/log/QXLog';
+import { sessionEndObservable } from '@norvane/sdk/src/session/userValue';
+import { filter, firstValueFrom, map, of, timeout, timer } from 'rxjs';
+import { localizationStrings } from '../strings/localizationStrings';
+import { globalUpdateStore, type Updates } from './globalUpdateStore';
+
+/** The devices arrive within this time, or there are none. */
+const devicesMs = 4000;
+/** Devices that have just come online can have an update that the cloud doesn't tell of at once. */
+const secondLookMs = 2000;
+
+const hasDevices = () =>
+  firstValueFrom(
+    getDeviceService(full).allIotDevicesObservable.pipe(
+      filter(devices => Boolean(devices?.length)),
+      map(() => true),
+      timeout({ first: devicesMs, with: () => of(false) }),
+    ),
+  );
+
+async function findFirmwareUpdates(): Promise<boolean> {
+  if (!(await hasDevices())) return false;
+  const firmware = getOtaFirmwareUseCase(full);
+  firmware.setLanguage(localizationStrings.language);
+  if (await firmware.checkHasUpdatableDevices()) return true;
+  await firstValueFrom(timer(secondLookMs));
+  return firmware.checkHasUpdatableDevices();
+}
+
+/** Also for who has no device yet: the first one can be an offered one. */
+const findDeviceShareUpdates = () => firstValueFrom(getDeviceShareUseCase(full).hasPendingDevicesObservable);
+
+async function findFeedbackUpdates(): Promise<boolean> {
+  const unread = await getProductFeedbackService(full).getUnreadRepliedFeedback();
+  return Boolean(unread?.feedbackIds?.length);
+}
+
+/** A newer refresh and the end of the session overtake what is under way. */
+let latestRefresh = {};
+sessionEndObservable.subscribe(() => {
+  latestRefresh = {};
+});
+
+/** Finds out what the red dots say, each on its own. What can't be found out shows none. Never fails. */
+export async function refreshAllUpdates(): Promise<void> {
+  const refresh = {};
+  latestRefresh = refresh;
+  const find = async (name: keyof Updates, subject: string, look: () => Promise<boolean>) => {
+    const before = globalUpdateStore.getState()[name];
+    const found = await look().catch(error => {
+      QXLog.error(`Error refreshing ${subject} updates:`, error);
+      return false;
+    });
+    // A page that was opened meanwhile knows better.
+    const isCurrent = refresh === latestRefresh && globalUpdateStore.getState()[name] === before;
+    if (isCurrent) globalUpdateStore.setState({ [name]: found });
+  };
+  await Promise.all([
+    find('hasFirmwareUpdates', 'firmware', findFirmwareUpdates),
+    find('hasDeviceShareUpdates', 'device share', findDeviceShareUpdates),
+    find('hasFeedbackUpdates', 'feedback', findFeedbackUpdates),
+  ]);
+}

@@ -1,0 +1,41 @@
+import { getFeatureCacheService } from '@norvane/sdk/src/composition/getFeatureCacheService';
+import { getRegionRepository } from '@norvane/sdk/src/composition/getRegionRepository';
+import { attempt } from '@norvane/sdk/src/log/attempt';
+import { localizationStrings } from '../strings/localizationStrings';
+import { syncUserInfo } from './syncUserInfo';
+import { useInfoStore } from './useInfoStore';
+
+/** Two letters, and the dial code without plus. One of them can be empty. */
+export interface UserRegion {
+  country: string;
+  countryCode: string;
+}
+
+const regionOf = (record: { country?: unknown; countrycode?: unknown } | null | undefined): UserRegion => ({
+  country: String(record?.country ?? ''),
+  countryCode: String(record?.countrycode ?? ''),
+});
+
+const isKnown = ({ country, countryCode }: UserRegion) => Boolean(country || countryCode);
+
+/**
+ * Where the user signed in, else where their profile says they live, else where the phone is. The phone app keeps the
+ * first at hand, so every page can ask anew.
+ */
+export async function regionOnceKnown(): Promise<UserRegion> {
+  const signedIn = regionOf(await attempt('regionOnceKnown', getFeatureCacheService().loadLoginResponse()));
+  if (isKnown(signedIn)) return signedIn;
+  if (!useInfoStore.getState().qxuid) await syncUserInfo();
+  const profile = regionOf(useInfoStore.getState());
+  if (isKnown(profile)) return profile;
+  const regions = getRegionRepository();
+  const { abbr, code } = await regions.getCountryByAbbrAndLanguage(
+    await regions.getDefaultRegion(),
+    localizationStrings.language,
+  );
+  return { country: abbr, countryCode: code };
+}
+
+/** Written either way: sign-ins and profiles differ in it. */
+export const isInChina = ({ country, countryCode }: UserRegion): boolean =>
+  countryCode === '86' || country.toUpperCase() === 'CN';
