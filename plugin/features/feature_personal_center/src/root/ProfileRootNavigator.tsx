@@ -27,7 +27,6 @@ export interface Deeplink {
 const takesData: string[] = [
   'QXWarranty',
   'QXDeviceShareDetail',
-  'QXProfileDetail',
   'QXFirewareUpdateDetail',
 ] satisfies RouteName[];
 

@@ -24,7 +24,7 @@ export type ProfileRoutes = {
   QXFeedbackHistoryDetail: undefined;
   QXLangSet: undefined;
   QXSmartSpeaker: undefined;
-  QXProfileDetail: { uid: string };
+  QXProfileDetail: undefined;
   QXFirewareUpdate: undefined;
   QXFirewareUpdateDetail: undefined;
   QXBindEmailView: undefined;
