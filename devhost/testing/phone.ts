@@ -7,7 +7,8 @@ export interface PhoneOptions {
   system?: System;
   language?: string;
   country?: string;
-  signedIn?: '1';
+  /** "1" for the first seeded user, or another one's e-mail address or number. */
+  signedIn?: string;
   testBuild?: '1';
   oneClick?: '1';
   /** Missing host modules, by comma. */
