@@ -1,4 +1,5 @@
 import type { Config } from '../packages/sdk/src/config';
+import { supportContacts } from '../packages/sdk/src/supportContacts';
 import { firstUid } from './cloud/accounts';
 import { agreed } from './cloud/secrets';
 import { parameters } from './parameters';
@@ -19,6 +20,8 @@ export const config: Config = {
   fileServer: `${world}/files`,
   captcha: { slider: world, recaptcha: world },
   signKeyRotation: agreed.signKeyRotation,
+  chineseFilings: ['ICP备12345678号-1A', '网信算备310110123456789012345号'],
+  support: supportContacts,
   testAccounts: [String(firstUid)],
   defaultHeaders: { clientId: 'stand-in', phoneModel: 'Browser', appName: 'com.norvane.devhost' },
 };

@@ -5,12 +5,16 @@ import { QXPluginHttpTurboModule } from '../packages/sdk/src/host/QXPluginHttpTu
 import { memoryOf } from './memory';
 import { parameters } from './parameters';
 import { openPhone, openPlugin, type PhoneOptions } from './testing/phone';
+import { pickPicture } from './testing/pickPicture';
 
 type Http = typeof import('../packages/sdk/src/host/QXPluginHttpTurboModule');
 type StateSync = typeof import('../packages/sdk/src/host/QXPluginStateSyncTurboModule');
 type Profile = typeof import('../packages/sdk/src/host/QXProfileTurboModule');
 type Auth = typeof import('../packages/sdk/src/host/QXAuthTurboModule');
 type AppSys = typeof import('../packages/sdk/src/host/QXAppSysModule');
+type Ambit = typeof import('../packages/sdk/src/host/QXAmbitAppSysTurboModule');
+type DarkMode = typeof import('../packages/sdk/src/host/QXPluginDarkMode');
+type Localization = typeof import('../packages/sdk/src/host/LocalizationModule');
 type User = typeof import('../packages/sdk/src/host/QXAmbitUserTurboModule');
 
 const moduleOf = <Module>(name: string, phone: Awaited<ReturnType<typeof openPhone>>) =>
@@ -71,6 +75,7 @@ test('all plug-ins of a phone see who is signed in, until somebody signs out', a
   expect(await session()).toEqual({ uid: 7, token: 't' });
   await sync?.doLogout({ data: '{"uid":0}' });
   await expect(session()).rejects.toMatchObject({ code: 404 });
+  expect([signIn.host.closed, other.host.closed]).toEqual([false, true]);
 });
 
 test.each([
@@ -80,7 +85,7 @@ test.each([
   ['apple-noa', { nickname: 'Noa', hasPassword: false }],
   ['0', null],
 ])('the address signs in "%s"', async (signedIn, expected) => {
-  const phone = await openPhone({ signedIn, country: 'DE' } as PhoneOptions);
+  const phone = await openPhone({ signedIn, country: 'DE' });
   const { QXAmbitUserTurboModule: user } = await moduleOf<User>('QXAmbitUserTurboModule', phone);
   const info = await user?.getUserInfo(false);
   if (expected) expect(info).toMatchObject(expected);
@@ -93,7 +98,7 @@ test('a new avatar reaches the cloud, and the phone remembers it without network
   const { QXProfileTurboModule: profile } = await moduleOf<Profile>('QXProfileTurboModule', phone);
   const avatar = async (fromCloud: boolean) => String((await user?.getUserInfo(fromCloud))?.avatarurl);
   const before = await avatar(false);
-  await profile?.modifyAvatar();
+  await Promise.all([profile?.modifyAvatar(), pickPicture(phone)]);
   const after = await avatar(true);
   expect(after).not.toBe(before);
   expect((await fetch(after)).headers.get('Content-Type')).toBe('image/jpeg');
@@ -102,15 +107,102 @@ test('a new avatar reaches the cloud, and the phone remembers it without network
   await expect(avatar(true)).rejects.toMatchObject({ code: -1009 });
 });
 
+test('whoever picks no picture keeps the avatar', async () => {
+  const phone = await openPhone({ signedIn: '1' });
+  const { QXProfileTurboModule: profile } = await moduleOf<Profile>('QXProfileTurboModule', phone);
+  const goBack = async () => {
+    await expect.poll(() => phone.window.document.querySelector('.album')).toBeTruthy();
+    phone.host.back();
+  };
+  await Promise.all([profile?.modifyAvatar(), goBack()]);
+  expect(await phone.cloud.requests('/api/v1/avatar')).toEqual([]);
+  const refused = expect(profile?.getPictureBase64FromAlbum()).rejects.toMatchObject({ code: 'cancelled' });
+  await Promise.all([refused, goBack()]);
+  expect(phone.host.closed).toBe(false);
+});
+
 test('every picture of a feedback arrives', async () => {
   const phone = await openPhone({ signedIn: '1' });
   const { QXProfileTurboModule: profile } = await moduleOf<Profile>('QXProfileTurboModule', phone);
   const { QXPluginHttpTurboModule: http } = await moduleOf<Http>('QXPluginHttpTurboModule', phone);
-  const pick = async () => String((await profile?.getPictureBase64FromAlbum())?.path);
-  const pictures = [await pick(), await pick()];
+  const pick = async (number: number) => {
+    const [picked] = await Promise.all([profile?.getPictureBase64FromAlbum(), pickPicture(phone, number)]);
+    return String(picked?.path);
+  };
+  const pictures = [await pick(1), await pick(2)];
   await http.userPostImages('/api/v1/addFeedback', pictures, { content: 'Two pictures', type: 'app' }, {});
   const detail = await http.userGet('/api/v1/getFeedbackDetail', { feedbackId: 4 }, {});
   expect(detail).toMatchObject({ data: { content: 'Two pictures', images: [{}, {}] } });
+});
+
+test('an update that fails tells its code, and can be tried again', async () => {
+  const phone = await openPhone({ signedIn: '1' });
+  const { QXProfileTurboModule: profile } = await moduleOf<Profile>('QXProfileTurboModule', phone);
+  const { QXPluginHttpTurboModule: http } = await moduleOf<Http>('QXPluginHttpTurboModule', phone);
+  const { DeviceEventEmitter } = await phone.load<typeof import('react-native')>('/devhost/react-native.ts');
+  const heard: object[] = [];
+  DeviceEventEmitter.addListener('otaUpgradeEvent', ({ params }) => heard.push(params));
+  const start = () => http.iotPost('/ota/device/vacuum-1000/upgrade', {}, {});
+
+  profile?.createOtaDevice('vacuum-1000', 'key');
+  const looks = async () => (await phone.cloud.requests('/ota/firmware/upgrade/status')).length;
+  await expect.poll(looks).toBeGreaterThan(1);
+  await phone.cloud.set({ updateFailure: 'LOW_POWER' });
+  await start();
+  await expect.poll(() => heard.at(-1)).toMatchObject({ status: 'FAILED', errorCode: 'LOW_POWER' });
+  await phone.cloud.set({ updateFailure: '' });
+  await start();
+  await expect.poll(() => heard.at(-1)).toMatchObject({ duid: 'vacuum-1000', status: 'DOWNLOADING' });
+  profile?.deallocOtaDeviceListener();
+});
+
+test('what a person sets holds for a plug-in that is opened later', async () => {
+  const world = crypto.randomUUID();
+  const open = async () => {
+    const phone = await openPhone({ world });
+    const { QXAmbitAppSysTurboModule: app } = await moduleOf<Ambit>('QXAmbitAppSysTurboModule', phone);
+    const { QXPluginDarkMode: look } = await moduleOf<DarkMode>('QXPluginDarkMode', phone);
+    const { QXProfileTurboModule: profile } = await moduleOf<Profile>('QXProfileTurboModule', phone);
+    const { QXPluginStateSyncTurboModule: sync } = await moduleOf<StateSync>(
+      'QXPluginStateSyncTurboModule',
+      phone,
+    );
+    const patched = async () => (await app?.getPluginList?.())?.filter(plugin => plugin.patchVersion).length;
+    const state = () =>
+      Promise.all([
+        ...[patched(), look?.getColorModel?.(), look?.getCardStyle?.()],
+        ...[profile?.getNetDataPackageProtect(), sync?.getAppCacheSize()],
+      ]);
+    return { app, look, profile, sync, state };
+  };
+  const { app, look, profile, sync, state } = await open();
+  expect(await state()).toEqual([1, 'default', 0, false, 12_345_678]);
+  const [device] = (await app?.getPluginList?.())?.filter(plugin => plugin.patchVersion) ?? [];
+  if (device) await app?.clearPluginCache?.(device);
+  await look?.setColorModel('dark');
+  await look?.setCardStyle?.(1);
+  await profile?.setNetDataPackageProtect(true);
+  await sync?.clearAppCache();
+  expect(await (await open()).state()).toEqual([0, 'dark', 1, true, 0]);
+});
+
+test('other apps are not opened but recorded, and an old phone app can lack a method', async () => {
+  const phone = await openPhone({ apiLevel: '10034', without: 'QXPluginDarkMode.setCardStyle' });
+  const { Linking } = await phone.load<typeof import('react-native')>('/devhost/react-native.ts');
+  const address = 'mailto:support@example.com';
+  expect(await Linking.canOpenURL(address)).toBe(true);
+  await Linking.openURL(address);
+  await expect(Linking.openURL('')).rejects.toThrow('Could not open URL');
+  expect(phone.host.calls).toEqual([
+    { module: 'Linking', method: 'canOpenURL', args: [address] },
+    { module: 'Linking', method: 'openURL', args: [address] },
+    { module: 'Linking', method: 'openURL', args: [''], isRefused: true },
+  ]);
+
+  const { QXPluginDarkMode: look } = await moduleOf<DarkMode>('QXPluginDarkMode', phone);
+  expect([typeof look?.getCardStyle, typeof look?.setCardStyle]).toEqual(['function', 'undefined']);
+  const { QXAppSysModule } = await moduleOf<AppSys>('QXAppSysModule', phone);
+  expect(QXAppSysModule?.apiLevel).toBe(10034);
 });
 
 test('a host question can fail, find nothing or stay open, and a constant can be missing', async () => {
@@ -162,13 +254,43 @@ test('a changed language reaches the open plug-ins and outlives a reload', async
   await isShown('Welcome to');
 
   const { QXProfileTurboModule } = await moduleOf<Profile>('QXProfileTurboModule', settings);
-  await QXProfileTurboModule?.setLanguage('de');
+  await QXProfileTurboModule?.setLanguage('de-DE');
   await isShown('Willkommen');
   const reloaded = new Promise(resolve => plugin.window.frameElement?.addEventListener('load', resolve));
   plugin.window.location.reload();
   await reloaded;
   await isShown('Willkommen');
 });
+
+test.each([
+  ['android', 'he', 'iw-IL', 'es-US', 'es-LA'],
+  ['ios', 'he', 'he', 'es-LA', 'es-US'],
+] as const)(
+  '%s speaks as the phone until the user chooses',
+  async (system, language, ofPhone, chosen, unknown) => {
+    const options: PhoneOptions = { world: crypto.randomUUID(), system };
+    const open = async (more: PhoneOptions = {}) => {
+      const phone = await openPhone({ ...options, ...more });
+      const { LocalizationModule: module } = await moduleOf<Localization>('LocalizationModule', phone);
+      const { QXProfileTurboModule: app } = await moduleOf<Profile>('QXProfileTurboModule', phone);
+      const spoken = () => new Promise(resolve => module?.getLanguage((_, code) => resolve(code)));
+      return { module, app, now: async () => [await app?.getLanguage(), await spoken()] };
+    };
+    const { module, app, now } = await open({ language });
+    expect(await now()).toEqual(['default', ofPhone]);
+    await module?.setLanguage(chosen);
+    expect(await now()).toEqual(['default', chosen]);
+    await app?.setLanguage(chosen);
+    expect(await now()).toEqual([chosen, chosen]);
+    expect(await app?.setLanguage(unknown)).toBe(false);
+    await expect(module?.setLanguage(unknown)).rejects.toMatchObject({ code: 400 });
+
+    const later = await open();
+    expect(await later.now()).toEqual([chosen, chosen]);
+    await later.app?.setLanguage('default');
+    expect(await now()).toEqual(['default', ofPhone]);
+  },
+);
 
 test('a page that is reloaded before it has begun still takes the language of its address', async () => {
   const world = crypto.randomUUID();

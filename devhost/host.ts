@@ -39,18 +39,20 @@ export const host: Host = {
   },
 };
 
+/** What the plug-in asks of the phone under that name is recorded, and can be answered otherwise. */
+export const onPhone = <Facility extends object>(name: string, implementation: Facility) =>
+  hostModule(name, implementation, {
+    system: parameters.system,
+    lacks: (module, method) => parameters.without.includes(`${module}.${method}`),
+    record: call => host.calls.push(call),
+    chosenReply: (module, method) => replies.get(`${module}.${method}`),
+  }) as Facility;
+
 const offered = (modules: Record<string, object>) =>
   Object.fromEntries(
     Object.entries(modules)
       .filter(([name]) => !parameters.without.includes(name))
-      .map(([name, implementation]) => [
-        name,
-        hostModule(name, implementation, {
-          system: parameters.system,
-          record: call => host.calls.push(call),
-          chosenReply: (module, method) => replies.get(`${module}.${method}`),
-        }),
-      ]),
+      .map(([name, implementation]) => [name, onPhone(name, implementation)]),
   );
 
 export const registryModules = offered(registry);

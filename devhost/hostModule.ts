@@ -55,12 +55,15 @@ export interface HostCall {
   module: string;
   method: string;
   args: unknown[];
+  /** Nothing came of it. */
+  isRefused?: true;
 }
 
 export type Reply = unknown | ((...args: unknown[]) => unknown);
 
 export interface ModuleSurroundings {
   system: System;
+  lacks(module: string, method: string): boolean;
   record(call: HostCall): void;
   /** An answer that a test or a person chose in place of the module's own. */
   chosenReply(module: string, method: string): { reply: Reply } | undefined;
@@ -82,6 +85,7 @@ export function hostModule(name: string, implementation: object, surroundings: M
   return new Proxy(implementation, {
     get(target, member) {
       if (typeof member === 'symbol' || member === 'then') return undefined;
+      if (surroundings.lacks(name, member)) return undefined;
       const own: unknown = Reflect.get(target, member);
       const chosen = () => surroundings.chosenReply(name, member);
       if (own !== undefined && typeof own !== 'function') return (chosen() ?? { reply: own }).reply;
@@ -95,15 +99,19 @@ export function hostModule(name: string, implementation: object, surroundings: M
       };
 
       return (...args: unknown[]) => {
-        surroundings.record({ module: name, method: member, args });
+        const call: HostCall = { module: name, method: member, args };
+        surroundings.record(call);
         if (own) checkCount(member, (own as AnyMethod).length, args.length, surroundings.system);
         if (manner === 'sync') return answer(args);
         const callback = manner === 'promise' ? undefined : (args.pop() as (...answers: unknown[]) => void);
-        const outcome = (async () => inTurn(member, await answer(args)))();
-        if (!callback) return outcome.catch(error => Promise.reject(refusal(error, surroundings.system)));
+        const outcome = (async () => inTurn(member, await answer(args)))().catch(error => {
+          call.isRefused = true;
+          throw refusal(error, surroundings.system);
+        });
+        if (!callback) return outcome;
         outcome.then(
           value => (manner === 'errorFirstCallback' ? callback(null, value) : callback(value)),
-          error => callback(refusal(error, surroundings.system)),
+          error => callback(error),
         );
       };
     },

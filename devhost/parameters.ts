@@ -14,7 +14,9 @@ export interface Parameters {
   testBuild: boolean;
   /** The carrier's one-click sign-in is offered. */
   oneClick: boolean;
-  /** Host modules that this phone lacks. */
+  /** Gates features by the age of the phone app: the newest unless given. */
+  apiLevel?: number;
+  /** Host modules that this phone lacks, or single methods of them, as "Module.method". */
   without: string[];
   /** Each world is a cloud, a host memory and key-value stores of its own. */
   world: string;
@@ -38,6 +40,7 @@ export function readParameters(search: string): Parameters {
     signedIn: take('signedIn'),
     testBuild: flag('testBuild'),
     oneClick: flag('oneClick'),
+    apiLevel: Number(take('apiLevel')) || undefined,
     without: take('without')?.split(',') ?? [],
     world: take('world') ?? 'home',
     initialProperties: Object.fromEntries(

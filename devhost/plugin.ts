@@ -1,8 +1,8 @@
 import { AppRegistry } from 'react-native';
+import { colorModel, colorScheme } from './appearance';
 import { begin, parameters } from './parameters';
 import { plugins } from './plugins';
-import { prepareSession } from './session';
-import { colorScheme } from './settings';
+import { currentSession, prepareSession } from './session';
 
 const { component = '', initialProperties } = parameters;
 const load = plugins[component];
@@ -10,7 +10,13 @@ if (!load) throw new Error(`No plug-in registers "${component}"`);
 await prepareSession();
 begin();
 await load();
+
+/** The personal center learns whose it is, and whether it follows the phone's own appearance. */
+const given =
+  component === 'ProfilePage'
+    ? { uid: String(currentSession()?.uid ?? ''), ...initialProperties, colorMode: colorModel.get() }
+    : { ...initialProperties, colorMode: colorScheme() };
 AppRegistry.runApplication(component, {
   rootTag: document.getElementById('root'),
-  initialProps: { ...initialProperties, colorMode: colorScheme() },
+  initialProps: given,
 });

@@ -16,6 +16,7 @@ export { DeviceEventEmitter } from './react-native/DeviceEventEmitter';
 export { Image, ImageBackground } from './react-native/Image';
 export { Keyboard } from './react-native/Keyboard';
 export { KeyboardAvoidingView } from './react-native/KeyboardAvoidingView';
+export { Linking } from './react-native/Linking';
 export { Modal } from './react-native/Modal';
 export { Animated, FlatList, ScrollView, SectionList } from './react-native/ScrollView';
 export { Text } from './react-native/Text';

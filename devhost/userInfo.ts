@@ -1,4 +1,5 @@
-import { files, pickPicture } from './files';
+import { pickPicture } from './album';
+import { files } from './files';
 import { memory } from './memory';
 import { askUserApi } from './requestCloud';
 import { currentSession } from './session';
@@ -26,9 +27,10 @@ export function keptUserInfo(): UserInfo | null {
   return kept?.token === token ? kept.info : info;
 }
 
-/** Lets the user pick a picture from the album. */
+/** Lets the user pick a picture from the album. Whoever picks none keeps the old one. */
 export async function changeAvatar(): Promise<void> {
-  const { path } = await pickPicture();
+  const path = await pickPicture();
+  if (!path) return;
   const body = new FormData();
   body.append('avatar', files.get(path) as Blob, 'avatar.jpg');
   await askUserApi('/api/v1/avatar', { method: 'POST', body });

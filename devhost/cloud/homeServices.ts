@@ -1,7 +1,6 @@
 import type { WarrantyResponse } from '../../packages/sdk/src/devices/WarrantyCard';
 import type { ShareContactRecord } from '../../packages/sdk/src/session/userRecords';
 import { type Account, iotIdOf } from './accounts';
-import { appHtml } from './agreements';
 import { type AccountEndpoint, flag, text } from './CloudRequest';
 import { catalogue } from './catalogue';
 import { homeOf } from './homes';
@@ -55,7 +54,6 @@ export const homeServiceEndpoints: Record<string, AccountEndpoint> = {
     contacts.delete(Number(fields.user));
   },
 
-  'GET /api/v1/appHtml': appHtml,
   'GET /api/v1/checkAppAgreement': (_, { consents }) => consents,
   'POST /api/v1/signOrCancelImprovementPlan'({ fields }, { consents }) {
     consents.improvementPlanAgree = flag(fields.status, ['1', '0']);

@@ -1,4 +1,4 @@
-import { agreements } from './agreements';
+import { agreements, appHtml } from './agreements';
 import { type AccountEndpoint, type Endpoints, forTokenIn, text } from './CloudRequest';
 import { feedbackEndpoints } from './feedback';
 import { homeServiceEndpoints } from './homeServices';
@@ -18,7 +18,6 @@ const endpoints: Record<string, AccountEndpoint> = {
   ...feedbackEndpoints,
   ...activityEndpoints,
   ...securityEndpoints,
-  'GET /api/v4/app/agreement/latest': agreements,
   'POST /api/v1/user/app/agreement/cancel': withdrawConsent,
   'POST /api/v1/cancelAgreementAndPolicy': withdrawConsent,
   'GET /api/v1/userInfo': ({ files }, user) => userRecord(user, files),
@@ -39,7 +38,9 @@ const endpoints: Record<string, AccountEndpoint> = {
 
 const forUser = forTokenIn('authorization', new Refusal(2010, 'Nobody is signed in'));
 
-/** All of it is for whoever is signed in. */
-export const userApi: Endpoints = Object.fromEntries(
-  Object.entries(endpoints).map(([place, endpoint]) => [place, forUser(endpoint)]),
-);
+/** All but the documents is for whoever is signed in. */
+export const userApi: Endpoints = {
+  ...Object.fromEntries(Object.entries(endpoints).map(([place, endpoint]) => [place, forUser(endpoint)])),
+  'GET /api/v4/app/agreement/latest': agreements,
+  'GET /api/v1/appHtml': appHtml,
+};

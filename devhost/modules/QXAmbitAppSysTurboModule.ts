@@ -3,7 +3,11 @@ import type {
   PluginType,
   QXAmbitAppSysTurboModuleSpec,
 } from '../../packages/sdk/src/host/QXAmbitAppSysTurboModule';
-import { type Implementation, sync, takes } from '../hostModule';
+import { HostRefusal, type Implementation, sync, takes } from '../hostModule';
+import { memory } from '../memory';
+import { network } from '../network';
+import { recall } from '../recall';
+import { uploadLogs } from './uploadLogs';
 
 /** Plug-ins load the contracts themselves later: only their types are there yet. */
 const plugin = (type: `${PluginType}`, pluginKey: string, builtInVersion: string): HostPluginInfo => ({
@@ -12,7 +16,7 @@ const plugin = (type: `${PluginType}`, pluginKey: string, builtInVersion: string
   builtInVersion,
 });
 
-const plugins = [
+const installed = [
   plugin('APP_FEATURE', 'AUTH', '84'),
   plugin('APP_FEATURE', 'MESSAGE_CENTER', '84'),
   plugin('APP_FEATURE', 'PERSONAL_CENTER', '84'),
@@ -20,19 +24,28 @@ const plugins = [
   { ...plugin('DEVICE', '101', '31'), patchVersion: '33', activeVersion: '33' },
 ];
 
+const cleared = () => memory.get<string[]>('clearedPlugins') ?? [];
+
+/** Without its patch a plug-in runs as it was built in. */
+const withoutPatch = ({ patchVersion, ...plugin }: HostPluginInfo): HostPluginInfo => ({
+  ...plugin,
+  activeVersion: plugin.builtInVersion,
+});
+
 export const QXAmbitAppSysTurboModule: Implementation<QXAmbitAppSysTurboModuleSpec> = {
   getSystemInsets: sync(0, () => ({ top: 0, bottom: 0, left: 0, right: 0 })),
   getAppBuildConfig: () => ({ androidIsPlay: false }),
-  uploadAppLog: takes(3, () => true),
-  getPluginList: () => plugins,
+  uploadAppLog: takes(3, uploadLogs),
+  getPluginList: () =>
+    installed.map(plugin => (cleared().includes(plugin.pluginKey) ? withoutPatch(plugin) : plugin)),
   clearPluginCache: takes(1, ({ pluginKey }) => {
-    const plugin = plugins.find(candidate => candidate.pluginKey === pluginKey);
-    if (!plugin) return false;
-    // Without its patch a plug-in runs as it was built in.
-    delete plugin.patchVersion;
-    plugin.activeVersion = plugin.builtInVersion;
+    if (!installed.some(plugin => plugin.pluginKey === pluginKey)) return false;
+    memory.set('clearedPlugins', [...cleared(), pluginKey]);
     return true;
   }),
-  gotoLiveChat: () => undefined,
+  gotoLiveChat() {
+    if (!network.isOnline()) throw new HostRefusal(-1009, 'The phone is offline');
+    if (recall('isChatClosed')) throw new HostRefusal(503, 'Nobody is there to chat');
+  },
   isSupportLiveChat: () => true,
 };

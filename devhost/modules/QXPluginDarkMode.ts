@@ -1,7 +1,7 @@
 import type { QXPluginDarkModeSpec } from '../../packages/sdk/src/host/QXPluginDarkMode';
+import { colorModel, colorScheme } from '../appearance';
 import { type Implementation, takes } from '../hostModule';
 import { memory } from '../memory';
-import { colorModel, colorScheme } from '../settings';
 
 export const QXPluginDarkMode: Implementation<QXPluginDarkModeSpec> = {
   get colorScheme() {

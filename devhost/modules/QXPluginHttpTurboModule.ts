@@ -4,10 +4,10 @@ import type {
 } from '../../packages/sdk/src/host/QXPluginHttpTurboModule';
 import { files } from '../files';
 import { HostRefusal, type Implementation, takes } from '../hostModule';
+import { language } from '../language';
 import { memory } from '../memory';
 import { parameters } from '../parameters';
 import { type Api, requestCloud } from '../requestCloud';
-import { language } from '../settings';
 import { hostApp } from './hostApp';
 
 /** Systems other than Android let a call leave out what is empty. */
@@ -76,7 +76,7 @@ export const QXPluginHttpTurboModule: Implementation<SpecQXPluginHttpTurboModule
 
   getHttpHeaders: () => ({
     header_appversion: hostApp.versionName,
-    header_clientlang: language.get(),
+    header_clientlang: language.inForce(),
     header_phonesystem: parameters.system,
   }),
   updateTimestamp: takes(1, seconds => {

@@ -21,7 +21,10 @@ export const QXPluginStateSyncTurboModule: Implementation<Spec> = {
   }),
   afterLogin: takes(1, takeOver),
   triggerLogin: takes(2, takeOver),
-  doLogout: takes(1, endSession),
+  doLogout: takes(1, () => {
+    endSession();
+    leavePlugin();
+  }),
   getUseTestEnvironment: () => memory.get<boolean>('testEnvironment') ?? false,
   setUseTestEnvironment: takes(1, flag => memory.set('testEnvironment', flag)),
   hideTabbar: () => undefined,

@@ -1,31 +1,52 @@
-import type { OtaStatusInfo } from '../../packages/sdk/src/firmware/otaRecords';
+import type { OtaStatusInfo, UpgradeStatusResponse } from '../../packages/sdk/src/firmware/otaRecords';
 import { emitToPlugin } from '../emitToPlugin';
 import { askIotApi } from '../requestCloud';
 
-let watch: ReturnType<typeof setInterval> | undefined;
+/** What an update goes through. The device rests before and after it. */
+const steps = ['IDLE', 'DOWNLOADING', 'DOWNLOADED', 'WAIT_INSTALL', 'INSTALLING', 'INSTALLED', 'IDLE'];
+
+/** What happened between two looks at a device. Some steps are over sooner than the phone looks again. */
+function happened(before: UpgradeStatusResponse, now: UpgradeStatusResponse): UpgradeStatusResponse[] {
+  if (before.status === now.status) return before.progress === now.progress ? [] : [now];
+  const from = steps.indexOf(before.status);
+  const to = steps.indexOf(now.status, from + 1);
+  const missed = from < 0 || to < 0 ? [] : steps.slice(from + 1, to);
+  return [...missed.map(status => ({ ...now, status, progress: '100' })), now];
+}
+
+async function look(duid: string): Promise<UpgradeStatusResponse | undefined> {
+  const answer = askIotApi<OtaStatusInfo[]>(`/ota/firmware/upgrade/status?duids=${duid}`);
+  // Without network the phone looks again later.
+  const [info] = await answer.catch(() => []);
+  return info?.upgradeStatusResponse;
+}
+
+let current: symbol | undefined;
 
 /** Tells the plug-in of each step that the device's update takes. */
 export function watchFirmware(duid: string): void {
-  stopWatchingFirmware();
-  let told: string | undefined;
-  const thisWatch = setInterval(async () => {
-    const [info] = await askIotApi<OtaStatusInfo[]>(`/ota/firmware/upgrade/status?duids=${duid}`).catch(
-      () => [],
-    );
-    if (!info || watch !== thisWatch) return;
-    const { status, progress, errMsg, errCode } = info.upgradeStatusResponse;
-    const step = `${status} ${progress}`;
-    // The first look only finds out where the device stands.
-    if (told !== undefined && told !== step) {
-      const params = { duid, status, progress: Number(progress), errMsg, errorCode: errCode };
-      emitToPlugin('otaUpgradeEvent', { params });
-    }
-    told = step;
-  }, 250);
-  watch = thisWatch;
+  const watch = Symbol(duid);
+  current = watch;
+  follow(duid, () => current === watch);
 }
 
 export function stopWatchingFirmware(): void {
-  clearInterval(watch);
-  watch = undefined;
+  current = undefined;
+}
+
+async function follow(duid: string, isWatched: () => boolean): Promise<void> {
+  // The first look only finds out where the device stands.
+  let before = await look(duid);
+  while (isWatched()) {
+    await new Promise(resolve => setTimeout(resolve, 250));
+    const now = await look(duid);
+    if (!isWatched()) return;
+    if (before && now) {
+      for (const { status, progress, errMsg, errCode } of happened(before, now)) {
+        const params = { duid, status, progress: Number(progress), errMsg, errorCode: errCode };
+        emitToPlugin('otaUpgradeEvent', { params });
+      }
+    }
+    before = now ?? before;
+  }
 }

@@ -19,6 +19,7 @@ import { QXPluginStateSyncTurboModule } from './QXPluginStateSyncTurboModule';
 import { QXProfileTurboModule } from './QXProfileTurboModule';
 import { QXSecretTurboModule } from './QXSecretTurboModule';
 import { RTNProfileTurboModule } from './RTNProfileTurboModule';
+import { uploadLogs } from './uploadLogs';
 
 /** Classic modules of iOS and Android, which HarmonyOS binds in its registry. */
 const bound = {
@@ -30,8 +31,7 @@ const bound = {
   QXDevicesModule: {},
   QXFeaturePluginEventModule: eventSource,
   QXProfilePluginEventModule: eventSource,
-  QXNativeEventDispatch: eventSource,
-  QXFileTurboModule: { uploadLogsByApp: () => true },
+  QXFileTurboModule: { uploadLogsByApp: uploadLogs },
 };
 
 const isHarmony = parameters.system === 'harmony';
@@ -56,4 +56,8 @@ export const registry: Record<string, object> = {
 /** The modules in the classic table, by name. */
 export const table: Record<string, object> = isHarmony
   ? {}
-  : { ...bound, QXAppSysModule, QXFileModule, QXPluginPermissions, LocalizationModule };
+  : {
+      ...bound,
+      QXNativeEventDispatch: eventSource,
+      ...{ QXAppSysModule, QXFileModule, QXPluginPermissions, LocalizationModule },
+    };

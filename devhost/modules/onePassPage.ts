@@ -1,7 +1,7 @@
 import type { OnePassPageConfig } from '../../packages/sdk/src/host/QXAuthTurboModule';
+import { coverPlugin } from '../coverPlugin';
 import { emitToPlugin } from '../emitToPlugin';
 import { parameters } from '../parameters';
-import { BackHandler } from '../react-native/BackHandler';
 
 const look = new CSSStyleSheet();
 look.replaceSync(`
@@ -18,30 +18,23 @@ look.replaceSync(`
 `);
 document.adoptedStyleSheets.push(look);
 
-let page: HTMLDialogElement | undefined;
-let backKey: { remove(): void } | undefined;
-
-const hidePlugin = (isHidden: boolean) =>
-  document.getElementById('root')?.setAttribute('aria-hidden', String(isHidden));
+let close: (() => void) | undefined;
 
 export function closeOnePassPage(): void {
-  hidePlugin(false);
-  backKey?.remove();
-  page?.remove();
-  page = undefined;
+  close?.();
+  close = undefined;
 }
 
 /** The person would rather sign in otherwise. Plug-ins close the page then, but for HarmonyOS. */
-function decline(): true {
+function decline(): void {
   if (parameters.system === 'harmony') closeOnePassPage();
   emitToPlugin('onAliOnepassTokenFailed', { code: '700000' });
-  return true;
 }
 
 /** The phone app's own page, above the plug-in: signs in with the number of the SIM card. */
 export function openOnePassPage(config: OnePassPageConfig): void {
   closeOnePassPage();
-  page = document.createElement('dialog');
+  const page = document.createElement('dialog');
   page.className = 'onepass';
   page.ariaLabel = String(config.a11y_welcome);
 
@@ -78,12 +71,5 @@ export function openOnePassPage(config: OnePassPageConfig): void {
     consent,
     element('small', config.tipsText),
   );
-  page.addEventListener('cancel', event => {
-    event.preventDefault();
-    decline();
-  });
-  document.body.append(page);
-  page.showModal();
-  hidePlugin(true);
-  backKey = BackHandler.addEventListener('hardwareBackPress', decline);
+  close = coverPlugin(page, decline);
 }

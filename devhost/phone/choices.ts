@@ -2,13 +2,9 @@ import { ErrorCode } from '../../packages/sdk/src/errors/ErrorCode';
 import type { HostEvents } from '../../packages/sdk/src/host/hostEvents';
 import { countries } from '../../packages/sdk/src/region/countries/countries';
 import { type Account, firstUid, seededAccounts } from '../cloud/accounts';
+import { languages } from '../languages';
 import { plugins } from '../plugins';
-
-const languages = [
-  ...['en', 'zh-Hans', 'zh-Hant', 'zh-HK', 'zh-TW', 'ar', 'cs', 'da', 'de', 'es', 'es-LA', 'et', 'fi', 'fr'],
-  ...['he', 'hu', 'id', 'it', 'ja', 'ko', 'lt', 'lv', 'ms', 'nb', 'nl', 'pl', 'pt', 'ro', 'ru', 'sk', 'sv'],
-  ...['th', 'tr', 'uk', 'vi'],
-];
+import { firstPages } from './firstPages';
 
 /** A language in its own words. The host's Latin American Spanish has another code elsewhere. */
 function nameOfLanguage(code: string): string {
@@ -51,6 +47,15 @@ const users = seededAccounts.map(
   (account, index): Choice => [String(firstUid + index), `${account.nickname} · ${waysIn(account)}`],
 );
 
+/** Each is the first with something that plug-ins offer only from there on, the newest on top. */
+const apiLevels = ['10045', '10044', '10035', '10034', '10033'];
+
+/** Codes with which a device tells why its update failed. */
+const updateFailures = [
+  ...['CUSTOMIZED_ERROR', 'DOWNLOAD_ERROR', 'DNS_ERROR-DNS', 'CONNECTION_ERROR', 'DISCONNECTED'],
+  ...['INSTALL_ERROR', 'CANCELLED', 'LOW_POWER', 'UNKNOWN'],
+];
+
 /** What can be chosen, by the selector of the element that offers it. */
 const choices: Record<string, Choice[]> = {
   '[name=component]': Object.keys(plugins).map(name => [name, name]),
@@ -59,6 +64,9 @@ const choices: Record<string, Choice[]> = {
     .sort(([, one], [, other]) => one.localeCompare(other)),
   '[name=signedIn]': [['0', 'Nobody'], ...users],
   '[name=language]': languages.map(code => [code, nameOfLanguage(code)]),
+  '#firstPages': firstPages.map(name => [name, '']),
+  '[name=apiLevel]': apiLevels.map((level, index) => [level, index ? level : `${level}, the newest`]),
+  '#updates': [['', 'Succeed'], ...updateFailures.map((code): Choice => [code, `Fail with ${code}`])],
   '[name=event]': Object.keys(events).map(name => [name, name]),
   '#codes': Object.entries(ErrorCode)
     .filter(([, code]) => typeof code === 'number')

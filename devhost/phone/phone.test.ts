@@ -1,4 +1,5 @@
 import { expect, onTestFinished, test } from 'vitest';
+import { memoryOf } from '../memory';
 
 /** The page of a new phone, with what was chosen on it before. */
 async function openPage(chosen: Record<string, string> = {}) {
@@ -20,9 +21,9 @@ async function openPage(chosen: Record<string, string> = {}) {
   };
   const plugin = () => find<HTMLIFrameElement>('iframe').contentWindow;
   const text = () => plugin()?.document.body?.textContent;
-  await expect.poll(text).toContain('Welcome to');
+  await expect.poll(text).toBeTruthy();
   return {
-    ...{ find, plugin, text },
+    ...{ find, plugin, text, phone: memoryOf(world) },
     isShown: (selector: string) => expect.poll(() => !find(selector).hidden),
     choose(name: string, value: string) {
       const field = find<HTMLSelectElement>(`[name=${name}]`);
@@ -61,4 +62,35 @@ test('a page of the phone app covers the plug-in until somebody goes back, and t
   await isShown('.tabs').toBe(true);
   call('hideTabbar');
   await isShown('.tabs').toBe(false);
+});
+
+test('the personal center stands in a tab with a red dot, and hears when it is looked at', async () => {
+  const { find, plugin, isShown, choose, phone } = await openPage({ component: 'ProfilePage' });
+  await isShown('.tabs').toBe(true);
+  choose('signedIn', '1000');
+  await expect.poll(() => plugin()?.host?.calls.length).toBeTruthy();
+  phone.set('redDot', true);
+  await isShown('.tabs i').toBe(true);
+  phone.set('redDot', false);
+  await isShown('.tabs i').toBe(false);
+
+  const heard: string[] = [];
+  const { host } = plugin() as Window;
+  host.emit = event => void heard.push(event.replace('QXProfilePluginView', ''));
+  const [home, me] = find('.tabs').querySelectorAll('button');
+  home?.click();
+  home?.click();
+  me?.click();
+  expect(heard).toEqual(['WillDisappearEvent', 'WillAppearEvent']);
+
+  const [refused, opened] = ['gotoLiveChat', 'gotoDeveloperView'].map(method => ({
+    module: 'Any',
+    method,
+    args: [],
+  }));
+  host.calls.push({ ...refused, isRefused: true } as never, opened as never);
+  await expect.poll(() => heard.length).toBe(3);
+  expect(find('.hostPage').textContent).toContain('gotoDeveloperView');
+  find('#back').click();
+  expect(heard.slice(2)).toEqual(['WillDisappearEvent', 'WillAppearEvent']);
 });

@@ -1,19 +1,26 @@
 import './choices';
 import './notifications';
 import './steer';
+import type { Chosen } from '../language';
 import { plugins } from '../plugins';
+import { recall, usual } from '../recall';
 import type { Session } from '../session';
 import { cloud, field, find, form, frame, host, memory, session } from './page';
 import { goBack, goHome, openPlugin, showScreen } from './screen';
 import { showCalls } from './showCalls';
 
 const [online, newDevice] = [find<HTMLInputElement>('#online'), find<HTMLInputElement>('#newDevice')];
+const updates = find<HTMLSelectElement>('#updates');
 
-/** The phone keeps these itself, and plug-ins change them too. */
-const settings = { language: 'en', colorMode: 'default' };
-
+/** The phone keeps these itself, and plug-ins change some of them too. */
 function showMemory(): void {
-  for (const [name, usual] of Object.entries(settings)) field(name).value = memory().get(name) ?? usual;
+  for (const name of Object.keys(usual) as (keyof typeof usual)[]) {
+    const value = recall(name, memory());
+    if (typeof value === 'boolean') field(name).checked = value;
+    else field(name).value = value;
+  }
+  const chosen = memory().get<Chosen>('chosenLanguage')?.spoken ?? 'default';
+  find('[name=language] + small').textContent = chosen === 'default' ? '' : `The app speaks ${chosen}`;
   const colorMode = field('colorMode').value;
   find('.phone').style.colorScheme = colorMode === 'default' ? '' : colorMode;
   showUser(session());
@@ -25,7 +32,7 @@ function showUser(user?: Session): void {
   choice.value = String(user?.uid ?? 0);
   // Somebody who wasn't there when the world began.
   if (!choice.value) choice.add(new Option(name, String(user?.uid), false, true));
-  find<HTMLFieldSetElement>('fieldset').disabled = !user;
+  find<HTMLFieldSetElement>('#news').disabled = !user;
   find('.home p').textContent = user ? `${name} is signed in` : 'Nobody is signed in';
 }
 
@@ -36,6 +43,9 @@ function follow(): void {
   find('time').textContent = new Date().toLocaleTimeString([], { hour: '2-digit', minute: '2-digit' });
 }
 
+/** The cloud forgets with its world, and remembers when this page is loaded again. */
+const steerCloud = () => cloud().set({ newDevice: newDevice.checked, updateFailure: updates.value });
+
 /** What a person does beside the phone, by the id of the control. */
 const actions: Record<string, () => unknown> = {
   back: goBack,
@@ -43,6 +53,7 @@ const actions: Record<string, () => unknown> = {
   restart: () => openPlugin(),
   replace() {
     field('world').value = crypto.randomUUID();
+    steerCloud();
     showMemory();
     openPlugin();
   },
@@ -50,11 +61,12 @@ const actions: Record<string, () => unknown> = {
     host()?.setOnline(online.checked);
     find('.network').textContent = online.checked ? '' : 'No network';
   },
-  newDevice: () => cloud().set({ newDevice: newDevice.checked }),
+  newDevice: steerCloud,
+  updates: steerCloud,
 };
 for (const [id, act] of Object.entries(actions)) {
   const control = find(`#${id}`);
-  control.addEventListener(control instanceof HTMLInputElement ? 'change' : 'click', act);
+  control.addEventListener(control instanceof HTMLButtonElement ? 'click' : 'change', act);
 }
 
 for (const name of Object.keys(plugins)) {
@@ -72,11 +84,19 @@ for (const control of document.querySelectorAll<HTMLElement>('[data-needs]')) {
   control.hidden = !((control.dataset.needs ?? '') in plugins);
 }
 
+function isJson(text: string): boolean {
+  try {
+    return !text || Boolean(JSON.parse(text));
+  } catch {
+    return false;
+  }
+}
+
 form.addEventListener('change', async ({ target }) => {
-  const { name, value } = target as HTMLInputElement;
-  if (name in settings) {
+  const { name, type, value, checked } = target as HTMLInputElement;
+  if (name in usual) {
     // The open plug-in hears of it from its phone.
-    memory().set(name, value);
+    memory().set(name, type === 'checkbox' ? checked : value);
     showMemory();
     return;
   }
@@ -84,7 +104,8 @@ form.addEventListener('change', async ({ target }) => {
     memory().set('session', value === '0' ? undefined : await cloud().signIn(value, field('country').value));
     showMemory();
   }
-  if (name) openPlugin();
+  if (name === 'data') field(name).setCustomValidity(isJson(value) ? '' : 'This is not JSON');
+  if (name && form.reportValidity()) openPlugin();
 });
 
 /** What was chosen lasts for the tab, so that a change of the code shows the same phone again. */
@@ -95,6 +116,7 @@ for (const [name, value] of new URLSearchParams(sessionStorage.getItem('phone') 
 }
 window.addEventListener('storage', showMemory);
 showMemory();
+steerCloud();
 frame.prepareHost = opened => opened.setOnline(online.checked);
 openPlugin();
 setInterval(follow, 250);

@@ -1,37 +1,62 @@
+import type { HostEventName } from '../../packages/sdk/src/host/hostEvents';
 import type { HostCall } from '../hostModule';
-import { field, find, form, frame, host, session } from './page';
+import { usual } from '../recall';
+import { field, find, form, frame, host, memory, session } from './page';
 
-const [home, tabs, hostPage] = [find('.home'), find('.tabs'), find('.hostPage')];
+const [home, tabs, hostPage, redDot] = [find('.home'), find('.tabs'), find('.hostPage'), find('.tabs i')];
 const [homeTab, pluginTab] = tabs.querySelectorAll('button');
 
+/** How the phone app tells a plug-in that it is looked at, and that it no longer is. */
+const glances: Record<string, [appears: HostEventName, disappears?: HostEventName]> = {
+  MessageApp: ['MessageCenterWillAppear'],
+  ProfilePage: ['QXProfilePluginViewWillAppearEvent', 'QXProfilePluginViewWillDisappearEvent'],
+};
+
+/** The plug-in was told so last. */
+let isSeen = true;
 /** The home screen was called up over the plug-in. */
 let isHome = false;
 /** How many calls the plug-in had made when it last came to the front. */
 let seen = 0;
 
 /** The phone remembers these. In the address they would undo what is chosen before the plug-in's page has begun. */
-const remembered = ['language', 'colorMode', 'signedIn'];
+const remembered = [...Object.keys(usual), 'signedIn'];
+
+const component = () => field('component').value;
 
 /** A fresh page is a fresh plug-in. */
 export function openPlugin(properties: Record<string, string> = {}): void {
+  for (const own of form.querySelectorAll<HTMLFieldSetElement>('[data-of]')) {
+    own.disabled = own.dataset.of !== component();
+  }
   const chosen = new URLSearchParams(new FormData(form) as never);
-  for (const name of remembered) chosen.delete(name);
+  for (const [name, value] of [...chosen]) if (!value || remembered.includes(name)) chosen.delete(name);
   sessionStorage.setItem('phone', String(chosen));
   for (const [name, value] of Object.entries(properties)) chosen.set(name, value);
   isHome = false;
+  isSeen = true;
   seen = 0;
   frame.contentWindow?.location.replace(`/plugin.html?${chosen}`);
 }
 
+function look(isThere: boolean): void {
+  if (isThere === isSeen) return;
+  isSeen = isThere;
+  const [appears, disappears] = glances[component()] ?? [];
+  const event = isThere ? appears : disappears;
+  if (event) host()?.emit(event);
+}
+
 export function goHome(): void {
   isHome = true;
+  look(false);
 }
 
 /** The plug-in is looked at again. */
 export function comeToFront(): void {
   isHome = false;
   seen = host()?.calls.length ?? 0;
-  host()?.emit('MessageCenterWillAppear');
+  look(true);
 }
 
 export function goBack(): void {
@@ -42,18 +67,31 @@ export function goBack(): void {
 homeTab?.addEventListener('click', goHome);
 pluginTab?.addEventListener('click', () => (host()?.closed ? openPlugin() : comeToFront()));
 
+/** Calls that lead to a page of the phone app, or to another app. */
+const leadsAway = ({ method, isRefused }: HostCall) =>
+  !isRefused && /^(goto|jumpTo|openSystem|openURL|openSettings)/.test(method);
+
+function showHostPage(jump?: HostCall): void {
+  hostPage.hidden = !jump;
+  if (!jump) return;
+  look(false);
+  find('.hostPage b').textContent = jump.method;
+  find('.hostPage pre').textContent = jump.args.map(given => JSON.stringify(given, null, 2)).join('\n');
+}
+
 /** Keeps up with the plug-in. Whoever has left it is back at the phone app, and so is whoever has signed in. */
 export function showScreen(calls: HostCall[]): void {
   const hasSignedIn = session() && calls.some(({ method }) => method === 'loginSuccess');
   home.hidden = !(isHome || host()?.closed || hasSignedIn);
 
-  const jump = calls.slice(seen).findLast(({ method }) => /^(goto|jumpTo|openSystem)/.test(method));
-  hostPage.hidden = !jump;
-  if (jump) find('.hostPage pre').textContent = JSON.stringify(jump.args[0] ?? jump.method, null, 2);
+  const jump = calls.slice(seen).findLast(leadsAway);
+  showHostPage(jump);
 
+  const isProfile = component() === 'ProfilePage';
   const bar = calls.findLast(({ method }) => method === 'showTabbar' || method === 'hideTabbar');
   const isCovered = home.hidden && (jump || bar?.method === 'hideTabbar');
-  tabs.hidden = !field('scene').checked || Boolean(isCovered);
+  tabs.hidden = !(isProfile || field('scene').checked) || Boolean(isCovered);
+  redDot.hidden = !(isProfile && session() && memory().get('redDot'));
   homeTab?.setAttribute('aria-pressed', String(!home.hidden));
   pluginTab?.setAttribute('aria-pressed', String(home.hidden));
 }

@@ -14,7 +14,8 @@ function PhoneImage({ source, resizeMode, style, ...others }: Props) {
   }
   const { embedded, width, height } = Web.AssetRegistry.getAssetByID(source);
   const uri = embedded ?? Web.Image.resolveAssetSource(source).uri;
-  const picture = { backgroundImage: `url("${uri}")`, backgroundSize, backgroundPosition: 'center' };
+  const place = { backgroundSize, backgroundPosition: 'center', backgroundRepeat: 'no-repeat' };
+  const picture = { ...place, backgroundImage: `url("${uri}")` };
   return (
     <Web.View
       accessibilityRole={others.accessibilityLabel ? 'image' : undefined}

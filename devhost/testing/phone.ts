@@ -11,7 +11,8 @@ export interface PhoneOptions {
   signedIn?: string;
   testBuild?: '1';
   oneClick?: '1';
-  /** Missing host modules, by comma. */
+  apiLevel?: string;
+  /** Missing host modules, or methods as "Module.method", by comma. */
   without?: string;
   /** A world of its own when none is named. */
   world?: string;

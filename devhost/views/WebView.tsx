@@ -1,4 +1,5 @@
 import { type CSSProperties, type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
+import { Linking } from 'react-native';
 import { View } from 'react-native-web';
 import type { WebViewProps } from 'react-native-webview';
 
@@ -65,10 +66,23 @@ export function WebView({ ref, source, injectedJavaScript = '', style, ...props 
   };
   useImperativeHandle(ref, () => ({ injectJavaScript: run }));
 
+  // A phone asks before a link is followed, and hands what isn't a web page to another app.
+  const follow = (event: MouseEvent) => {
+    const url = (event.target as Element).closest('a')?.href;
+    if (!url) return;
+    const isWebPage = /^https?:/.test(url);
+    if (!isWebPage) Linking.openURL(url);
+    const stays =
+      isWebPage && (props.onShouldStartLoadWithRequest?.({ url, isTopFrame: true } as never) ?? true);
+    if (!stays) event.preventDefault();
+  };
+
   const loaded = () => {
     if (uri && !frame.current?.src) return;
+    frame.current?.contentDocument?.addEventListener('click', follow);
     run(injectedJavaScript);
     const state = { loading: false, url: uri ?? 'about:blank' };
+    props.onLoad?.({ nativeEvent: state } as never);
     props.onLoadEnd?.({ nativeEvent: state } as never);
     props.onNavigationStateChange?.(state as never);
   };

@@ -1,3 +1,5 @@
+import { type SupportContacts, supportContacts } from './supportContacts';
+
 /** Every value that a maker sets for its own cloud and app. */
 export interface Config {
   /** Base addresses of the account API, one for each data centre and one for testing. */
@@ -10,6 +12,9 @@ export interface Config {
   captcha: { slider: string; recaptcha: string };
   /** How many characters of a sign key move to its end before it encrypts; the cloud does the same. */
   signKeyRotation: number;
+  /** The numbers under which China has registered the app: as an internet service, and its algorithms. */
+  chineseFilings: string[];
+  support: SupportContacts;
   /** The users for whom hidden menus for testing open. */
   testAccounts: string[];
   /** Stand-ins of the default request headers until the host names the real ones. */
@@ -29,6 +34,8 @@ export const config: Config = {
   fileServer: 'https://files.norvane.example',
   captcha: { slider: 'https://slider.captcha.example', recaptcha: 'https://recaptcha.example' },
   signKeyRotation: 5,
+  chineseFilings: ['ICP备00000000号-1A', '网信算备000000000000000000000号'],
+  support: supportContacts,
   testAccounts: [],
   defaultHeaders: {
     clientId: 'norvane-client',

@@ -49,7 +49,8 @@ test('an update is offered, runs while the host tells its steps, and is done', a
   });
   await expect.poll(() => steps.at(-1)).toBe('IDLE');
   QXProfileTurboModule?.deallocOtaDeviceListener();
-  expect(steps).toEqual(expect.arrayContaining(['DOWNLOADING', 'INSTALLING']));
+  const installed = ['WAIT_INSTALL', 'INSTALLING', 'INSTALLED', 'IDLE'];
+  expect(steps).toEqual(['DOWNLOADING', 'DOWNLOADED', ...installed]);
   expect(await updatable()).toEqual(['', '1.3.0', '', '', '']);
 });
 

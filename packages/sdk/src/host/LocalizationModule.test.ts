@@ -8,7 +8,7 @@ const refuse = () => {
 };
 
 test('a phone that cannot tell its language is taken to keep it', async () => {
-  const phone = await openPhone({ language: 'de' });
+  const phone = await openPhone({ system: 'ios', language: 'de' });
   hurry(phone.window, quick);
   const { LocalizationModule } = await phone.load<typeof import('./LocalizationModule')>(
     '/packages/sdk/src/host/LocalizationModule.ts',

@@ -2,15 +2,20 @@ import type { NativeModule } from 'react-native';
 import { quick } from '../limits/limits';
 import { withinLimit } from '../limits/withinLimit';
 import { tableModule } from '../platform/modules';
+import { hostContract } from './hostContract';
 
 /** Also the source of "langDidChange". */
 export interface LocalizationModuleSpec extends NativeModule {
   /** The language of the interface when the plug-in started. */
   readonly language?: string;
   getLanguage(callback: (error: unknown, code: string) => void): void;
+  /** Takes a code of this system, or "default" for the language of the phone. */
+  setLanguage(code: string): Promise<unknown>;
 }
 
-const host = tableModule<LocalizationModuleSpec>('LocalizationModule', []);
+const host = hostContract(tableModule<LocalizationModuleSpec>('LocalizationModule', []), {
+  setLanguage: quick,
+});
 
 export const LocalizationModule = host && alwaysAnswering(host);
 

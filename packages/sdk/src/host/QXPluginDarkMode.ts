@@ -9,13 +9,19 @@ export interface QXPluginDarkModeSpec {
   getColorScheme(): Promise<string>;
   /** "default" follows the system. */
   getColorModel?(): Promise<ColorModel> | undefined;
-  setColorModel(mode: ColorModel): unknown;
+  setColorModel(mode: ColorModel): Promise<unknown>;
   /** 1 is the home page with several cards. */
   getCardStyle?(): Promise<0 | 1>;
-  setCardStyle?(style: 0 | 1): unknown;
+  setCardStyle?(style: 0 | 1): Promise<unknown>;
 }
 
 export const QXPluginDarkMode = hostContract(
   tableModule<QXPluginDarkModeSpec>('QXPluginDarkMode', ['harmony', 'other']),
-  { getColorScheme: quick, getColorModel: quick, getCardStyle: quick },
+  {
+    getColorScheme: quick,
+    getColorModel: quick,
+    setColorModel: quick,
+    getCardStyle: quick,
+    setCardStyle: quick,
+  },
 );

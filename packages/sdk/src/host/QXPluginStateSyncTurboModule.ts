@@ -1,4 +1,4 @@
-import { lengthy, online, quick } from '../limits/limits';
+import { type Limit, online, quick } from '../limits/limits';
 import { registryModule } from '../platform/modules';
 import { hostContract } from './hostContract';
 
@@ -36,6 +36,9 @@ export interface Spec {
   clearAppCache(): Promise<unknown>;
 }
 
+/** For a walk through the files of the host. */
+const unhurried: Limit = { within: 15_000 };
+
 export const QXPluginStateSyncTurboModule = hostContract(
   registryModule<Spec>('QXPluginStateSyncTurboModule'),
   {
@@ -45,7 +48,7 @@ export const QXPluginStateSyncTurboModule = hostContract(
     getUseTestEnvironment: { ...quick, fallback: false },
     setUseTestEnvironment: quick,
     getIsTestPermissions: { ...quick, fallback: false },
-    getAppCacheSize: online,
-    clearAppCache: lengthy,
+    getAppCacheSize: unhurried,
+    clearAppCache: unhurried,
   },
 );

@@ -19,11 +19,13 @@ export interface QXProfileTurboModuleSpec {
   gotoInternalTestingReportBugs(): unknown;
   getPictureBase64FromAlbum(): Promise<Record<string, unknown>>;
   getNotifiEnable(): Promise<boolean>;
+  /** What the user chose: a code of this system, or "default" for the language of the phone. */
   getLanguage(): Promise<string>;
   /** Truthy when the host applied the language. */
   setLanguage(code: string): Promise<unknown>;
   getNetDataPackageProtect(): Promise<boolean>;
-  setNetDataPackageProtect(flag: boolean): unknown;
+  /** Fulfilled when the host has taken it. */
+  setNetDataPackageProtect(flag: boolean): Promise<unknown>;
   createOtaDevice(duid: string, localKey: string): unknown;
   deallocOtaDeviceListener(): unknown;
 }
@@ -41,5 +43,6 @@ export const QXProfileTurboModule = hostContract(
     getLanguage: quick,
     setLanguage: quick,
     getNetDataPackageProtect: quick,
+    setNetDataPackageProtect: quick,
   },
 );

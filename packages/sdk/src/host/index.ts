@@ -4,6 +4,7 @@ export { Platform } from './Platform';
 export { QXFeaturePluginEventModule, QXProfilePluginEventModule } from './pageEventModules';
 export { QXAppSysTurboModule } from './QXAppSysTurboModule';
 export { QXFileTurboModule } from './QXFileTurboModule';
+export { QXNativeEventDispatch } from './QXNativeEventDispatch';
 export { QXPluginDarkMode } from './QXPluginDarkMode';
 export { QXPluginDevice } from './QXPluginDevice';
 export { QXPluginHttpTurboModule } from './QXPluginHttpTurboModule';

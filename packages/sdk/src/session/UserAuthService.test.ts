@@ -1,4 +1,5 @@
 import { openPhone } from '@norvane/devhost/testing/phone';
+import { pickPicture } from '@norvane/devhost/testing/pickPicture';
 import { firstValueFrom } from 'rxjs';
 import { expect, test } from 'vitest';
 
@@ -62,7 +63,10 @@ test('consents, notices and feedback are kept, and sent as the cloud reads them'
   const { QXProfileTurboModule } = await phone.load<typeof import('../host/QXProfileTurboModule')>(
     '/packages/sdk/src/host/QXProfileTurboModule.ts',
   );
-  const picture = await QXProfileTurboModule?.getPictureBase64FromAlbum();
+  const [picture] = await Promise.all([
+    QXProfileTurboModule?.getPictureBase64FromAlbum(),
+    pickPicture(phone),
+  ]);
   await qxProductFeedbackService.addFeedback({ content: 'Well done' }, [String(picture?.path)], 'app');
   const [sent] = await fieldsOf('/api/v1/addFeedback');
   expect(sent).toEqual({

@@ -1,6 +1,7 @@
 import { PluginNavigator } from '@norvane/ui/src/plugin/PluginNavigator';
 import type { Pages } from '@norvane/ui/src/plugin/routes';
 import { NavigationIndependentTree } from '@react-navigation/native';
+import { goBackOrClose } from '../shell/goBackOrClose';
 import type { ProfileRoutes, RouteName } from '../shell/routes';
 import { StackExit } from '../shell/useGoBack';
 import { useProfileNavigation } from '../shell/useProfileNavigation';
@@ -14,9 +15,9 @@ interface Props<Name extends RouteName> {
 /** A page that holds a stack of its own, as iOS shows flows of several pages. */
 export function NestedStack<Name extends RouteName>({ pages, first, params }: Props<Name>) {
   // The root's: from inside it can't be reached.
-  const { goBack } = useProfileNavigation();
+  const navigation = useProfileNavigation();
   return (
-    <StackExit value={goBack}>
+    <StackExit value={() => goBackOrClose(navigation)}>
       <NavigationIndependentTree>
         <PluginNavigator
           pages={pages}

@@ -1,10 +1,25 @@
 import type { Pages } from '@norvane/ui/src/plugin/routes';
+import { AboutPage } from '../pages/about/AboutPage';
+import { AppearancePage } from '../pages/appearance/AppearancePage';
+import { DataSaverPage } from '../pages/dataSaver/DataSaverPage';
 import { DeleteAccountPage } from '../pages/deleteAccount/DeleteAccountPage';
+import { ImprovementPlanPage } from '../pages/improvementPlan/ImprovementPlanPage';
+import { LanguagePage } from '../pages/language/LanguagePage';
+import { IssueLogReportPage } from '../pages/logUpload/IssueLogReportPage';
 import { MePage } from '../pages/me/MePage';
+import { MessageSetPage } from '../pages/messageSettings/MessageSetPage';
+import { MoreSettingsPage } from '../pages/moreSettings/MoreSettingsPage';
 import { PlaceholderPage } from '../pages/PlaceholderPage';
 import { SetPasswordPage } from '../pages/password/SetPasswordPage';
+import { PluginListPage } from '../pages/pluginList/PluginListPage';
 import { ProfileDetailPage } from '../pages/profileDetail/ProfileDetailPage';
+import { SmartSpeakerPage } from '../pages/smartSpeaker/SmartSpeakerPage';
+import { ConnectUsPage } from '../pages/support/ConnectUsPage';
+import { ProductsContactUsPage } from '../pages/support/ProductsContactUsPage';
 import { ThirdPartyAccountPage } from '../pages/thirdParty/ThirdPartyAccountPage';
+import { WarrantyListPage } from '../pages/warranty/WarrantyListPage';
+import { WarrantyPage } from '../pages/warranty/WarrantyPage';
+import { WebPage } from '../pages/webPage/WebPage';
 import type { ProfileRoutes } from '../shell/routes';
 import {
   authenticationPages,
@@ -21,25 +36,25 @@ export const pages: Pages<ProfileRoutes> = {
   ...bindMobilePages,
   ...bindEmailPages,
   QXProfile: MePage,
-  QXMoreSet: PlaceholderPage,
-  QXConnectUs: PlaceholderPage,
-  QXProductsContactUs: PlaceholderPage,
-  QXWarranty: PlaceholderPage,
-  QXWarrantyList: PlaceholderPage,
-  QXIssueLogReport: PlaceholderPage,
-  QXAboutUs: PlaceholderPage,
-  QXWebView: PlaceholderPage,
-  QXThemeManager: PlaceholderPage,
-  QXNetSetting: PlaceholderPage,
-  QXMessageSet: PlaceholderPage,
-  QXUEImprovement: PlaceholderPage,
+  QXMoreSet: MoreSettingsPage,
+  QXConnectUs: ConnectUsPage,
+  QXProductsContactUs: ProductsContactUsPage,
+  QXWarranty: WarrantyPage,
+  QXWarrantyList: WarrantyListPage,
+  QXIssueLogReport: IssueLogReportPage,
+  QXAboutUs: AboutPage,
+  QXWebView: WebPage,
+  QXThemeManager: AppearancePage,
+  QXNetSetting: DataSaverPage,
+  QXMessageSet: MessageSetPage,
+  QXUEImprovement: ImprovementPlanPage,
   QXProductSugg: PlaceholderPage,
   QXDeviceShareDetail: PlaceholderPage,
   QXDeviceShare: PlaceholderPage,
   QXFeedbackHistory: PlaceholderPage,
   QXFeedbackHistoryDetail: PlaceholderPage,
-  QXLangSet: PlaceholderPage,
-  QXSmartSpeaker: PlaceholderPage,
+  QXLangSet: LanguagePage,
+  QXSmartSpeaker: SmartSpeakerPage,
   QXProfileDetail: ProfileDetailPage,
   QXFirewareUpdate: PlaceholderPage,
   QXFirewareUpdateDetail: PlaceholderPage,
@@ -49,7 +64,7 @@ export const pages: Pages<ProfileRoutes> = {
   UIAuthNavigationPage,
   QXThirdPartyAccountView: ThirdPartyAccountPage,
   QXDeteleAccountView: DeleteAccountPage,
-  QXPluginListPage: PlaceholderPage,
+  QXPluginListPage: PluginListPage,
   QXDPTest: PlaceholderPage,
   QXDPTestDetail: PlaceholderPage,
   PasswordValidationTestPage: PlaceholderPage,

@@ -1,18 +1,20 @@
+import type { DocumentName } from './documents/documentTitles';
 import type { Recipient } from './forms/Recipient';
 import type { Ticket } from './handover';
-import type { TextKey } from './strings/localizationStrings';
+import type { ProductsType } from './products/ProductsType';
 
 /** The pages of the stack, with what each is opened with. The phone app and statistics know them by these names. */
 export type ProfileRoutes = {
   QXProfile: undefined;
   QXMoreSet: undefined;
-  QXConnectUs: undefined;
+  QXConnectUs: { productsType?: ProductsType } | undefined;
   QXProductsContactUs: undefined;
-  QXWarranty: undefined;
+  QXWarranty: Warranty | undefined;
   QXWarrantyList: undefined;
-  QXIssueLogReport: undefined;
+  QXIssueLogReport: { productsType?: ProductsType | undefined } | undefined;
   QXAboutUs: undefined;
-  QXWebView: WebPage;
+  /** The phone app opens it without naming a document. */
+  QXWebView: { document: DocumentName } | undefined;
   QXThemeManager: undefined;
   QXNetSetting: undefined;
   QXMessageSet: undefined;
@@ -53,10 +55,11 @@ type Asked = { ticket: Ticket } | undefined;
 
 export type RouteName = keyof ProfileRoutes;
 
-/** A document, by the key under which its address is looked up. */
-interface WebPage {
-  url: string;
-  title: TextKey;
-  /** Offers to withdraw the consent that the document asked for. */
-  isAgreementAndPolicy?: boolean;
+/** All texts; the phone app may leave some out. */
+interface Warranty {
+  sn?: string;
+  /** When the device was activated, in seconds since 1970. */
+  createTime?: string;
+  productName?: string;
+  duid?: string;
 }

@@ -3,10 +3,10 @@ import { Text } from '@norvane/sdk/src/common/Text';
 import { SafePressable } from '@norvane/sdk/src/common/touchables';
 import { config } from '@norvane/sdk/src/config';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
+import { DocumentView } from '@norvane/ui/src/page/DocumentView';
 import type { Page } from '@norvane/ui/src/plugin/routes';
 import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
-import { WebView } from 'react-native-webview';
 import type { LoginRoutes } from '../../shell/PageName';
 import { localizationStrings } from '../../shell/strings/localizationStrings';
 import { useThemeStore } from '../../shell/theme/useThemeStore';
@@ -25,7 +25,6 @@ export const AgreementPage: Page<LoginRoutes, 'Agreement'> = ({ route }) => {
   const isDarkMode = useDarkModeStore(store => store.isDarkMode);
   const background = useThemeStore(store => store.theme.colors.system.background.card);
   const [hasFailed, setHasFailed] = useState(false);
-  const fail = () => setHasFailed(true);
   return (
     <View style={[styles.page, { backgroundColor: background }]}>
       <CorvAccountHeader title={pageTitle} />
@@ -33,14 +32,11 @@ export const AgreementPage: Page<LoginRoutes, 'Agreement'> = ({ route }) => {
         {hasFailed ? (
           <LoadingFailed onRetry={() => setHasFailed(false)} />
         ) : (
-          <WebView
-            key={String(isDarkMode)}
-            source={{ uri: pageUrl }}
-            javaScriptEnabled
-            injectedJavaScript={styleScript(isDarkMode)}
+          <DocumentView
+            address={pageUrl}
+            script={styleScript(isDarkMode)}
             style={styles.transparent}
-            onError={fail}
-            onHttpError={fail}
+            onFail={() => setHasFailed(true)}
           />
         )}
       </View>

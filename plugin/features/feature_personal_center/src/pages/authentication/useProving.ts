@@ -2,11 +2,9 @@ import { UserAuthType } from '@norvane/sdk/src/account/enums';
 import type { OwnerProof } from '@norvane/sdk/src/profile/ProfileRemoteSource';
 import { usePageTask } from '@norvane/ui/src/feedback/usePageTask';
 import { questions } from '../../shell/authentication/Question';
-import { getErrorMessage } from '../../shell/errors/getErrorMessage';
-import { logFailure } from '../../shell/errors/logFailure';
+import { reportFailure } from '../../shell/errors/reportFailure';
 import { useFlowEnd } from '../../shell/forms/useFlowEnd';
 import type { Ticket } from '../../shell/handover';
-import { showToast } from '../../shell/overlays/showToast';
 import { useGoBack } from '../../shell/useGoBack';
 import { useProfileNavigation } from '../../shell/useProfileNavigation';
 
@@ -38,13 +36,13 @@ export function useProving(asked: { ticket: Ticket } | undefined) {
     if (hasEnded) return;
     try {
       await run(check);
-      // Opened by the phone app, the page has nobody to answer.
-      if (!question) goBack();
-      else await run(async () => question.finish({ ...nothingProven, ...proof }, { navigation, endFlow }));
     } catch (error) {
-      logFailure(tag, error);
-      showToast(getErrorMessage(error));
+      reportFailure(tag, error);
+      return;
     }
+    // Opened by the phone app, the page has nobody to answer.
+    if (!question) goBack();
+    else await run(async () => question.finish({ ...nothingProven, ...proof }, { navigation, endFlow }));
   }
 
   return { prove, hasEnded };

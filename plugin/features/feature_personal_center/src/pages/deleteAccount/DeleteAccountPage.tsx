@@ -17,9 +17,8 @@ import { QXAuthenticationSource } from '../../shell/authentication/Question';
 import { signOut } from '../../shell/authentication/signOut';
 import { useAuth } from '../../shell/authentication/useAuth';
 import { DeleteAccoutPageClickEventID } from '../../shell/clickEvents';
-import { getErrorMessage } from '../../shell/errors/getErrorMessage';
 import { logFailure } from '../../shell/errors/logFailure';
-import { showToast } from '../../shell/overlays/showToast';
+import { reportFailure } from '../../shell/errors/reportFailure';
 import { localizationStrings } from '../../shell/strings/localizationStrings';
 import { useProfileNavigation } from '../../shell/useProfileNavigation';
 import { HtmlText } from './HtmlText';
@@ -44,7 +43,8 @@ export function DeleteAccountPage() {
       source: QXAuthenticationSource.DeleteAccount,
       finish(given) {
         navigation.navigate('QXDeteleAccountView');
-        setTimeout(() => setProof(given), lastQuestionMs);
+        // Unless the user has begun anew in the meantime.
+        setTimeout(() => navigation.isFocused() && setProof(given), lastQuestionMs);
       },
     });
 
@@ -57,8 +57,7 @@ export function DeleteAccountPage() {
           .then(leaveDeletedAccount),
       );
     } catch (error) {
-      logFailure('删除账号失败 err=', error);
-      showToast(getErrorMessage(error));
+      reportFailure('删除账号失败 err=', error);
     }
   }
 

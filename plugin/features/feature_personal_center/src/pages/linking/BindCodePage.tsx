@@ -7,8 +7,7 @@ import {
 import type { Page } from '@norvane/ui/src/plugin/routes';
 import { StackActions } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { getErrorMessage } from '../../shell/errors/getErrorMessage';
-import { logFailure } from '../../shell/errors/logFailure';
+import { reportFailure } from '../../shell/errors/reportFailure';
 import { FormPage } from '../../shell/forms/FormPage';
 import type { Recipient } from '../../shell/forms/Recipient';
 import { useCodeButton } from '../../shell/forms/useCodeButton';
@@ -60,8 +59,7 @@ function LinkForm({ recipient }: { recipient: Recipient }) {
         endFlow(successShownMs);
       });
     } catch (error) {
-      logFailure(linkTag, error);
-      showToast(getErrorMessage(error));
+      reportFailure(linkTag, error);
     }
   });
   return (

@@ -1,7 +1,6 @@
 import { VerifyCodeRequestType } from '@norvane/sdk/src/account/enums';
 import { codeOfError } from '@norvane/sdk/src/errors/codeOfError';
 import { ErrorCode } from '@norvane/sdk/src/errors/ErrorCode';
-import { getErrorMessage } from '../../shell/errors/getErrorMessage';
 import type { Recipient } from '../../shell/forms/Recipient';
 import { useSendCode } from '../../shell/forms/useSendCode';
 import { localizationStrings } from '../../shell/strings/localizationStrings';
@@ -15,8 +14,6 @@ export function useLinkCode(kind: Recipient['kind'], onSent?: () => void) {
     tag: codeTag,
     onSent,
     messageOf: error =>
-      codeOfError(error) === ErrorCode.USER_EXISTED
-        ? localizationStrings[alreadyLinked]
-        : getErrorMessage(error),
+      codeOfError(error) === ErrorCode.USER_EXISTED ? localizationStrings[alreadyLinked] : undefined,
   });
 }

@@ -65,9 +65,7 @@ function CenterCard({ name, target, icon, background, decoration, borderColor }:
       <Image source={background} style={styles.background} resizeMode="stretch" />
       {decoration ? <Image source={decoration} style={styles.decoration} resizeMode="contain" /> : null}
       <Image source={icon} style={styles.icon} />
-      <Text numberOfLines={1} style={[textStyle.body1Regular_h12x, { color: pageMainTextColor }]}>
-        {name}
-      </Text>
+      <Text style={[textStyle.body1Regular_h12x, { color: pageMainTextColor }]}>{name}</Text>
     </QXTouchableOpacity>
   );
 }
@@ -82,10 +80,9 @@ const layout = (isRTL: boolean) =>
     },
     card: {
       flex: 1,
-      height: 96,
+      minHeight: 96,
       gap: 10,
-      paddingHorizontal: 16,
-      paddingTop: 16,
+      padding: 16,
       borderWidth: 1,
       borderRadius: 16,
       overflow: 'hidden',

@@ -28,7 +28,7 @@ export function MeHeader() {
     >
       {/* Keeps its room while nothing is known of the user, so that the name doesn't jump. */}
       <View style={styles.avatar}>{avatarurl || !qxuid ? <Avatar url={avatarurl} /> : null}</View>
-      {uid ? (
+      {qxuid ? (
         <View style={styles.line}>
           <Text
             numberOfLines={1}

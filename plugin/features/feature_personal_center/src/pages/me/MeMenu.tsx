@@ -1,7 +1,7 @@
 import { getProductRepository } from '@norvane/sdk/src/composition/getProductRepository';
 import { RTNProfileTurboModule } from '@norvane/sdk/src/host/RTNProfileTurboModule';
 import { tellHost } from '@norvane/sdk/src/host/tellHost';
-import { isHarmony, isIOS } from '@norvane/sdk/src/platform/platform';
+import { isIOS } from '@norvane/sdk/src/platform/platform';
 import { ProductCategory } from '@norvane/sdk/src/products/ProductCategory';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { usePageTask } from '@norvane/ui/src/feedback/usePageTask';
@@ -64,7 +64,7 @@ function DeveloperRows() {
   const { menuIconDeveloper } = useImages();
   const navigation = useProfileNavigation();
   const isNativeDebug = useInfoStore(store => store.isNativeDebug);
-  if (!isNativeDebug || isHarmony()) return null;
+  if (!isNativeDebug) return null;
   return (
     <>
       <CellGroup>

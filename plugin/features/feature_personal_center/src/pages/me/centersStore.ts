@@ -3,6 +3,7 @@ import { attempt } from '@norvane/sdk/src/log/attempt';
 import { isAndroid } from '@norvane/sdk/src/platform/platform';
 import { sessionEndObservable } from '@norvane/sdk/src/session/userValue';
 import { create } from 'zustand';
+import { latestOfSession } from '../../shell/user/latestOfSession';
 import { isInChina, regionOnceKnown } from '../../shell/user/regionOnceKnown';
 import { type AppEntryConfig, getAppConfig } from './getAppConfig';
 
@@ -14,18 +15,14 @@ interface Centers {
 
 export const centersStore = create<Centers>()(() => ({}));
 
-let latestSearch = {};
-sessionEndObservable.subscribe(() => {
-  latestSearch = {};
-  centersStore.setState({}, true);
-});
+sessionEndObservable.subscribe(() => centersStore.setState({}, true));
+const begin = latestOfSession();
 
 /** When nobody can tell, the centres stay as they are. */
 export async function findCenters(): Promise<void> {
-  const search = {};
-  latestSearch = search;
+  const isLatest = begin();
   const entries = await attempt('findCenters', entriesForUser());
-  if (!entries || search !== latestSearch) return;
+  if (!entries || !isLatest()) return;
   const latest = (name: string) => entries.findLast(entry => entry.name === name);
   centersStore.setState({
     appconfigMember: latest('MEMBER_CENTER'),

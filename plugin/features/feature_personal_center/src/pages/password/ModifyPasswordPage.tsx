@@ -8,8 +8,7 @@ import { passwordProofs } from '../../shell/authentication/openNewPassword';
 import { proofTexts } from '../../shell/authentication/proofTexts';
 import { signOut } from '../../shell/authentication/signOut';
 import { ModifyPasswordPageClickEventID as ids } from '../../shell/clickEvents';
-import { getErrorMessage } from '../../shell/errors/getErrorMessage';
-import { logFailure } from '../../shell/errors/logFailure';
+import { reportFailure } from '../../shell/errors/reportFailure';
 import { showToast } from '../../shell/overlays/showToast';
 import type { ProfileRoutes } from '../../shell/routes';
 import { localizationStrings } from '../../shell/strings/localizationStrings';
@@ -57,7 +56,6 @@ async function signOutAsAnnounced(): Promise<void> {
   try {
     await signOut();
   } catch (error) {
-    logFailure('修改密码后退出登录失败 err=', error);
-    showToast(getErrorMessage(error));
+    reportFailure('修改密码后退出登录失败 err=', error);
   }
 }

@@ -2,8 +2,7 @@ import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { InputValidateUtil } from '@norvane/sdk/src/text/InputValidateUtil';
 import { usePageTask } from '@norvane/ui/src/feedback/usePageTask';
 import type { ComponentProps } from 'react';
-import { getErrorMessage } from '../../shell/errors/getErrorMessage';
-import { logFailure } from '../../shell/errors/logFailure';
+import { reportFailure } from '../../shell/errors/reportFailure';
 import { PasswordForm } from '../../shell/forms/PasswordForm';
 import { showToast } from '../../shell/overlays/showToast';
 import { localizationStrings } from '../../shell/strings/localizationStrings';
@@ -31,8 +30,7 @@ export function NewPasswordForm({ objection, save, tag, ...form }: Props) {
     try {
       await run(() => save(password));
     } catch (error) {
-      logFailure(tag, error);
-      showToast(getErrorMessage(error));
+      reportFailure(tag, error);
     }
   }
 

@@ -1,7 +1,6 @@
-import { useNetworkState } from '@norvane/sdk/src/common/useNetworkState';
 import { CollapsibleHeaderContainer } from '@norvane/ui/src/page/CollapsibleHeaderContainer';
-import type { NetInfoState } from '@react-native-community/netinfo';
-import { type ReactNode, useCallback, useState } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
+import { useFailedUntilOnline } from '../useFailedUntilOnline';
 import { useGoBack } from '../useGoBack';
 import { syncUserInfo } from '../user/syncUserInfo';
 import { type UserInfo, useInfoStore } from '../user/useInfoStore';
@@ -17,25 +16,19 @@ interface Props {
   children: (user: UserInfo) => ReactNode;
 }
 
-/** Nothing acts on a profile that hasn't been read. Without network it is read as soon as there is one. */
+/** Nothing acts on a profile that hasn't been read. */
 export function KnownUser({ title, isFresh = false, children }: Props) {
   const goBack = useGoBack();
-  const [hasFailed, setHasFailed] = useState(false);
+  const [hasFailed, fail] = useFailedUntilOnline();
   const [user, setUser] = useState<UserInfo | undefined>(() => {
     const kept = useInfoStore.getState();
     return !isFresh && tellsWaysToProve(kept) ? kept : undefined;
   });
-  const isKnown = user !== undefined;
-  const read = useCallback(
-    async ({ isConnected }: NetInfoState) => {
-      if (isKnown) return;
-      const told = isConnected === false ? undefined : await syncUserInfo();
-      if (told?.hasPassword === undefined) setHasFailed(true);
-      else setUser(known => known ?? told);
-    },
-    [isKnown],
-  );
-  useNetworkState(read);
+  const isMissing = !user && !hasFailed;
+  useEffect(() => {
+    if (!isMissing) return;
+    syncUserInfo().then(told => (told?.hasPassword === undefined ? fail() : setUser(told)));
+  }, [isMissing, fail]);
   if (user) return children(user);
   return (
     <CollapsibleHeaderContainer title={title} needScroll={false} onPressBack={goBack}>

@@ -21,8 +21,8 @@ export interface ProvingPage {
 export interface Question {
   source: QXAuthenticationSource;
   /**
-   * Gets the proof, which the cloud has found right, and does what it was asked for. A failure is shown on the page, and
-   * the user can try again.
+   * Gets the proof, which the cloud has found right, and does what it was asked for. Unless that ends the flow, the page
+   * stays and takes another one.
    */
   finish(proof: OwnerProof, page: ProvingPage): void | Promise<void>;
 }

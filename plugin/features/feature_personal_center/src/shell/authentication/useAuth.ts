@@ -4,8 +4,7 @@ import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import { isIOS } from '@norvane/sdk/src/platform/platform';
 import { usePageTask } from '@norvane/ui/src/feedback/usePageTask';
 import { CommonActions, StackActions } from '@react-navigation/native';
-import { getErrorMessage } from '../errors/getErrorMessage';
-import { showToast } from '../overlays/showToast';
+import { reportFailure } from '../errors/reportFailure';
 import type { RouteName } from '../routes';
 import { useProfileNavigation } from '../useProfileNavigation';
 import { syncUserInfo } from '../user/syncUserInfo';
@@ -28,7 +27,7 @@ export function useAuth() {
       const kept = useInfoStore.getState();
       const user = tellsWaysToProve(kept) ? kept : await run(syncUserInfo);
       if (user?.hasPassword === undefined) {
-        showToast(getErrorMessage(lostConnection()));
+        reportFailure('startAuth', lostConnection());
         return;
       }
       const page = firstPage(user);

@@ -5,9 +5,7 @@ import { useIsMounted } from '@norvane/sdk/src/common/useIsMounted';
 import { usePageTask } from '@norvane/ui/src/feedback/usePageTask';
 import { countDownStore } from '@norvane/ui/src/input/countDownStore';
 import { useRef } from 'react';
-import { getErrorMessage } from '../errors/getErrorMessage';
-import { logFailure } from '../errors/logFailure';
-import { showToast } from '../overlays/showToast';
+import { reportFailure } from '../errors/reportFailure';
 import type { Recipient } from './Recipient';
 
 interface Options {
@@ -15,11 +13,12 @@ interface Options {
   /** Under what a failure is logged. */
   tag: string;
   onSent?: () => void;
-  messageOf?: (error: unknown) => string;
+  /** In place of what the failure usually says. */
+  messageOf?: (error: unknown) => string | undefined;
 }
 
 /** Sends codes, each behind a captcha, and begins the countdown to the next one. */
-export function useSendCode({ type, tag, onSent, messageOf = getErrorMessage }: Options) {
+export function useSendCode({ type, tag, onSent, messageOf }: Options) {
   const { onGetVerificationCode } = useGetUserVerificationCode();
   const isMounted = useIsMounted();
   const showWaiting = useWaiting();
@@ -30,8 +29,7 @@ export function useSendCode({ type, tag, onSent, messageOf = getErrorMessage }: 
         countDownStore.getState().startTimer();
         onSent?.();
       } else if (error) {
-        logFailure(tag, error);
-        showToast(messageOf(error));
+        reportFailure(tag, error, messageOf?.(error));
       }
     };
     const noThirdParty = [VerifyCodePlatform.No, '', '', '', '', ''] as const;

@@ -53,6 +53,8 @@ export const ar: PersonalCenterTable = {
   u_share_message: 'رسائل المشاركة',
   u_traffic_protection: 'توفير البيانات',
   u_traffic_protection_tips: 'عند تفعيل هذه الميزة، لا تُحدَّث عناصر الواجهة إلا عند الاتصال بشبكة WiFi.',
+  u_setting_unchanged: 'تعذّر تغيير الإعداد. يرجى المحاولة مرة أخرى.',
+  u_setting_unreadable: 'تتعذّر قراءة هذا الإعداد الآن. يرجى المحاولة لاحقًا.',
   receiveNotificationsTips: 'تلقي حالة الأجهزة والتنبيهات.',
   u_product_service_recommendation: 'رسائل العروض',
   u_notification_permission_tips: 'فعّل إشعارات نورفين لتصلك الإشعارات فورًا.',

@@ -53,6 +53,8 @@ export const de: PersonalCenterTable = {
   u_share_message: 'Freigaben',
   u_traffic_protection: 'Datensparmodus',
   u_traffic_protection_tips: 'Ist dies eingeschaltet, wird die Oberfläche nur über WLAN aktualisiert.',
+  u_setting_unchanged: 'Die Einstellung konnte nicht geändert werden. Bitte versuchen Sie es erneut.',
+  u_setting_unreadable: 'Diese Einstellung ist gerade nicht verfügbar. Bitte versuchen Sie es später erneut.',
   receiveNotificationsTips: 'Gerätestatus und Warnungen empfangen.',
   u_product_service_recommendation: 'Aktionen',
   u_notification_permission_tips: 'Schalten Sie Norvane-Mitteilungen ein, um sofort informiert zu werden.',

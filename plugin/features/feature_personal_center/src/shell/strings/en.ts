@@ -54,6 +54,8 @@ export const en: PersonalCenterTable = {
   u_traffic_protection: 'Data Saver',
   u_traffic_protection_tips:
     'When this feature is turned on, UI elements will only update when connected to WiFi.',
+  u_setting_unchanged: 'The setting could not be changed. Please try again.',
+  u_setting_unreadable: "This setting can't be read right now. Please try again later.",
   receiveNotificationsTips: 'Receive device status & alerts.',
   u_product_service_recommendation: 'Events and Promotions',
   u_notification_permission_tips: 'Turn on Norvane notifications to receive notifications promptly.',

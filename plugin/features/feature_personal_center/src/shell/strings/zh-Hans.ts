@@ -52,6 +52,8 @@ export const zhHans = {
   u_share_message: '共享消息',
   u_traffic_protection: '流量保护',
   u_traffic_protection_tips: '开启后，Norvane 仅在 WiFi 环境下更新 App 界面元素',
+  u_setting_unchanged: '设置未能更改，请重试',
+  u_setting_unreadable: '暂时无法读取该设置，请稍后重试',
   receiveNotificationsTips: '接收设备状态和告警通知',
   u_product_service_recommendation: '活动与营销消息',
   u_notification_permission_tips: '开启Velmora消息通知权限，及时接收通知',

@@ -4,9 +4,9 @@ import { getDeviceShareUseCase } from '@norvane/sdk/src/composition/getDeviceSha
 import { getOtaFirmwareUseCase } from '@norvane/sdk/src/composition/getOtaFirmwareUseCase';
 import { getProductFeedbackService } from '@norvane/sdk/src/composition/getProductFeedbackService';
 import { QXLog } from '@norvane/sdk/src/log/QXLog';
-import { sessionEndObservable } from '@norvane/sdk/src/session/userValue';
 import { filter, firstValueFrom, map, of, timeout, timer } from 'rxjs';
 import { localizationStrings } from '../strings/localizationStrings';
+import { latestOfSession } from '../user/latestOfSession';
 import { globalUpdateStore, type Updates } from './globalUpdateStore';
 
 /** The devices arrive within this time, or there are none. */
@@ -40,16 +40,11 @@ async function findFeedbackUpdates(): Promise<boolean> {
   return Boolean(unread?.feedbackIds?.length);
 }
 
-/** A newer refresh and the end of the session overtake what is under way. */
-let latestRefresh = {};
-sessionEndObservable.subscribe(() => {
-  latestRefresh = {};
-});
+const begin = latestOfSession();
 
 /** Finds out what the red dots say, each on its own. What can't be found out shows none. Never fails. */
 export async function refreshAllUpdates(): Promise<void> {
-  const refresh = {};
-  latestRefresh = refresh;
+  const isLatest = begin();
   const find = async (name: keyof Updates, subject: string, look: () => Promise<boolean>) => {
     const before = globalUpdateStore.getState()[name];
     const found = await look().catch(error => {
@@ -57,8 +52,8 @@ export async function refreshAllUpdates(): Promise<void> {
       return false;
     });
     // A page that was opened meanwhile knows better.
-    const isCurrent = refresh === latestRefresh && globalUpdateStore.getState()[name] === before;
-    if (isCurrent) globalUpdateStore.setState({ [name]: found });
+    const isOvertaken = !isLatest() || globalUpdateStore.getState()[name] !== before;
+    if (!isOvertaken) globalUpdateStore.setState({ [name]: found });
   };
   await Promise.all([
     find('hasFirmwareUpdates', 'firmware', findFirmwareUpdates),

@@ -10,18 +10,20 @@ const defaultAvatar = `${config.fileServer}/avatar.png`;
 export function Avatar({ url, borderColor }: { url: string | undefined; borderColor?: string }) {
   const { avatarDefault } = useImages();
   const { avatarBorder } = useColors();
-  // A picture that failed says nothing about the next one.
-  const [failedUrl, setFailedUrl] = useState<string>();
-  const isOwn = url && url !== defaultAvatar && url !== failedUrl;
+  // What came of one address says nothing about the next.
+  const [outcome, setOutcome] = useState<{ url: string; isLoaded: boolean }>();
+  const isLoaded = outcome?.url === url ? outcome?.isLoaded : undefined;
+  const isOwn = url && url !== defaultAvatar && isLoaded !== false;
   return (
     <View style={[styles.circle, { borderColor: borderColor ?? avatarBorder }]}>
-      <Image source={avatarDefault} style={styles.picture} />
+      {isOwn && isLoaded ? null : <Image source={avatarDefault} style={styles.picture} />}
       {isOwn ? (
         <Image
           key={url}
           source={{ uri: url }}
-          style={[styles.picture, styles.above]}
-          onError={() => setFailedUrl(url)}
+          style={styles.picture}
+          onLoad={() => setOutcome({ url, isLoaded: true })}
+          onError={() => setOutcome({ url, isLoaded: false })}
         />
       ) : null}
     </View>
@@ -33,6 +35,6 @@ const border = 3;
 
 const styles = StyleSheet.create({
   circle: { width: size, height: size, borderRadius: size / 2, borderWidth: border, overflow: 'hidden' },
-  picture: { width: size - 2 * border, height: size - 2 * border },
-  above: { position: 'absolute' },
+  // It reaches below the border.
+  picture: { position: 'absolute', top: -border, left: -border, width: size, height: size },
 });

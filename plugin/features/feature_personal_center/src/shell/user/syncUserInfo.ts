@@ -4,18 +4,16 @@ import { attempt } from '@norvane/sdk/src/log/attempt';
 import type { UserProfile } from '@norvane/sdk/src/profile/ProfileRepository';
 import { noticeUser, sessionEndObservable } from '@norvane/sdk/src/session/userValue';
 import { findCountry } from './findCountry';
+import { latestOfSession } from './latestOfSession';
 import { type UserInfo, useInfoStore } from './useInfoStore';
 import { userInfoIn } from './userInfoIn';
 
 const tag = '获取用户信息失败 err=';
 
-/** Each question makes the answers to earlier ones worthless. */
-let latestQuestion = {};
+const begin = latestOfSession();
 /** The profile that stands in the store. */
 let applied: UserInfo | undefined;
-// With the session go the answers that are still to come.
 sessionEndObservable.subscribe(() => {
-  latestQuestion = {};
   applied = undefined;
 });
 
@@ -26,8 +24,7 @@ sessionEndObservable.subscribe(() => {
  */
 export async function syncUserInfo(): Promise<UserInfo | undefined> {
   await noticeUser();
-  const question = {};
-  latestQuestion = question;
+  const isLatest = begin();
   const profile = getProfileRepository();
   const qxuid = await attempt(tag, profile.getUserQXUid());
   // Nobody is signed in, and clouds answer them with an alarm.
@@ -36,13 +33,13 @@ export async function syncUserInfo(): Promise<UserInfo | undefined> {
     attempt(
       tag,
       profile.getLocalUserProfile().then(kept => {
-        if (question === latestQuestion && !applied) applyUserProfile(kept);
+        if (isLatest() && !applied) applyUserProfile(kept);
       }),
     );
   }
   const told = await attempt(tag, profile.getCloudUserProfile());
   if (!told) return undefined;
-  if (question === latestQuestion) applyUserProfile(told);
+  if (isLatest()) applyUserProfile(told);
   return userInfoIn(told);
 }
 

@@ -21,7 +21,7 @@ interface Props {
   accessibilityLabel?: string;
 }
 
-/** A setting that is on or off. A screen reader meets the switch, not the row. */
+/** A setting that is on or off. A screen reader meets the switch, which says the row's texts too. */
 export function SwitchCell({ title, explanation, picture, afterTitle, isOn, onToggle, ...props }: Props) {
   const { pageMainTextColor, pageSubTextColor, mainBlue } = useColors();
   const styles = useRTLCommonStyles(layout('row'), layout('row-reverse'));
@@ -30,11 +30,15 @@ export function SwitchCell({ title, explanation, picture, afterTitle, isOn, onTo
       {picture}
       <View style={fills}>
         <View style={styles.line}>
-          <Text style={[textStyle.body1Regular, shrinks, { color: pageMainTextColor }]}>{title}</Text>
+          <Text aria-hidden style={[textStyle.body1Regular, shrinks, { color: pageMainTextColor }]}>
+            {title}
+          </Text>
           {afterTitle}
         </View>
         {explanation ? (
-          <Text style={[textStyle.body2Regular, { color: pageSubTextColor }]}>{explanation}</Text>
+          <Text aria-hidden style={[textStyle.body2Regular, { color: pageSubTextColor }]}>
+            {explanation}
+          </Text>
         ) : null}
       </View>
       <QXSwitch
@@ -42,7 +46,7 @@ export function SwitchCell({ title, explanation, picture, afterTitle, isOn, onTo
         onValueChange={{ onValueChange: onToggle }}
         onColor={mainBlue}
         disabled={props.disabled}
-        accessibilityLabel={props.accessibilityLabel ?? title}
+        accessibilityLabel={props.accessibilityLabel ?? [title, explanation].filter(Boolean).join(' ')}
       />
     </View>
   );

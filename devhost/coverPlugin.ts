@@ -1,0 +1,25 @@
+import { BackHandler } from './react-native/BackHandler';
+
+const hidePlugin = (isHidden: boolean) =>
+  document.getElementById('root')?.setAttribute('aria-hidden', String(isHidden));
+
+/** Shows a page of the phone app above the plug-in, until the answered function is called. */
+export function coverPlugin(page: HTMLDialogElement, onBack: () => void): () => void {
+  const goBack = () => {
+    onBack();
+    return true;
+  };
+  page.addEventListener('cancel', event => {
+    event.preventDefault();
+    onBack();
+  });
+  document.body.append(page);
+  page.showModal();
+  hidePlugin(true);
+  const backKey = BackHandler.addEventListener('hardwareBackPress', goBack);
+  return () => {
+    hidePlugin(false);
+    backKey.remove();
+    page.remove();
+  };
+}

@@ -1,0 +1,16 @@
+import type { RouteName } from '../../plugin/features/feature_personal_center/src/shell/routes';
+
+/** The pages at which the personal center can be opened. */
+export const firstPages = [
+  ...['QXProfile', 'QXMoreSet', 'QXThemeManager', 'QXMessageSet', 'QXLangSet', 'QXNetSetting'],
+  ...['QXAboutUs', 'QXUEImprovement', 'QXWebView', 'QXPluginListPage', 'QXProfileDetail'],
+  ...['QXThirdPartyAccountView', 'QXSetPasswordView', 'QXModifyPasswordView'],
+  ...['QXBindMobileView', 'QXBindMobileVerificationCodeView', 'UIBindMobileNavigationPage'],
+  ...['QXBindEmailView', 'QXBindEmailVerificationCodeView', 'UIBindEmailNavigationPage'],
+  ...['QXAuthenticationView', 'QXAuthenticationByPasswordView', 'UIAuthNavigationPage'],
+  ...['QXAuthenticationByMobileView', 'QXAuthenticationByEmailView', 'QXDeteleAccountView'],
+  ...['QXDeviceShare', 'QXDeviceShareDetail', 'QXFirewareUpdate', 'QXFirewareUpdateDetail'],
+  ...['QXSmartSpeaker', 'QXConnectUs', 'QXProductsContactUs', 'QXWarranty', 'QXWarrantyList'],
+  ...['QXIssueLogReport', 'QXProductSugg', 'QXFeedbackHistory', 'QXFeedbackHistoryDetail'],
+  ...['QXDPTest', 'QXDPTestDetail', 'PasswordValidationTestPage'],
+] as const satisfies readonly RouteName[];

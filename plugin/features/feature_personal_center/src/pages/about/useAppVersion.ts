@@ -1,0 +1,18 @@
+import { QXProfileTurboModule } from '@norvane/sdk/src/host/QXProfileTurboModule';
+import { attempt } from '@norvane/sdk/src/log/attempt';
+import { useEffect } from 'react';
+import { create } from 'zustand';
+
+/** Kept, so that the page shows it at once when it is opened again. */
+const useVersionStore = create(() => ({ versionName: '', versionCode: '' as string | number }));
+
+/** The phone app's own version, as in "V5.0.0(110)". */
+export function useAppVersion(): string {
+  const { versionName, versionCode } = useVersionStore();
+  useEffect(() => {
+    attempt('getAppConfig', Promise.resolve(QXProfileTurboModule?.getAppConfig())).then(
+      version => version && useVersionStore.setState(version),
+    );
+  }, []);
+  return `V${versionName}(${versionCode})`;
+}

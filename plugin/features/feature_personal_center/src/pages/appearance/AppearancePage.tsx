@@ -1,0 +1,78 @@
+import { Text } from '@norvane/sdk/src/common/Text';
+import { useRTLCommonStyles } from '@norvane/sdk/src/common/useRTLCommonStyles';
+import type { ColorModel } from '@norvane/sdk/src/host/QXPluginDarkMode';
+import { attempt } from '@norvane/sdk/src/log/attempt';
+import { useTexts } from '@norvane/sdk/src/strings/useTexts';
+import type { Page } from '@norvane/ui/src/plugin/routes';
+import { textStyle } from '@norvane/ui/src/theme/textStyle';
+import { useEffect } from 'react';
+import { StyleSheet } from 'react-native';
+import { settingTaken } from '../../shell/host/settingTaken';
+import type { ProfileRoutes } from '../../shell/routes';
+import { localizationStrings } from '../../shell/strings/localizationStrings';
+import { type CardStyle, useColors, useImages } from '../../shell/theme/ThemeStore';
+import { CellGroup } from '../../shell/widgets/CellGroup';
+import { PageBody } from '../../shell/widgets/PageBody';
+import { CardStyleOption } from './CardStyleOption';
+import { ColorModeRow } from './ColorModeRow';
+import { chooseColorMode, readColorMode } from './colorMode';
+import { chooseCardStyle, offersCardStyles, readCardStyle } from './homeCards';
+
+/** How the app is coloured and, where the phone app offers it, how its home page shows devices. */
+export const AppearancePage: Page<ProfileRoutes, 'QXThemeManager'> = () => {
+  const texts = useTexts(localizationStrings);
+  const { cardStyleBig, cardStyleSmall } = useImages();
+  const sides = useRTLCommonStyles(leftToRight, rightToLeft);
+  useEffect(() => {
+    attempt('主题初始化失败:', readColorMode());
+    if (offersCardStyles()) attempt('主题初始化失败:', readCardStyle());
+  }, []);
+
+  const color = (mode: ColorModel) => settingTaken('切换主题失败:', chooseColorMode(mode));
+  const layOut = (style: CardStyle) => settingTaken('setCardStyle', chooseCardStyle(style));
+  return (
+    <PageBody>
+      <SectionTitle title={texts.u_appearance} />
+      <CellGroup>
+        <ColorModeRow title={texts.u_system_default} mode="default" onChoose={color} />
+        <ColorModeRow title={texts.u_normal_mode} mode="light" onChoose={color} />
+        <ColorModeRow title={texts.u_dark_mode} mode="dark" onChoose={color} />
+      </CellGroup>
+      {offersCardStyles() && (
+        <>
+          <SectionTitle title={texts.u_homepage_style} />
+          <CellGroup style={sides.options}>
+            <CardStyleOption
+              title={texts.u_single_style}
+              picture={cardStyleBig}
+              style={0}
+              onChoose={layOut}
+            />
+            <CardStyleOption
+              title={texts.u_multiple_style}
+              picture={cardStyleSmall}
+              style={1}
+              onChoose={layOut}
+            />
+          </CellGroup>
+        </>
+      )}
+    </PageBody>
+  );
+};
+
+function SectionTitle({ title }: { title: string }) {
+  const { pageSubTextColor } = useColors();
+  return (
+    <Text
+      accessibilityRole="header"
+      style={[textStyle.body2Regular, styles.title, { color: pageSubTextColor }]}
+    >
+      {title}
+    </Text>
+  );
+}
+
+const styles = StyleSheet.create({ title: { marginHorizontal: 32, marginBottom: 8 } });
+const leftToRight = StyleSheet.create({ options: { flexDirection: 'row' } });
+const rightToLeft = StyleSheet.create({ options: { flexDirection: 'row-reverse' } });

@@ -1,0 +1,29 @@
+import { type ColorModel, QXPluginDarkMode as host } from '@norvane/sdk/src/host/QXPluginDarkMode';
+import { attempt } from '@norvane/sdk/src/log/attempt';
+import { isHarmony } from '@norvane/sdk/src/platform/platform';
+import { loadOrder } from '@norvane/sdk/src/state/loadOrder';
+import { Appearance } from 'react-native';
+import { ThemeStore } from '../../shell/theme/ThemeStore';
+
+const beginAnswer = loadOrder();
+
+/** Selects what the phone app holds. */
+export async function readColorMode(): Promise<void> {
+  const isNewest = beginAnswer();
+  const mode = await host?.getColorModel?.();
+  if (mode && isNewest()) ThemeStore.getState().setColorAction(mode);
+}
+
+/** Colours the whole app. What the phone app doesn't take is neither selected nor drawn. */
+export async function chooseColorMode(mode: ColorModel): Promise<void> {
+  const isNewest = beginAnswer();
+  if (!host) throw new Error('主题切换方法未找到');
+  await host.setColorModel(mode);
+  if (!isNewest()) return;
+  ThemeStore.getState().setColorAction(mode);
+  // The other systems tell how the phone looks that the app follows now.
+  if (mode !== 'default' || !isHarmony()) return;
+  const model = await attempt('getColorModel', Promise.resolve(host.getColorModel?.()));
+  const isPhoneDark = Appearance.getColorScheme() === 'dark';
+  if (isNewest()) ThemeStore.getState().setTheme(model === 'dark' || (model !== 'light' && isPhoneDark));
+}

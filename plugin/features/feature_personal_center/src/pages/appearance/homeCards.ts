@@ -1,0 +1,26 @@
+import { QXPluginDarkMode as host } from '@norvane/sdk/src/host/QXPluginDarkMode';
+import { loadOrder } from '@norvane/sdk/src/state/loadOrder';
+import { EventIds, EventNames, EventReporter } from '../../shell/statistics/EventReporter';
+import { type CardStyle, ThemeStore } from '../../shell/theme/ThemeStore';
+
+const beginAnswer = loadOrder();
+
+/** Older phone apps have one home page for all. */
+export const offersCardStyles = (): boolean => Boolean(host?.getCardStyle && host.setCardStyle);
+
+/** Selects what the phone app's home page shows. */
+export async function readCardStyle(): Promise<void> {
+  const isNewest = beginAnswer();
+  const style = await host?.getCardStyle?.();
+  if (isNewest()) ThemeStore.getState().setCardStyle(style ? 1 : 0);
+}
+
+/** Lays out the phone app's home page. What it doesn't take isn't selected. */
+export async function chooseCardStyle(style: CardStyle): Promise<void> {
+  const isNewest = beginAnswer();
+  await host?.setCardStyle?.(style);
+  if (isNewest()) ThemeStore.getState().setCardStyle(style);
+  EventReporter.reportEvent(EventIds.home_page, EventNames.home_page_card_style, {
+    result: style === 0 ? '1' : '2',
+  });
+}

@@ -1,0 +1,33 @@
+import { expect, test } from 'vitest';
+import { openPersonalCenter } from '../../testing/openPersonalCenter';
+
+const module = 'QXProfileTurboModule';
+const refuse = () => {
+  throw new Error('refused');
+};
+
+test('the data saver holds after a restart, and turns back when it is refused', async () => {
+  const world = crypto.randomUUID();
+  const user = await openPersonalCenter({ world, name: 'QXNetSetting' });
+  const dataSaver = user.screen.getByRole('switch', { name: /^Data Saver When/ });
+  await expect.element(dataSaver).not.toBeChecked();
+  await user.turn('Data Saver');
+  await expect.element(dataSaver).toBeChecked();
+  user.remove();
+
+  const next = await openPersonalCenter({ world, name: 'QXNetSetting' });
+  const again = next.screen.getByRole('switch');
+  await expect.element(again).toBeChecked();
+  next.host.answer(module, 'setNetDataPackageProtect', refuse);
+  await next.turn('Data Saver');
+  await next.sees('The setting could not be changed. Please try again.');
+  await expect.element(again).toBeChecked();
+});
+
+test('a data saver whose state nobody knows can not be turned', async () => {
+  const user = await openPersonalCenter({ name: 'QXNetSetting' }, host => {
+    host.answer(module, 'getNetDataPackageProtect', refuse);
+  });
+  await expect.element(user.screen.getByText(/This setting can't be read right now/)).toBeVisible();
+  await expect.element(user.screen.getByRole('switch')).toBeDisabled();
+});

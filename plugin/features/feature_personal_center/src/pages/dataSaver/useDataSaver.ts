@@ -1,0 +1,37 @@
+import { QXProfileTurboModule as host } from '@norvane/sdk/src/host/QXProfileTurboModule';
+import { attempt } from '@norvane/sdk/src/log/attempt';
+import { QXLog } from '@norvane/sdk/src/log/QXLog';
+import { loadOrder } from '@norvane/sdk/src/state/loadOrder';
+import { useCallback, useEffect, useState } from 'react';
+import { settingTaken } from '../../shell/host/settingTaken';
+
+const TAG = 'QXNetSetting';
+
+const beginRead = loadOrder();
+
+/** Whether the phone app saves data: undefined until it has told, null when it can't. And how to change that. */
+export function useDataSaver() {
+  const [isOn, setIsOn] = useState<boolean | null>();
+
+  const read = useCallback(async () => {
+    const isNewest = beginRead();
+    const told = await attempt(TAG, Promise.resolve(host?.getNetDataPackageProtect()));
+    QXLog.info(TAG, 'getNetDataPackageProtect:', told);
+    if (isNewest()) setIsOn(told ?? null);
+  }, []);
+
+  useEffect(() => {
+    read();
+  }, [read]);
+
+  async function turn(next: boolean): Promise<void> {
+    // What was asked before would turn the switch back.
+    beginRead()();
+    setIsOn(next);
+    QXLog.info(TAG, 'setNetDataPackageProtect', next);
+    const isTaken = await settingTaken(TAG, Promise.resolve(host?.setNetDataPackageProtect(next)));
+    if (!isTaken) await read();
+  }
+
+  return { isOn, turn };
+}

@@ -1,0 +1,90 @@
+import { LocalizationModule } from '@norvane/sdk/src/host/LocalizationModule';
+import { QXAppSysModule } from '@norvane/sdk/src/host/QXAppSysModule';
+import { useHostEvent } from '@norvane/sdk/src/host/useHostEvent';
+import { useTexts } from '@norvane/sdk/src/strings/useTexts';
+import { LargePrimaryButton } from '@norvane/ui/src/buttons/PrimaryButton';
+import { MarkColor } from '@norvane/ui/src/controls/ChoiceMark';
+import { usePageTask } from '@norvane/ui/src/feedback/usePageTask';
+import { ListGroup } from '@norvane/ui/src/list/ListGroup';
+import { ListRadioItem } from '@norvane/ui/src/list/ListRadioItem';
+import { CollapsibleHeaderContainer } from '@norvane/ui/src/page/CollapsibleHeaderContainer';
+import type { Page } from '@norvane/ui/src/plugin/routes';
+import { spacing } from '@norvane/ui/src/theme/scales';
+import { useQXSafeAreaInsets } from '@norvane/ui/src/theme/useQXSafeAreaInsets';
+import { useUIThemeStore } from '@norvane/ui/src/theme/useUIThemeStore';
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { LangSetPageClickEventID } from '../../shell/clickEvents';
+import { goBackOrClose } from '../../shell/goBackOrClose';
+import { settingTaken } from '../../shell/host/settingTaken';
+import type { ProfileRoutes } from '../../shell/routes';
+import { localizationStrings } from '../../shell/strings/localizationStrings';
+import { useProfileNavigation } from '../../shell/useProfileNavigation';
+import { changeLanguage } from './changeLanguage';
+import { langSetStore, updateLanguages } from './langSetStore';
+import { languagesOf } from './languages';
+
+const languages = languagesOf(QXAppSysModule?.apiLevel ?? 0);
+
+/** The language of the whole app. */
+export const LanguagePage: Page<ProfileRoutes, 'QXLangSet'> = () => {
+  const texts = useTexts(localizationStrings);
+  const { bottom } = useQXSafeAreaInsets();
+  const { Secondary: backgroundColor } = useUIThemeStore(store => store.theme.colors.Backgrounds);
+  const rows = [{ title: texts.u_system_default, lang: 'default' }, ...languages];
+  const code = langSetStore(({ selectItem, language }) => selectItem ?? language);
+  const chosen = rows.find(({ lang }) => lang === code);
+  const save = useSave();
+
+  useHostEvent(LocalizationModule, 'langDidChange', updateLanguages);
+  useEffect(() => {
+    updateLanguages();
+    return forgetPick;
+  }, []);
+
+  return (
+    <View style={[styles.page, { backgroundColor }]}>
+      <CollapsibleHeaderContainer title={texts.u_language_set} subTitle={texts.u_language_set_tips}>
+        <ListGroup style={styles.list}>
+          {rows.map(({ title, lang }) => (
+            <ListRadioItem
+              key={lang}
+              title={title}
+              radioColor={MarkColor.Blue}
+              radioSelected={lang === chosen?.lang}
+              onPressRadio={{
+                onPress: () => langSetStore.setState({ selectItem: lang }),
+                clickEvent: { key: LangSetPageClickEventID.lang_set_list_item, params: { lang } },
+              }}
+            />
+          ))}
+        </ListGroup>
+      </CollapsibleHeaderContainer>
+      <LargePrimaryButton
+        title={texts.u_language_set_save}
+        containerStyle={[styles.save, { marginBottom: bottom + spacing.spacing_10 }]}
+        clickEvent={{ key: LangSetPageClickEventID.lang_set_save }}
+        onPress={() => chosen && save(chosen.lang)}
+      />
+    </View>
+  );
+};
+
+const forgetPick = () => langSetStore.setState({ selectItem: undefined });
+
+function useSave() {
+  const navigation = useProfileNavigation();
+  const runTask = usePageTask();
+  return async (lang: string) => {
+    const isTaken = await runTask(() => settingTaken('setLanguage', changeLanguage(lang)));
+    if (!isTaken) return forgetPick();
+    langSetStore.setState({ language: lang });
+    goBackOrClose(navigation);
+  };
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  list: { marginHorizontal: spacing.spacing_16, marginBottom: spacing.spacing_16 },
+  save: { marginTop: spacing.spacing_10, marginHorizontal: spacing.spacing_16 },
+});

@@ -1,0 +1,20 @@
+import { LocalizationModule as phone } from '@norvane/sdk/src/host/LocalizationModule';
+import { QXProfileTurboModule as app } from '@norvane/sdk/src/host/QXProfileTurboModule';
+import { attempt } from '@norvane/sdk/src/log/attempt';
+
+const TAG = 'changeLanguage';
+
+/** The phone speaks the language and the phone app remembers it. If either refuses, both keep what they had. */
+export async function changeLanguage(code: string): Promise<void> {
+  if (!phone) throw new Error('This phone has no other language');
+  if (await attempt(TAG, isTakenByBoth(code))) return;
+  const kept = await attempt(TAG, Promise.resolve(app?.getLanguage()));
+  await phone.setLanguage(kept || phone.language || 'default');
+  // Only the answer was lost where the phone app has it after all.
+  if (kept !== code) throw new Error(`"${code}" was refused`);
+}
+
+async function isTakenByBoth(code: string): Promise<boolean> {
+  await phone?.setLanguage(code);
+  return !app || Boolean(await app.setLanguage(code));
+}

@@ -1,0 +1,21 @@
+import { QXProfileTurboModule } from '@norvane/sdk/src/host/QXProfileTurboModule';
+import { attempt } from '@norvane/sdk/src/log/attempt';
+import { loadOrder } from '@norvane/sdk/src/state/loadOrder';
+import { create } from 'zustand';
+
+interface LangSetState {
+  /** The app's language as the phone app holds it: a code, or "default" for that of the phone. */
+  language?: string;
+  /** What the user has picked instead, until it is saved. */
+  selectItem?: string;
+}
+
+export const langSetStore = create<LangSetState>()(() => ({}));
+
+const beginRead = loadOrder();
+
+export async function updateLanguages(): Promise<void> {
+  const isNewest = beginRead();
+  const language = await attempt('getLanguage', Promise.resolve(QXProfileTurboModule?.getLanguage()));
+  if (isNewest()) langSetStore.setState({ language });
+}

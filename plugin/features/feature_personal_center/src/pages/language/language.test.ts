@@ -1,0 +1,67 @@
+import { expect, test } from 'vitest';
+import { openPersonalCenter } from '../../testing/openPersonalCenter';
+
+const name = 'QXLangSet';
+const radio = 'Radio button, selected.';
+
+test('a saved language is read on all pages at once, from its own side, and after a restart', async () => {
+  const world = crypto.randomUUID();
+  const user = await openPersonalCenter({ world, name: 'QXMoreSet' });
+  await user.tap('Language Settings');
+  await expect.element(user.screen.getByRole('button', { name: `Follow the system ${radio}` })).toBeVisible();
+  await user.tap('عربي');
+  await user.tap('Save');
+  await user.sees('إعدادات اللغة');
+  const arrow = user.screen.getByRole('button', { name: 'رجوع' }).element();
+  expect(arrow.getBoundingClientRect().left).toBeGreaterThan(195);
+  expect(user.calls(/^setLanguage$/)).toEqual([
+    ['setLanguage', 'ar-AE'],
+    ['setLanguage', 'ar-AE'],
+  ]);
+  user.remove();
+
+  const next = await openPersonalCenter({ world, name });
+  await next.sees('إعدادات اللغة');
+  await next.tap('حسب النظام');
+  await next.tap('حفظ');
+  await expect.poll(() => next.host.closed).toBe(true);
+  next.remove();
+  const last = await openPersonalCenter({ world, name });
+  await last.sees('Language Settings');
+});
+
+test.each([
+  ['says no', () => false],
+  ['fails', () => Promise.reject(new Error('refused'))],
+])('the phone speaks its former language again when the app %s', async (_, refusal) => {
+  const user = await openPersonalCenter({ name });
+  user.host.answer('QXProfileTurboModule', 'setLanguage', refusal);
+  await user.tap('Deutsch');
+  await user.tap('Save');
+  await user.sees('The setting could not be changed. Please try again.');
+  expect(user.calls(/^setLanguage$/).map(([, code]) => code)).toEqual(['de-DE', 'de-DE', 'default']);
+  await user.sees('Language Settings');
+  await expect.element(user.screen.getByRole('button', { name: `Follow the system ${radio}` })).toBeVisible();
+});
+
+test('a yes that is lost on its way is one all the same', async () => {
+  const user = await openPersonalCenter({ name });
+  user.host.answer('QXProfileTurboModule', 'setLanguage', () => {
+    user.host.answer('QXProfileTurboModule', 'getLanguage', 'de-DE');
+    throw new Error('lost');
+  });
+  await user.tap('Deutsch');
+  await user.tap('Save');
+  await expect.poll(() => user.host.closed).toBe(true);
+});
+
+test.each([
+  ['10034', 23],
+  ['10035', 31],
+  ['10044', 34],
+])('a phone app of level %s offers %i choices', async (apiLevel, count) => {
+  const user = await openPersonalCenter({ name, apiLevel, system: 'ios' });
+  await expect
+    .poll(() => user.screen.getByRole('button', { name: /Radio button/ }).elements())
+    .toHaveLength(count);
+});

@@ -1,0 +1,61 @@
+import { isAndroid } from '@norvane/sdk/src/platform/platform';
+
+/** A language under its own name, and the code by which this system knows it. */
+export interface Language {
+  title: string;
+  lang: string;
+}
+
+type Row = [title: string, code: string, android?: string];
+
+const always: Row[] = [
+  ['简体中文', 'zh-Hans', 'zh-Hans-CN'],
+  ['繁體中文', 'zh-Hant', 'zh-Hant-TW'],
+  ['English', 'en', 'en-US'],
+  ['Deutsch', 'de', 'de-DE'],
+  ['Français', 'fr', 'fr-FR'],
+  ['Español', 'es', 'es-ES'],
+  ['Italiano', 'it', 'it-IT'],
+  ['한국어', 'ko', 'ko-KR'],
+  ['日本語', 'ja', 'ja-JP'],
+  ['Pусский', 'ru', 'ru-RU'],
+  ['עברית', 'he', 'iw-IL'],
+  ['Yкраїнська', 'uk', 'uk-UA'],
+  ['Tiếng Việt', 'vi', 'vi-VN'],
+  ['ไทย', 'th', 'th-TH'],
+  ['Română', 'ro', 'ro-RO'],
+  ['Polski', 'pl', 'pl-PL'],
+  ['Bahasa Indonesia', 'id', 'in-ID'],
+  ['Português', 'pt', 'pt-PT'],
+  ['Bahasa Melayu', 'ms', 'ms-MY'],
+  ['Türkçe', 'tr', 'tr-TR'],
+  ['Español (Latinoamérica)', 'es-LA', 'es-US'],
+  ['عربي', 'ar', 'ar-AE'],
+];
+
+const since10035: Row[] = [
+  ['Čeština', 'cs', 'cs-CZ'],
+  ['Slovenčina', 'sk', 'sk-SK'],
+  ['Magyar', 'hu', 'hu-HU'],
+  ['Norsk', 'nb', 'nb-NO'],
+  ['Svenska', 'sv', 'sv-SE'],
+  ['Suomi', 'fi', 'fi-FI'],
+  ['Nederlands', 'nl', 'nl-NL'],
+  ['Dansk', 'da', 'da-DK'],
+];
+
+const since10044: Row[] = [
+  ['Eesti', 'et'],
+  ['Latviešu', 'lv'],
+  ['Lietuvių', 'lt'],
+];
+
+/** The languages that a phone app of that age speaks. */
+export function languagesOf(apiLevel: number): Language[] {
+  const rows = [
+    ...always,
+    ...(apiLevel >= 10035 ? since10035 : []),
+    ...(apiLevel >= 10044 ? since10044 : []),
+  ];
+  return rows.map(([title, code, android = code]) => ({ title, lang: isAndroid() ? android : code }));
+}

@@ -1,0 +1,140 @@
+import { Text } from '@norvane/sdk/src/common/Text';
+import { getAppSystemRepository } from '@norvane/sdk/src/composition/getAppSystemRepository';
+import { useTexts } from '@norvane/sdk/src/strings/useTexts';
+import { LargePrimaryButton } from '@norvane/ui/src/buttons/PrimaryButton';
+import { MarkColor } from '@norvane/ui/src/controls/ChoiceMark';
+import { usePageTask } from '@norvane/ui/src/feedback/usePageTask';
+import { ListPhotoCheckboxItem } from '@norvane/ui/src/list/ListCheckboxItem';
+import { ListGroup } from '@norvane/ui/src/list/ListGroup';
+import { ListSelectValueItem } from '@norvane/ui/src/list/ListSelectItem';
+import { CollapsibleHeaderContainer } from '@norvane/ui/src/page/CollapsibleHeaderContainer';
+import { formatDate } from '@norvane/ui/src/picker/dateText';
+import type { Page } from '@norvane/ui/src/plugin/routes';
+import { useQXSafeAreaInsets } from '@norvane/ui/src/theme/useQXSafeAreaInsets';
+import { useUIThemeStore } from '@norvane/ui/src/theme/useUIThemeStore';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { IssueLogReportPageClickEventID as Click } from '../../shell/clickEvents';
+import { getErrorMessage } from '../../shell/errors/getErrorMessage';
+import { logFailure } from '../../shell/errors/logFailure';
+import { showToast } from '../../shell/overlays/showToast';
+import type { ProfileRoutes } from '../../shell/routes';
+import { localizationStrings } from '../../shell/strings/localizationStrings';
+import { useImages } from '../../shell/theme/ThemeStore';
+import { useAnswer } from '../../shell/useAnswer';
+import { DayPicker } from './DayPicker';
+import { type Days, secondsOf, withEnd, withStart } from './days';
+import { devicesFor } from './devicesFor';
+
+/** Sends the phone app's logs of some days, and those of the chosen devices, to support. */
+export const IssueLogReportPage: Page<ProfileRoutes, 'QXIssueLogReport'> = ({ route }) => {
+  const type = route.params?.productsType;
+  const texts = useTexts(localizationStrings);
+  const { deviceBig } = useImages();
+  const { colors, textStyle } = useUIThemeStore(store => store.theme);
+  const { bottom } = useQXSafeAreaInsets();
+  const run = usePageTask();
+  const devices = useAnswer('QXIssueLogReport', () => devicesFor(type), type) ?? [];
+  const [chosen, setChosen] = useState<ReadonlySet<string>>(new Set());
+  const [days, setDays] = useState<Days>(() => ({ start: new Date(), end: new Date() }));
+  const [picking, setPicking] = useState<keyof Days>();
+
+  const toggle = (duid: string) =>
+    setChosen(
+      before => new Set(before.has(duid) ? [...before].filter(id => id !== duid) : [...before, duid]),
+    );
+
+  async function upload(): Promise<void> {
+    const { start, end } = secondsOf(days);
+    const duids = devices.map(device => device.getDuid()).filter(duid => chosen.has(duid));
+    try {
+      const hasArrived = await run(() => getAppSystemRepository().uploadAppLog(start, end, duids));
+      showToast(hasArrived ? texts.u_issum_log_upload_success : texts.network_error);
+    } catch (error) {
+      logFailure('uploadAppLog', error);
+      showToast(getErrorMessage(error));
+    }
+  }
+
+  return (
+    <CollapsibleHeaderContainer title={texts.u_issum_log_upload} needScroll={false}>
+      <ListGroup style={styles.days}>
+        <ListSelectValueItem
+          title={texts.u_report_start_time}
+          trailingText={formatDate(days.start)}
+          listItemIndex={0}
+          listNumber={2}
+          onPress={() => setPicking('start')}
+          clickEvent={{ key: Click.issue_log_upload_start_time }}
+        />
+        <ListSelectValueItem
+          title={texts.u_report_end_time}
+          trailingText={formatDate(days.end)}
+          listItemIndex={1}
+          listNumber={2}
+          onPress={() => setPicking('end')}
+          clickEvent={{ key: Click.issue_log_upload_end_time }}
+        />
+      </ListGroup>
+      <View style={styles.devices}>
+        {devices.length > 0 && (
+          <ListGroup scrollable style={styles.list}>
+            {devices.map((device, index) => {
+              const [duid, picture] = [device.getDuid(), device.getDevicePicture()];
+              return (
+                <ListPhotoCheckboxItem
+                  key={duid}
+                  title={device.getDeviceName()}
+                  iconSource={picture ? { uri: picture } : deviceBig}
+                  listItemIndex={index}
+                  listNumber={devices.length}
+                  checkboxColor={MarkColor.Blue}
+                  checkboxSelected={chosen.has(duid)}
+                  onPressCheckbox={{
+                    onPress: () => toggle(duid),
+                    clickEvent: { key: Click.issue_log_upload_list_device, params: { duid } },
+                  }}
+                />
+              );
+            })}
+          </ListGroup>
+        )}
+      </View>
+      <Text style={[textStyle.caption1Regular, styles.hint, { color: colors.Labels.Quaternary }]}>
+        {texts.u_issum_log_upload_tips}
+      </Text>
+      <LargePrimaryButton
+        title={texts.u_issum_log_upload}
+        containerStyle={[styles.button, { marginBottom: bottom || 10 }]}
+        onPress={upload}
+        clickEvent={{ key: Click.issue_log_upload }}
+      />
+      <DayPicker
+        isOpen={picking === 'start'}
+        title={texts.u_report_start_time}
+        day={days.start}
+        confirm={Click.issue_log_start_scroll_picker_time_confirm}
+        close={Click.issue_log_start_scroll_picker_time_close}
+        onClose={() => setPicking(undefined)}
+        onChoose={day => setDays(before => withStart(before, day))}
+      />
+      <DayPicker
+        isOpen={picking === 'end'}
+        title={texts.u_report_end_time}
+        day={days.end}
+        confirm={Click.issue_log_end_scroll_picker_time_confirm}
+        close={Click.issue_log_end_scroll_picker_time_close}
+        onClose={() => setPicking(undefined)}
+        onChoose={day => setDays(before => withEnd(before, day))}
+      />
+    </CollapsibleHeaderContainer>
+  );
+};
+
+const styles = StyleSheet.create({
+  days: { marginHorizontal: 16 },
+  devices: { flex: 1, marginHorizontal: 16, marginVertical: 20 },
+  list: { flexShrink: 1 },
+  hint: { textAlign: 'center', marginHorizontal: 24, marginBottom: 20 },
+  button: { marginHorizontal: 24 },
+});

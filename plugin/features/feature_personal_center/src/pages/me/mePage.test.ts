@@ -1,0 +1,86 @@
+import type { PhoneOptions } from '@norvane/devhost/testing/phone';
+import { expect, test } from 'vitest';
+import { openPersonalCenter } from '../../testing/openPersonalCenter';
+
+const chinese = '+86 13800138000';
+const configPath = '/api/v2/appconfig';
+
+test.each<[string, PhoneOptions, boolean | undefined, string[]]>([
+  ['in China', { signedIn: chinese }, false, ['Member Center', 'Service Center']],
+  ['in China, on an international Android build', { signedIn: chinese }, true, []],
+  ['in China, on iOS', { signedIn: chinese, system: 'ios' }, true, ['Member Center', 'Service Center']],
+  ['elsewhere', { signedIn: '1', system: 'ios' }, false, []],
+])('the shop shows only where it is: %s', async (_, options, androidIsPlay, cards) => {
+  const user = await openPersonalCenter(options, host =>
+    host.answer('QXAmbitAppSysTurboModule', 'getAppBuildConfig', { androidIsPlay }),
+  );
+  await expect.poll(() => user.calls(/^updateRedDotForProfileTabbar$/), { timeout: 15_000 }).toHaveLength(1);
+  expect(await user.cloud.requests(configPath)).toHaveLength(cards.length > 0 ? 1 : 0);
+  for (const card of cards) await user.sees(card);
+  if (cards.length === 0) {
+    await user.misses('Member Center');
+    return;
+  }
+  await user.tap('Service Center');
+  expect(user.calls(/^gotoMember/)).toEqual([['gotoMemberAndServiceCenter', 'service']]);
+});
+
+test.each(['android', 'ios', 'harmony'] as const)('the shop is asked for once a day on %s', async system => {
+  const options = { signedIn: chinese, world: crypto.randomUUID(), system, language: 'en' };
+  const first = await openPersonalCenter(options);
+  await expect.poll(() => first.screen.getByText(/^(Member Center|会员中心)$/).query()).not.toBeNull();
+  const second = await openPersonalCenter(options);
+  await expect.poll(() => second.screen.getByText(/^(Member Center|会员中心)$/).query()).not.toBeNull();
+  expect(await second.cloud.requests(configPath)).toHaveLength(1);
+});
+
+const refuse = () => {
+  throw new Error('refused');
+};
+
+test.each([
+  ['there is no device yet, but one is offered', 'QXPluginStateSyncTurboModule', 'loadFeatureCache', true],
+  ['nobody can tell', 'QXPluginHttpTurboModule', 'iotGet', false],
+])('the tab of the phone app gets its dot once all is known: %s', async (_, module, method, hasDot) => {
+  const user = await openPersonalCenter({}, host => host.answer(module, method, refuse));
+  await user.cloud.answer({ path: '/api/v1/getUnreadRepliedFeedback', answer: { code: 500 } });
+  await expect
+    .poll(() => user.calls(/^updateRedDot/), { timeout: 15_000 })
+    .toEqual([['updateRedDotForProfileTabbar', hasDot]]);
+});
+
+test('the tab that appears again reads its user again, once', async () => {
+  const user = await openPersonalCenter();
+  await user.sees('Robin');
+  const before = (await user.cloud.requests('/api/v1/userInfo')).length;
+  await user.cloud.answer({
+    path: '/api/v1/userInfo',
+    answer: { code: 200, data: { nickname: 'Robin B.' } },
+  });
+  user.host.emit('QXProfilePluginViewWillAppearEvent');
+  user.host.emit('QXProfilePluginViewWillAppearEvent');
+  await user.sees('Robin B.');
+  expect(await user.cloud.requests('/api/v1/userInfo')).toHaveLength(before + 1);
+});
+
+test('another user sees nothing of the former one', async () => {
+  const user = await openPersonalCenter({ signedIn: chinese });
+  await user.sees('Member Center');
+  user.host.answer('QXAmbitUserTurboModule', 'getQXUid', '');
+  user.host.answer('QXPluginStateSyncTurboModule', 'loadFeatureCache', null);
+  user.host.emit('QXProfilePluginViewWillAppearEvent');
+  await user.misses('小明');
+  await user.misses('Member Center');
+  await expect.element(user.screen.getByRole('button').first()).toBeDisabled();
+});
+
+test('where lawn mowers are sold, support begins with the choice of a product', async () => {
+  const user = await openPersonalCenter();
+  await user.sees('Robin');
+  await user.tap('Customer Support');
+  await expect.poll(user.views).toEqual(['QXProfile', 'QXProductsContactUs']);
+  user.host.back();
+  user.host.answer('QXPluginStateSyncTurboModule', 'loadFeatureCache', refuse);
+  await user.tap('Customer Support');
+  await expect.poll(() => user.views().at(-1)).toBe('QXConnectUs');
+});

@@ -1,0 +1,53 @@
+import { useTexts } from '@norvane/sdk/src/strings/useTexts';
+import type { Page } from '@norvane/ui/src/plugin/routes';
+import type { ProfileRoutes } from '../../shell/routes';
+import { localizationStrings } from '../../shell/strings/localizationStrings';
+import { CellGroup } from '../../shell/widgets/CellGroup';
+import { LoadingAnimationOverlay } from '../../shell/widgets/LoadingAnimationOverlay';
+import { PageBody } from '../../shell/widgets/PageBody';
+import { DeviceSwitches } from './DeviceSwitches';
+import { MessageSwitch } from './MessageSwitch';
+import { messageSetStore } from './messageSetStore';
+import { NotificationTip } from './NotificationTip';
+import { RecommendationHelp } from './RecommendationHelp';
+import { useMessageSettings } from './useMessageSettings';
+
+/** Which messages the phone shows. */
+export const MessageSetPage: Page<ProfileRoutes, 'QXMessageSet'> = () => {
+  const texts = useTexts(localizationStrings);
+  const { systemSwitch, shareSwitch, serviceRecommendSwitch, loading } = messageSetStore();
+  const { isBusy, chooseMessages, agreeToRecommendation } = useMessageSettings();
+  return (
+    <>
+      <PageBody>
+        <NotificationTip />
+        <DeviceSwitches onChoose={chooseMessages} />
+        <CellGroup>
+          <MessageSwitch
+            title={texts.u_system_message}
+            isOn={systemSwitch}
+            onToggle={isOn => chooseMessages({ about: 'system', isOn })}
+            index={0}
+            count={3}
+          />
+          <MessageSwitch
+            title={texts.u_share_message}
+            isOn={shareSwitch}
+            onToggle={isOn => chooseMessages({ about: 'share', isOn })}
+            index={1}
+            count={3}
+          />
+          <MessageSwitch
+            title={texts.u_product_service_recommendation}
+            afterTitle={<RecommendationHelp />}
+            isOn={serviceRecommendSwitch}
+            onToggle={agreeToRecommendation}
+            index={2}
+            count={3}
+          />
+        </CellGroup>
+      </PageBody>
+      {(loading || isBusy) && <LoadingAnimationOverlay />}
+    </>
+  );
+};

@@ -1,0 +1,137 @@
+import { cloudOf } from '@norvane/devhost/cloudOf';
+import type { Host } from '@norvane/devhost/host';
+import { expect, test } from 'vitest';
+import { openPersonalCenter } from '../../testing/openPersonalCenter';
+
+const messenger = '/user/config/messenger';
+const consent = '/api/v1/recommendation/agreement/update';
+
+/** `first` is what the cloud does with the first question for the configuration. */
+async function openMessageSettings({ first = {} } = {}, prepare?: (host: Host) => void) {
+  const world = crypto.randomUUID();
+  await cloudOf(world).answer({ path: messenger, ...first });
+  const user = await openPersonalCenter({ name: 'QXMessageSet', world }, prepare);
+  const state = (name: string) => user.screen.getByRole('switch', { name: new RegExp(`^${name}`) });
+  return {
+    ...user,
+    isOn: (name: string) => expect.element(state(name)).toBeChecked(),
+    isOff: (name: string) => expect.element(state(name)).not.toBeChecked(),
+    /** What the cloud was told to keep, request by request. */
+    async saved() {
+      const requests = await user.cloud.requests(messenger);
+      return requests.filter(({ method }) => method === 'PUT').map(({ fields }) => fields);
+    },
+  };
+}
+
+/** A device of another home is muted. */
+const keptElsewhere = {
+  answer: {
+    success: true,
+    result: {
+      ...{ systemSwitch: true, shareSwitch: true, marketingSwitch: true },
+      forbiddenDeviceDuids: '["elsewhere"]',
+    },
+  },
+};
+
+const allOn = {
+  ...{ deviceNotificationSwitch: 'true', deviceWarningSwitch: 'true' },
+  ...{ systemSwitch: 'true', shareSwitch: 'true', marketingSwitch: 'true' },
+  forbiddenDeviceDuids: ['elsewhere'],
+};
+
+test.each([
+  ['System Message', { systemSwitch: 'false', marketingSwitch: 'false' }],
+  ['Sharing Message', { shareSwitch: 'false' }],
+  ['Garden', { forbiddenDeviceDuids: ['elsewhere', 'mower-1000'] }],
+])('%s turned off leaves all else as it was', async (name, change) => {
+  const user = await openMessageSettings({ first: keptElsewhere });
+  await user.isOn('System Message');
+  await user.isOn(name);
+  await user.turn(name);
+  await user.isOff(name);
+  await expect.poll(user.saved).toEqual([{ ...allOn, ...change }]);
+});
+
+test('what is chosen while the cloud is busy follows in one request, as the screen shows it', async () => {
+  const user = await openMessageSettings({ first: keptElsewhere });
+  await user.isOn('System Message');
+  await user.cloud.answer({ path: messenger, delay: 3000 });
+  for (const name of ['System Message', 'Garden', 'Kitchen', 'Garden']) await user.turn(name);
+  await user.isOff('System Message');
+  await user.isOn('Garden');
+  await user.isOff('Kitchen');
+  const first = { ...allOn, systemSwitch: 'false', marketingSwitch: 'false' };
+  await expect
+    .poll(user.saved, { timeout: 5000 })
+    .toEqual([first, { ...first, forbiddenDeviceDuids: ['elsewhere', 'wetdryvac-1000'] }]);
+});
+
+test.each([
+  ['no answer', { status: 0 }],
+  ['a success without data', { answer: { success: true } }],
+  ['half a record', { answer: { success: true, result: { systemSwitch: true } } }],
+])('%s instead of what is kept: nothing is written over it', async (_, bad) => {
+  const user = await openMessageSettings({ first: { ...bad, times: 2 } });
+  await user.sees('Network unavailable');
+  await user.isOff('System Message');
+  await user.turn('System Message');
+  await user.tap('OK');
+  await user.isOff('System Message');
+  expect(await user.saved()).toEqual([]);
+
+  await user.turn('Garden');
+  await user.isOn('System Message');
+  await expect
+    .poll(user.saved)
+    .toMatchObject([{ systemSwitch: 'true', forbiddenDeviceDuids: ['mower-1000'] }]);
+});
+
+test('what could not be had comes with the network', async () => {
+  const user = await openMessageSettings({}, host => host.setOnline(false));
+  await user.sees('Network unavailable');
+  await user.isOff('System Message');
+  user.host.setOnline(true);
+  await user.isOn('System Message');
+  await user.isOn('Events and Promotions');
+});
+
+test.each([
+  ['System Message', messenger],
+  ['Garden', messenger],
+  ['Events and Promotions', consent],
+])('%s turns back when the cloud refuses, and can be tried again', async (name, path) => {
+  const user = await openMessageSettings();
+  await user.isOn('Events and Promotions');
+  await user.isOn('System Message');
+  await user.cloud.answer({ path, answer: { success: false, code: 500 } });
+  await user.turn(name);
+  await user.sees('Network unavailable');
+  await user.tap('OK');
+  await user.isOn(name);
+  await user.turn(name);
+  await expect.poll(() => user.cloud.requests(path)).toHaveLength(path === consent ? 2 : 4);
+  await user.isOff(name);
+});
+
+test('the tip leads to the settings of the phone, and goes once the app may notify', async () => {
+  const tip = 'Turn on Norvane notifications to receive notifications promptly.';
+  const user = await openMessageSettings({}, host =>
+    host.answer('QXProfileTurboModule', 'getNotifiEnable', false),
+  );
+  await user.sees(tip);
+  await user.tap(tip);
+  expect(user.calls(/^openSystemSettings$/)).toEqual([['openSystemSettings', 'app_details']]);
+
+  user.host.answer('QXProfileTurboModule', 'getNotifiEnable', true);
+  user.window.document.dispatchEvent(new Event('visibilitychange'));
+  await user.misses(tip);
+});
+
+test('opened by the message center, the page closes the plug-in', async () => {
+  const user = await openMessageSettings();
+  await user.isOn('System Message');
+  await user.tap('Back');
+  await expect.poll(() => user.host.closed).toBe(true);
+});

@@ -1,0 +1,49 @@
+import { lostConnection } from '@norvane/sdk/src/errors/lostConnection';
+import type { MessengerConfig, MessengerSwitches } from '@norvane/sdk/src/messageSettings/messengerRecords';
+
+/** Which messages the user receives, as far as they can choose. */
+export type MessageSettings = Pick<
+  MessengerSwitches,
+  'systemSwitch' | 'shareSwitch' | 'marketingSwitch' | 'forbiddenDeviceDuids'
+>;
+
+/** Stands until the cloud has told. */
+export const nothingChosen: MessageSettings = {
+  systemSwitch: false,
+  shareSwitch: false,
+  marketingSwitch: false,
+  forbiddenDeviceDuids: [],
+};
+
+/** A switch that was turned. */
+export type MessageChoice = { isOn: boolean } & ({ about: 'system' | 'share' } | { duid: string });
+
+/** The settings after a choice. What it isn't about stays, be it a device that the page doesn't show. */
+export function chooseMessages(settings: MessageSettings, choice: MessageChoice): MessageSettings {
+  const { isOn } = choice;
+  if ('duid' in choice) {
+    const others = settings.forbiddenDeviceDuids.filter(duid => duid !== choice.duid);
+    return { ...settings, forbiddenDeviceDuids: isOn ? others : [...others, choice.duid] };
+  }
+  if (choice.about === 'share') return { ...settings, shareSwitch: isOn };
+  // Marketing messages have no switch of their own.
+  return { ...settings, systemSwitch: isOn, marketingSwitch: isOn };
+}
+
+/**
+ * The settings in the cloud's answer. One that lacks something is none at all: whatever stood in for it would be saved
+ * with the next choice.
+ */
+export function readMessageSettings(config: MessengerConfig | undefined): MessageSettings {
+  const { systemSwitch, shareSwitch, marketingSwitch, forbiddenDeviceDuids } = config ?? {};
+  const duids: unknown = JSON.parse(forbiddenDeviceDuids || '[]');
+  if (
+    typeof systemSwitch !== 'boolean' ||
+    typeof shareSwitch !== 'boolean' ||
+    typeof marketingSwitch !== 'boolean' ||
+    !Array.isArray(duids)
+  ) {
+    throw lostConnection();
+  }
+  return { systemSwitch, shareSwitch, marketingSwitch, forbiddenDeviceDuids: duids };
+}

@@ -1,0 +1,26 @@
+import { full } from '@norvane/sdk/src/composition/editions/full';
+import { getMessageSetService } from '@norvane/sdk/src/composition/getMessageSetService';
+import { cloudSetting } from './cloudSetting';
+import { messageSetStore } from './messageSetStore';
+import {
+  chooseMessages,
+  type MessageChoice,
+  type MessageSettings,
+  nothingChosen,
+  readMessageSettings,
+} from './messageSettings';
+
+/** Which messages the cloud sends to the user's phones. */
+export const messengerConfig = cloudSetting<MessageSettings, MessageChoice>({
+  start: nothingChosen,
+  read: async () => readMessageSettings(await getMessageSetService(full).getMessengerConfig()),
+  write: settings =>
+    getMessageSetService(full).putMessengerConfig({
+      ...settings,
+      // These two have no switch: a device is muted by its id.
+      deviceNotificationSwitch: true,
+      deviceWarningSwitch: true,
+    }),
+  choose: chooseMessages,
+  show: settings => messageSetStore.setState(settings),
+});

@@ -1,0 +1,55 @@
+import { useIsMounted } from '@norvane/sdk/src/common/useIsMounted';
+import { useNetworkState } from '@norvane/sdk/src/common/useNetworkState';
+import { QXLog } from '@norvane/sdk/src/log/QXLog';
+import { noticeUser } from '@norvane/sdk/src/session/userValue';
+import type { NetInfoState } from '@react-native-community/netinfo';
+import { useCallback, useEffect, useEffectEvent, useState } from 'react';
+import { getErrorMessage } from '../../shell/errors/getErrorMessage';
+import { alertView } from '../../shell/overlays/alertView';
+import { showToast } from '../../shell/overlays/showToast';
+import { messageSetStore } from './messageSetStore';
+import type { MessageChoice } from './messageSettings';
+import { messengerConfig } from './messengerConfig';
+import { serviceRecommendation } from './serviceRecommendation';
+
+/** Reads the settings when the page opens and when the network is back. Choices are saved even if the page closes. */
+export function useMessageSettings() {
+  const isMounted = useIsMounted();
+  const [requests, setRequests] = useState(0);
+
+  async function follow(request: Promise<void>, tell: (message: string) => void): Promise<void> {
+    setRequests(count => count + 1);
+    try {
+      await request;
+    } catch (error) {
+      QXLog.error('messageSetStore', error);
+      if (isMounted()) tell(getErrorMessage(error));
+    } finally {
+      setRequests(count => count - 1);
+    }
+  }
+
+  const read = useEffectEvent(async () => {
+    // Somebody else may have signed in since the last visit.
+    await noticeUser();
+    follow(messengerConfig.refresh(), showToast);
+    follow(serviceRecommendation.refresh(), showToast);
+  });
+  const [isConnected, setIsConnected] = useState(true);
+  useNetworkState(useCallback((state: NetInfoState) => setIsConnected(state.isConnected !== false), []));
+  useEffect(() => {
+    if (isConnected) read();
+  }, [isConnected]);
+
+  useEffect(() => {
+    const devices = messageSetStore.getState().subscribeDevices();
+    return () => devices.unsubscribe();
+  }, []);
+
+  return {
+    isBusy: requests > 0,
+    chooseMessages: (choice: MessageChoice) => follow(messengerConfig.choose(choice), alertView.alert),
+    agreeToRecommendation: (isAgreed: boolean) =>
+      follow(serviceRecommendation.choose(isAgreed), alertView.alert),
+  };
+}

@@ -1,0 +1,61 @@
+import { hurry } from '@norvane/sdk/src/testing/hurry';
+import { expect, test } from 'vitest';
+import { openPersonalCenter } from '../../testing/openPersonalCenter';
+import { formatBytes } from './formatBytes';
+
+const module = 'QXPluginStateSyncTurboModule';
+const never = new Promise(() => {});
+
+test.each([
+  [0, '0 B'],
+  [1023, '1023 B'],
+  [1024, '1 KB'],
+  [1536, '1.5 KB'],
+  [1_048_575, '1024 KB'],
+  [1_048_576, '1 MB'],
+  [123_456_789, '117.74 MB'],
+])('%i bytes read %s', (bytes, text) => {
+  expect(formatBytes(bytes)).toBe(text);
+});
+
+test.each([
+  ['yes', true, true],
+  ['nothing in particular', undefined, true],
+  ['no', false, false],
+  ['never', never, false],
+])('the cache counts as cleared unless the phone app fails: it answers %s', async (_, answer, isCleared) => {
+  const user = await openPersonalCenter({ name: 'QXMoreSet' }, host => {
+    host.answer(module, 'getAppCacheSize', 2048);
+    host.answer(module, 'clearAppCache', () => answer);
+  });
+  await user.sees('2 KB');
+  hurry(user.window, { within: 15_000 });
+  user.host.answer(module, 'getAppCacheSize', 1024);
+  await user.tap('Clear Cache');
+  await user.tap('OK');
+  if (isCleared) await user.sees('Cleared');
+  await user.sees(isCleared ? '0 B' : '1 KB');
+  if (!isCleared) await user.misses('Cleared');
+  expect(user.calls(/^getAppCacheSize$/)).toHaveLength(isCleared ? 1 : 2);
+});
+
+test('a size that can not be had is asked for three times', async () => {
+  const user = await openPersonalCenter({ name: 'QXMoreSet' }, host => {
+    host.answer(module, 'getAppCacheSize', () => {
+      throw new Error('busy');
+    });
+  });
+  await user.sees('Unknown');
+  expect(user.calls(/^getAppCacheSize$/)).toHaveLength(3);
+});
+
+test.each([
+  ['android', [1, 2, 3, 4, 5, 6]],
+  ['harmony', [1, 2, 4, 5, 6]],
+] as const)('the rows on %s keep their numbers', async (system, numbers) => {
+  const user = await openPersonalCenter({ system, name: 'QXMoreSet' });
+  const rows = user.screen.getByRole('button', { name: system === 'harmony' ? /共6项/ : /of 6 on the list/ });
+  await expect.poll(() => rows.elements()).toHaveLength(numbers.length);
+  const spoken = rows.elements().map(row => row.getAttribute('aria-label'));
+  expect(spoken.map(label => Number(label?.match(/(\d)(项，| of 6)/)?.[1]))).toEqual(numbers);
+});

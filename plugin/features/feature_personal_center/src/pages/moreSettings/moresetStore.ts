@@ -1,0 +1,64 @@
+import { incompleteAnswer } from '@norvane/sdk/src/errors/incompleteAnswer';
+import { QXPluginStateSyncTurboModule as host } from '@norvane/sdk/src/host/QXPluginStateSyncTurboModule';
+import { attempt } from '@norvane/sdk/src/log/attempt';
+import { QXLog } from '@norvane/sdk/src/log/QXLog';
+import { loadOrder } from '@norvane/sdk/src/state/loadOrder';
+import { create } from 'zustand';
+
+/** What the phone app has in its cache. */
+interface CacheSize {
+  /** In bytes: undefined until it is read, and null when it can't be. */
+  cacheSize: number | undefined | null;
+  /** When the phone app was asked. */
+  readAt: number;
+}
+
+const unread: CacheSize = { cacheSize: undefined, readAt: 0 };
+
+export const moresetStore = create<CacheSize>()(() => unread);
+
+const freshFor = 30_000;
+const attempts = 3;
+const pause = 1_000;
+
+const beginRead = loadOrder();
+
+/** Reads the size, unless that was done a moment ago. Where the phone app doesn't tell it, the last one stands. */
+export async function getAppCacheSize(): Promise<void> {
+  const { cacheSize, readAt } = moresetStore.getState();
+  const now = Date.now();
+  if (typeof cacheSize === 'number' && now - readAt < freshFor) return;
+  const isNewest = beginRead();
+  const size = await askForSize();
+  if (!isNewest()) return;
+  if (size !== undefined) moresetStore.setState({ cacheSize: size, readAt: now });
+  else moresetStore.setState(last => ({ cacheSize: last.cacheSize ?? null }));
+}
+
+async function askForSize(): Promise<number | undefined> {
+  for (let count = 1; count <= attempts; count++) {
+    if (count > 1) await new Promise<void>(resolve => setTimeout(resolve, pause));
+    try {
+      const size = await host?.getAppCacheSize();
+      if (typeof size === 'number') return size;
+      throw incompleteAnswer('the size of the cache');
+    } catch (error) {
+      QXLog.error(`获取缓存大小失败 (尝试 ${count}/${attempts}):`, error);
+    }
+  }
+  return undefined;
+}
+
+/** Answers whether the cache is empty now. */
+export async function clearAppCache(): Promise<boolean> {
+  const isCleared = (await attempt('清除缓存失败:', clear())) ?? false;
+  // What was asked before may still come, and is no longer true.
+  beginRead()();
+  moresetStore.setState(isCleared ? { cacheSize: 0, readAt: Date.now() } : unread);
+  // Some of it may be gone all the same.
+  if (!isCleared) getAppCacheSize();
+  return isCleared;
+}
+
+/** Phone apps answer nothing in particular when it is done: only a no is one. */
+const clear = async () => host !== undefined && (await host.clearAppCache()) !== false;

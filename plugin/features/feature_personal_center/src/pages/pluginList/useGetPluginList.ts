@@ -1,0 +1,42 @@
+import { getAppSystemRepository } from '@norvane/sdk/src/composition/getAppSystemRepository';
+import { getProductRepository } from '@norvane/sdk/src/composition/getProductRepository';
+import type { HostPluginInfo } from '@norvane/sdk/src/host/QXAmbitAppSysTurboModule';
+import { attempt } from '@norvane/sdk/src/log/attempt';
+import { loadOrder } from '@norvane/sdk/src/state/loadOrder';
+import { usePageTask } from '@norvane/ui/src/feedback/usePageTask';
+import { useEffect } from 'react';
+import { create } from 'zustand';
+import { type NamedPlugin, namePlugins } from './namePlugins';
+
+/** What the phone app has installed. */
+export const pluginStore = create<{ plugins: NamedPlugin[] }>()(() => ({ plugins: [] }));
+
+const beginLoad = loadOrder();
+
+/** Without an answer of the phone app, the list stays as it is. */
+async function getPluginList(): Promise<void> {
+  const isNewest = beginLoad();
+  const [plugins, catalogue] = await Promise.all([
+    attempt('getPluginList', getAppSystemRepository().getPluginList()),
+    attempt('get product list error', getProductRepository().getProducts()),
+  ]);
+  if (!plugins || !isNewest()) return;
+  const products = catalogue?.categoryDetailList.flatMap(({ productList }) => productList ?? []);
+  pluginStore.setState({ plugins: namePlugins(plugins, products ?? []) });
+}
+
+/** The installed plug-ins, read anew at every visit, and how to make one forget what it keeps. */
+export function useGetPluginList() {
+  const runTask = usePageTask();
+  useEffect(() => {
+    getPluginList();
+  }, []);
+  return {
+    plugins: pluginStore(store => store.plugins),
+    clearCache: (plugin: HostPluginInfo) =>
+      runTask(async () => {
+        await attempt('clearPluginCache', getAppSystemRepository().clearPluginCache(plugin));
+        await getPluginList();
+      }),
+  };
+}

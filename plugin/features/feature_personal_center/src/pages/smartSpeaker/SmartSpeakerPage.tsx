@@ -1,0 +1,82 @@
+import { Text } from '@norvane/sdk/src/common/Text';
+import { useRTLCommonStyles } from '@norvane/sdk/src/common/useRTLCommonStyles';
+import { RTNProfileTurboModule } from '@norvane/sdk/src/host/RTNProfileTurboModule';
+import { tellHost } from '@norvane/sdk/src/host/tellHost';
+import { isIOS } from '@norvane/sdk/src/platform/platform';
+import { commonLocalizationStrings } from '@norvane/sdk/src/strings/commonLocalizationStrings';
+import { useTexts } from '@norvane/sdk/src/strings/useTexts';
+import { formatString } from '@norvane/sdk/src/text/formatString';
+import type { Page } from '@norvane/ui/src/plugin/routes';
+import { textStyle } from '@norvane/ui/src/theme/textStyle';
+import { QXTouchableOpacity } from '@norvane/ui/src/touchables/QXTouchableOpacity';
+import { useState } from 'react';
+import { Image, useWindowDimensions, View } from 'react-native';
+import type { ProfileRoutes } from '../../shell/routes';
+import { localizationStrings } from '../../shell/strings/localizationStrings';
+import { useColors, useImages } from '../../shell/theme/ThemeStore';
+import { useAnswer } from '../../shell/useAnswer';
+import { regionOnceKnown } from '../../shell/user/regionOnceKnown';
+import { PageBody } from '../../shell/widgets/PageBody';
+import { type SpeakerTutorialCard, siri, speakerCards } from './speakerCards';
+import { TutorialSheet } from './TutorialSheet';
+
+/** The voice assistants that can control the user's appliances, and how to connect them. */
+export const SmartSpeakerPage: Page<ProfileRoutes, 'QXSmartSpeaker'> = () => {
+  const texts = useTexts(localizationStrings);
+  const { a11y_button, a11y_list_accessibility_label } = useTexts(commonLocalizationStrings);
+  const images = useImages();
+  const { pageCellBack, pageMainTextColor } = useColors();
+  const styles = useRTLCommonStyles(layout('row'), layout('row-reverse'));
+  const width = useWindowDimensions().width / 2 - 24;
+  const height = (width * 189) / 163;
+  const region = useAnswer('QXSmartSpeaker', regionOnceKnown);
+  const [tutorial, setTutorial] = useState({ query: '', isOpen: false });
+  // Before the region is known, the cards would change under the finger.
+  const cards = region ? [...speakerCards(region), ...(isIOS() ? [siri] : [])] : [];
+
+  const open = ({ query, nameKey }: SpeakerTutorialCard) => {
+    if (query) setTutorial({ query, isOpen: true });
+    else if (nameKey) tellHost(() => RTNProfileTurboModule?.gotoSiriCommandViewController?.());
+    else tellHost(() => RTNProfileTurboModule?.gotoAlexaAuthPageViewController());
+  };
+
+  return (
+    <>
+      <PageBody>
+        <View style={styles.grid}>
+          {cards.map((card, index) => {
+            const name = card.nameKey ? texts[card.nameKey] : card.name;
+            const place = formatString(a11y_list_accessibility_label, index + 1, cards.length);
+            return (
+              <QXTouchableOpacity
+                key={card.name}
+                accessibilityRole="button"
+                accessibilityLabel={`${name} ${a11y_button} ${place}`}
+                style={[styles.card, { width, height, backgroundColor: pageCellBack }]}
+                onPress={() => open(card)}
+              >
+                <Text style={[textStyle.body1Regular, styles.name, { color: pageMainTextColor }]}>
+                  {name}
+                </Text>
+                <Image
+                  source={images[card.icon]}
+                  style={[styles.picture, { marginTop: (height * 20) / 189 }]}
+                  resizeMode="contain"
+                />
+              </QXTouchableOpacity>
+            );
+          })}
+        </View>
+      </PageBody>
+      <TutorialSheet {...tutorial} onClose={() => setTutorial(shown => ({ ...shown, isOpen: false }))} />
+    </>
+  );
+};
+
+const layout = (flexDirection: 'row' | 'row-reverse') =>
+  ({
+    grid: { flexDirection, flexWrap: 'wrap', justifyContent: 'space-between', padding: 16, paddingTop: 24 },
+    card: { alignItems: 'center', borderRadius: 14, padding: 16, marginBottom: 24 },
+    name: { textAlign: 'center', marginTop: 8 },
+    picture: { width: 100, height: 100, flexShrink: 1 },
+  }) as const;

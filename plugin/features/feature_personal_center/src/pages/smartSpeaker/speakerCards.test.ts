@@ -1,0 +1,14 @@
+import { expect, test } from 'vitest';
+import { speakerCards } from './speakerCards';
+
+const english = ['Google Home', 'Google Assistant', 'Alexa'];
+
+test.each([
+  [{ country: 'CN', countryCode: '86' }, ['小爱同学', '天猫精灵', '小度']],
+  [{ country: 'JP', countryCode: '81' }, ['Google Home', 'Alexa']],
+  [{ country: 'RU', countryCode: '7' }, ['Yandex', ...english]],
+  [{ country: 'KZ', countryCode: '7' }, english],
+  [{}, english],
+])('%o is offered %o', (region, names) => {
+  expect(speakerCards(region).map(({ name }) => name)).toEqual(names);
+});

@@ -1,0 +1,146 @@
+import { getAppSystemRepository } from '@norvane/sdk/src/composition/getAppSystemRepository';
+import { codeOfError } from '@norvane/sdk/src/errors/codeOfError';
+import { QXFileTurboModule } from '@norvane/sdk/src/host/QXFileTurboModule';
+import { QXProfileTurboModule } from '@norvane/sdk/src/host/QXProfileTurboModule';
+import { tellHost } from '@norvane/sdk/src/host/tellHost';
+import { QXLog } from '@norvane/sdk/src/log/QXLog';
+import { isHarmony } from '@norvane/sdk/src/platform/platform';
+import { useTexts } from '@norvane/sdk/src/strings/useTexts';
+import { usePageTask } from '@norvane/ui/src/feedback/usePageTask';
+import { ListGroup } from '@norvane/ui/src/list/ListGroup';
+import { ListSelectItem } from '@norvane/ui/src/list/ListSelectItem';
+import { CollapsibleHeaderContainer } from '@norvane/ui/src/page/CollapsibleHeaderContainer';
+import type { Page } from '@norvane/ui/src/plugin/routes';
+import { Linking, StyleSheet, View } from 'react-native';
+import { ConnectUsPageClickEventID as Click } from '../../shell/clickEvents';
+import { showToast } from '../../shell/overlays/showToast';
+import { ProductsType } from '../../shell/products/ProductsType';
+import type { ProfileRoutes } from '../../shell/routes';
+import { EventIds, EventNames, EventReporter } from '../../shell/statistics/EventReporter';
+import { localizationStrings, type TextKey } from '../../shell/strings/localizationStrings';
+import { useImages } from '../../shell/theme/ThemeStore';
+import { useAnswer } from '../../shell/useAnswer';
+import { useProfileNavigation } from '../../shell/useProfileNavigation';
+import { isInChina, regionOnceKnown, type UserRegion } from '../../shell/user/regionOnceKnown';
+import { useInfoStore } from '../../shell/user/useInfoStore';
+import { type Channel, channelGroups } from './channelGroups';
+import { generalContact, lawnMowerEmail } from './contacts';
+
+const titles: Partial<Record<ProductsType, TextKey>> = {
+  [ProductsType.ProductsTypeLawnMower]: 'u_products_lawnmower',
+  [ProductsType.ProductsTypeWashingMachine]: 'u_products_washingmachine',
+  [ProductsType.ProductsTypeScrubber]: 'u_products_scrubber',
+  [ProductsType.ProductsTypeSweeper]: 'u_products_sweeper',
+};
+
+/** The ways to reach support. Those for lawn mowers are their own. */
+export const ConnectUsPage: Page<ProfileRoutes, 'QXConnectUs'> = ({ route }) => {
+  const type = route.params?.productsType;
+  const texts = useTexts(localizationStrings);
+  const region = useAnswer('QXConnectUs', regionOnceKnown);
+  return (
+    <CollapsibleHeaderContainer title={texts[(type && titles[type]) ?? 'contact_us']}>
+      {region && <Channels type={type} region={region} />}
+    </CollapsibleHeaderContainer>
+  );
+};
+
+function Channels({ type, region }: { type: ProductsType | undefined; region: UserRegion }) {
+  const isForLawnMowers = type === ProductsType.ProductsTypeLawnMower;
+  const isTester = useInfoStore(user => user.isInterDebug);
+  const hasLiveChat = useAnswer(
+    'isSupportLiveChat',
+    async (isAsked: boolean) => isAsked && getAppSystemRepository().isSupportLiveChat(),
+    isForLawnMowers,
+  );
+  const { tel, email } = isForLawnMowers
+    ? { tel: '', email: lawnMowerEmail(region) }
+    : generalContact(region);
+  const rows = useChannelRows(type, { tel, email });
+  const groups = channelGroups({
+    isForLawnMowers,
+    hasHotline: Boolean(tel),
+    hasEmail: Boolean(email),
+    isInChina: isInChina(region),
+    hasLiveChat,
+    isTester,
+  });
+  const channels: Channel[] = groups.flat().filter(channel => channel !== 'internalTest');
+
+  return (
+    <View style={styles.groups}>
+      {groups.map(group => (
+        <ListGroup key={group[0]}>
+          {group.map(channel => (
+            <ListSelectItem
+              key={channel}
+              {...rows[channel]}
+              listItemIndex={Math.max(0, channels.indexOf(channel))}
+              listNumber={channels.length}
+            />
+          ))}
+        </ListGroup>
+      ))}
+    </View>
+  );
+}
+
+/** What each channel shows and does. */
+function useChannelRows(type: ProductsType | undefined, { tel, email }: { tel: string; email: string }) {
+  const texts = useTexts(localizationStrings);
+  const images = useImages();
+  const navigation = useProfileNavigation();
+  const run = usePageTask();
+
+  const write = (event: EventNames, address: string) => () => {
+    EventReporter.reportEvent(EventIds.feed_back, event);
+    Linking.openURL(address).catch(error => QXLog.warn('QXConnectUS', error));
+  };
+  const chat = () =>
+    run(() => getAppSystemRepository().gotoLiveChat()).catch(error => {
+      const code = codeOfError(error);
+      QXLog.warn('gotoLiveChat', code);
+      showToast(texts.u_downloading_network_anomaly + (code === undefined ? '' : `(${code})`));
+    });
+  const uploadLogs = () => {
+    if (isHarmony()) tellHost(() => QXFileTurboModule?.uploadLogsByApp());
+    else navigation.navigate('QXIssueLogReport', { productsType: type });
+  };
+
+  const row = (title: TextKey, iconSource: number, key: Click, onPress: () => void, explain = '') => ({
+    title: texts[title],
+    iconSource,
+    explain,
+    onPress,
+    clickEvent: { key },
+  });
+  return {
+    hotline: row(
+      'me_menu_customer_service_phone',
+      images.connectCallIcon,
+      Click.connect_us_list_hotline,
+      write(EventNames.click_service_phone, `tel://${tel}`),
+      tel,
+    ),
+    email: row(
+      'me_menu_customer_service_email',
+      images.connectEmailIcon,
+      Click.connect_us_list_service_mail,
+      write(EventNames.click_service_email, `mailto:${email}`),
+      email,
+    ),
+    wechat: row('u_wechat_cuservice', images.connectWechatIcon, Click.connect_us_list_wechat_public, () =>
+      tellHost(() => QXProfileTurboModule?.gotoWeChatCustomerService()),
+    ),
+    warranty: row('u_warranty', images.connectWarrantyIcon, Click.connect_us_list_warranty, () =>
+      navigation.navigate('QXWarrantyList'),
+    ),
+    liveChat: row('u_online_service', images.connectOnlineServiceIcon, Click.connect_us_list_live_chat, chat),
+    logs: row('u_issum_log_upload', images.connectQuestionIcon, Click.connect_us_list_log_upload, uploadLogs),
+    internalTest: row('inter_test', images.connectCallIcon, Click.connect_us_list_inner_test, () =>
+      tellHost(() => QXProfileTurboModule?.gotoInternalTestingReportBugs()),
+    ),
+  } satisfies Record<Channel, object>;
+}
+
+const styles = StyleSheet.create({ groups: { gap: 20, paddingHorizontal: 16, paddingBottom: 40 } });

@@ -1,0 +1,89 @@
+import { Text } from '@norvane/sdk/src/common/Text';
+import { useRTLCommonStyles } from '@norvane/sdk/src/common/useRTLCommonStyles';
+import { getProductRepository } from '@norvane/sdk/src/composition/getProductRepository';
+import { useTexts } from '@norvane/sdk/src/strings/useTexts';
+import { CollapsibleHeaderContainer } from '@norvane/ui/src/page/CollapsibleHeaderContainer';
+import type { Page } from '@norvane/ui/src/plugin/routes';
+import { borderRadius } from '@norvane/ui/src/theme/scales';
+import { useUIThemeStore } from '@norvane/ui/src/theme/useUIThemeStore';
+import { QXTouchableOpacity } from '@norvane/ui/src/touchables/QXTouchableOpacity';
+import { Image, View } from 'react-native';
+import { ProductsType, translateProductsType } from '../../shell/products/ProductsType';
+import type { ProfileRoutes } from '../../shell/routes';
+import { localizationStrings } from '../../shell/strings/localizationStrings';
+import { useImages } from '../../shell/theme/ThemeStore';
+import { useAnswer } from '../../shell/useAnswer';
+import { useProfileNavigation } from '../../shell/useProfileNavigation';
+
+const { ProductsTypeSweeper, ProductsTypeLawnMower, ProductsTypeScrubber } = ProductsType;
+const { ProductsTypeWashingMachine, ProductsTypeClothesDryer } = ProductsType;
+
+/** Each tile, with the kinds of appliances that it stands for. */
+const tiles = [
+  { title: 'u_products_sweeper', icon: 'connectSweeperIcon', types: [ProductsTypeSweeper] },
+  { title: 'u_products_lawnmower', icon: 'connectLawnMowerIcon', types: [ProductsTypeLawnMower] },
+  { title: 'u_products_scrubber', icon: 'connectScrubberIcon', types: [ProductsTypeScrubber] },
+  {
+    title: 'u_products_washingmachine',
+    icon: 'connectWashingMachineIcon',
+    types: [ProductsTypeWashingMachine, ProductsTypeClothesDryer],
+  },
+] as const;
+
+/** Asks what kind of appliance support is wanted for. */
+export const ProductsContactUsPage: Page<ProfileRoutes, 'QXProductsContactUs'> = () => {
+  const texts = useTexts(localizationStrings);
+  const images = useImages();
+  const { colors, textStyle } = useUIThemeStore(store => store.theme);
+  const styles = useRTLCommonStyles(layout('row'), layout('row-reverse'));
+  const navigation = useProfileNavigation();
+  const catalogue = useAnswer('getProducts', () => getProductRepository().getProducts());
+  const sold = new Set(
+    catalogue?.categoryDetailList
+      .filter(({ productList }) => productList?.length)
+      .map(({ category }) => category.code),
+  );
+  const offered = tiles.filter(({ types }) =>
+    types.some(type => sold.has(translateProductsType(type)?.getCode() ?? '')),
+  );
+
+  return (
+    <CollapsibleHeaderContainer title={texts.contact_us}>
+      <View style={styles.tiles}>
+        {offered.map(({ title, icon, types: [productsType] }) => (
+          <QXTouchableOpacity
+            key={title}
+            accessibilityRole="button"
+            style={[styles.tile, { backgroundColor: colors.Backgrounds.Tertiary }]}
+            onPress={() => navigation.navigate('QXConnectUs', { productsType })}
+          >
+            <Image source={images[icon]} style={styles.icon} />
+            <Text
+              numberOfLines={3}
+              style={[textStyle.subheadline2Bold, styles.title, { color: colors.Labels.Primary }]}
+            >
+              {texts[title]}
+            </Text>
+          </QXTouchableOpacity>
+        ))}
+      </View>
+    </CollapsibleHeaderContainer>
+  );
+};
+
+const layout = (flexDirection: 'row' | 'row-reverse') =>
+  ({
+    tiles: { flexDirection, flexWrap: 'wrap', gap: 16, paddingHorizontal: 16, paddingBottom: 40 },
+    // Two a row: what is left of half the width after the gap.
+    tile: {
+      flexBasis: '40%',
+      flexGrow: 1,
+      maxWidth: '48%',
+      alignItems: 'center',
+      paddingVertical: 32,
+      paddingHorizontal: 12,
+      borderRadius: borderRadius.radius_16,
+    },
+    icon: { width: 80, height: 80, marginBottom: 24 },
+    title: { textAlign: 'center' },
+  }) as const;

@@ -1,0 +1,43 @@
+import { full } from '@norvane/sdk/src/composition/editions/full';
+import { getUserAuthService } from '@norvane/sdk/src/composition/getUserAuthService';
+import { getUserService } from '@norvane/sdk/src/composition/getUserService';
+import { useTexts } from '@norvane/sdk/src/strings/useTexts';
+import { LargePrimaryButton } from '@norvane/ui/src/buttons/PrimaryButton';
+import { usePageTask } from '@norvane/ui/src/feedback/usePageTask';
+import { StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { getErrorMessage } from '../../shell/errors/getErrorMessage';
+import { alertView } from '../../shell/overlays/alertView';
+import { localizationStrings } from '../../shell/strings/localizationStrings';
+import { useColors } from '../../shell/theme/ThemeStore';
+
+/** Nobody stays signed in without the consent, so the phone app signs the user out with it. */
+async function revokeConsent(): Promise<void> {
+  await getUserAuthService(full).cancelAgreementAndPolicy();
+  await getUserService(full).logout();
+}
+
+/** Takes back the consent to the agreements, once the user has confirmed it. */
+export function RevokeButton() {
+  const texts = useTexts(localizationStrings);
+  const { mainBlue, mainWhiteColor } = useColors();
+  const { bottom } = useSafeAreaInsets();
+  const runTask = usePageTask();
+  const askFirst = () =>
+    alertView.customAlert({
+      title: texts.qx_sign_in_agreement_cancel_sign_alert_title,
+      message: texts.qx_sign_in_agreement_cancel_sign_alert_desc,
+      confirmTitle: texts.u_confirm_revocation,
+      onConfirm: () => runTask(revokeConsent).catch(error => alertView.alert(getErrorMessage(error))),
+    });
+  return (
+    <LargePrimaryButton
+      title={texts.u_revoke_authorization}
+      titleStyle={{ color: mainWhiteColor }}
+      containerStyle={[styles.button, { backgroundColor: mainBlue, marginBottom: bottom + 16 }]}
+      onPress={askFirst}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ button: { marginHorizontal: 16, marginTop: 16 } });

@@ -1,0 +1,97 @@
+import { expect, test } from 'vitest';
+import { openPersonalCenter } from '../../testing/openPersonalCenter';
+
+const agreements = '/api/v4/app/agreement/latest';
+
+async function openAbout(options = {}) {
+  const user = await openPersonalCenter({ name: 'QXAboutUs', ...options });
+  const page = () => user.window.document.querySelector('iframe')?.contentDocument;
+  return {
+    ...user,
+    page,
+    reads: (title: string) => expect.poll(() => page()?.querySelector('h1')?.textContent).toBe(title),
+  };
+}
+
+test('a document follows the language and the colours of the app', async () => {
+  const user = await openAbout({ colorMode: 'dark' });
+  await user.tap('Privacy Policy');
+  await user.reads('Privacy Policy');
+  const colour = (element: string) => {
+    const found = user.page()?.querySelector(element);
+    return found && getComputedStyle(found).color;
+  };
+  await expect.poll(() => [colour('p'), colour('a')]).toEqual(['rgb(255, 255, 255)', 'rgb(10, 132, 255)']);
+
+  user.host.answer('LocalizationModule', 'getLanguage', 'de');
+  user.host.emit('langDidChange');
+  await user.reads('Datenschutzerklärung');
+});
+
+test('links stay in the app as long as they stay on the site of the document', async () => {
+  const user = await openAbout();
+  await user.tap('User Agreement');
+  await user.reads('User Agreement');
+  const follow = (address: string) => {
+    const link = user.page()?.querySelector('a');
+    link?.setAttribute('href', address);
+    link?.click();
+  };
+  follow('https://elsewhere.example/');
+  follow('mailto:privacy@norvane.example');
+  await expect
+    .poll(() => user.calls(/^openURL$/))
+    .toEqual([
+      ['openURL', 'https://elsewhere.example/'],
+      ['openURL', 'mailto:privacy@norvane.example'],
+    ]);
+  await user.reads('User Agreement');
+  follow('../../privacy/US/en.html');
+  await user.reads('Privacy Policy');
+  expect(user.calls(/^openURL$/)).toHaveLength(2);
+});
+
+test('a document that cannot be had says so, and comes once the phone is online', async () => {
+  const user = await openAbout();
+  await expect.poll(() => user.cloud.requests(agreements)).toHaveLength(1);
+  user.host.setOnline(false);
+  await user.tap('User Agreement');
+  await user.sees('Network unavailable');
+  user.host.setOnline(true);
+  await user.reads('User Agreement');
+  await user.misses('Network unavailable');
+});
+
+test('the page waits for a late address, and says when the cloud names none', async () => {
+  const user = await openPersonalCenter({ name: 'QXUEImprovement' });
+  const link = user.screen.getByRole('link');
+  const document = { version: '1', langUrl: {} };
+  const answer = { code: 200, data: { userAgreement: document, privacyProtocol: document } };
+  await user.cloud.answer({ path: agreements, answer });
+  await link.click();
+  await user.sees('Network unavailable');
+  user.host.back();
+
+  await user.cloud.answer({ path: agreements, delay: 500 });
+  await link.click();
+  await expect.element(user.screen.getByRole('progressbar')).toBeVisible();
+  await expect.element(user.screen.getByTitle('Web page')).toBeVisible();
+  await expect.element(user.screen.getByRole('progressbar')).not.toBeInTheDocument();
+});
+
+test('whoever revokes the consent is signed out, unless the cloud refuses', async () => {
+  const user = await openAbout();
+  await user.tap('User Agreement');
+  const revoke = async () => {
+    await user.tap('Revoke authorization');
+    await user.sees('Notice');
+    await user.tap('OK');
+  };
+  await user.cloud.answer({ path: '/api/v1/cancelAgreementAndPolicy', answer: { code: 9002 } });
+  await revoke();
+  await user.sees('Too many request; please try again later');
+  expect(user.calls(/^doLogout$/)).toEqual([]);
+  await user.tap('OK');
+  await revoke();
+  await expect.poll(() => user.calls(/^doLogout$/)).toHaveLength(1);
+});

@@ -1,0 +1,55 @@
+import { full } from '@norvane/sdk/src/composition/editions/full';
+import { getAgreementRepository } from '@norvane/sdk/src/composition/getAgreementRepository';
+import { getUserAuthService } from '@norvane/sdk/src/composition/getUserAuthService';
+import { incompleteAnswer } from '@norvane/sdk/src/errors/incompleteAnswer';
+import { attempt } from '@norvane/sdk/src/log/attempt';
+import { regionOnceKnown, type UserRegion } from '../user/regionOnceKnown';
+import { useInfoStore } from '../user/useInfoStore';
+import type { DocumentName } from './documentTitles';
+
+/** A document's address in each of its languages. */
+export type Addresses = Record<string, string>;
+
+type Documents = Partial<Record<DocumentName, Addresses>>;
+
+/** By country, so that nobody reads what holds elsewhere. */
+const known = new Map<string, Documents>();
+
+/** A sign-in may tell the dial code alone. */
+async function findRegion(): Promise<UserRegion> {
+  const { country, countryCode } = await regionOnceKnown();
+  return { country: country || useInfoStore.getState().country || '', countryCode };
+}
+
+async function askForAgreements({ country }: UserRegion): Promise<Documents> {
+  const agreements = await getAgreementRepository().getUserAgreementInfoByCountry(country);
+  return Object.fromEntries(Object.entries(agreements).map(([name, document]) => [name, document?.langUrl]));
+}
+
+const ResourceHtmlAboutUs = 1;
+
+async function askForAboutUs({ countryCode }: UserRegion): Promise<Documents> {
+  const document = await getUserAuthService(full).getAppHtm(countryCode, ResourceHtmlAboutUs);
+  return { aboutUs: document?.langUrl };
+}
+
+async function update(ask: typeof askForAgreements): Promise<void> {
+  const region = await findRegion();
+  const told = await ask(region);
+  known.set(region.country, { ...known.get(region.country), ...told });
+}
+
+/** Asks where the documents stand today, so that whoever opens one needn't wait. */
+export function updateDocuments(): void {
+  attempt('updateDocuments', update(askForAgreements));
+  attempt('updateDocuments', update(askForAboutUs));
+}
+
+/** Where the document for the user's country stands. Fails when nobody can tell. */
+export async function findDocument(name: DocumentName): Promise<Addresses> {
+  const { country } = await findRegion();
+  if (!known.get(country)?.[name]) await update(name === 'aboutUs' ? askForAboutUs : askForAgreements);
+  const addresses = known.get(country)?.[name] ?? {};
+  if (Object.keys(addresses).length === 0) throw incompleteAnswer(`the document ${name}`);
+  return addresses;
+}

@@ -1,0 +1,24 @@
+import { getStatisticsRepository } from '@norvane/sdk/src/composition/getStatisticsRepository';
+import { isHarmony } from '@norvane/sdk/src/platform/platform';
+import { ProfileBuildInfo } from '../ProfileBuildInfo';
+
+export enum EventIds {
+  home_page = 'HomePage',
+  feed_back = 'FeedBack',
+}
+
+export enum EventNames {
+  home_page_card_style = 'HomePageCardStyle',
+  click_service_phone = 'Click_service_phone',
+  click_service_email = 'Click_service_email',
+}
+
+/** Tells statistics what users do, beside their taps. */
+export const EventReporter = {
+  reportEvent(id: EventIds, name: EventNames, params?: Record<string, string>): void {
+    // Nobody counts these events there.
+    if (isHarmony()) return;
+    const { pluginVersion } = ProfileBuildInfo;
+    getStatisticsRepository().onClick(id, name, { ...params, pluginV: pluginVersion });
+  },
+};
