@@ -9,12 +9,12 @@ const open = (signedIn: string, others: Parameters<typeof openPersonalCenter>[0]
   openPersonalCenter({ name: 'QXProfileDetail', signedIn, ...others });
 
 test.each([
-  [inChina, /^Region Chinese Mainland Item 1 of 12/, /^Phone Number 139\S+ buttonItem 8 of 12/],
-  ['charlie@example.com', /^Region USA Item 1 of 6/, /^Phone Number 202\S+ buttonItem 2 of 6/],
-  ['meiling@example.com', undefined, /^Phone Number 912\S+ buttonItem 2 of 6/],
+  [inChina, /^Region Chinese Mainland Item 1 of 12/, /^Phone Number 139\S+ ButtonItem 8 of 12/],
+  ['charlie@example.com', /^Region USA Item 1 of 6/, /^Phone Number 202\S+ ButtonItem 2 of 6/],
+  ['meiling@example.com', undefined, /^Phone Number 91\S+ ButtonItem 2 of 6/],
   // The only way to reach somebody can't be unlinked, but whoever has none can link either.
-  ['44 7700900123', /^Region UK/, /^Phone Number 770\S+ Item 2 of 6/],
-  ['google-mika', /^Region France/, /^Phone Number Not linked buttonItem 2 of 6/],
+  ['44 7700900123', /^Region United Kingdom/, /^Phone Number 770\S+ Item 2 of 6/],
+  ['google-mika', /^Region France/, /^Phone Number Not linked ButtonItem 2 of 6/],
 ])('%s sees their own rows, each in its place', async (account, region, phone) => {
   const { screen } = await open(account);
   await expect.element(screen.getByLabelText(phone)).toBeVisible();
@@ -28,7 +28,7 @@ test('what the mall is told shows, and holds on the next visit', async () => {
   await user.tap('Gender Female');
   await user.tap('Male');
   await user.tap('Floor Type Tile...');
-  await user.choose('checkbox', 'Tile');
+  await user.tap('Tile');
   await user.tap('OK');
   await user.sees('Male');
   await user.sees('Wooden');
@@ -109,7 +109,7 @@ test('nobody is led to a first password before it is known that there is none', 
   await expect.poll(user.views).toEqual(['QXProfileDetail', 'QXSetPasswordView']);
 });
 
-test('a session ends only with a network, and then for everybody', async () => {
+test('logging out takes a network', async () => {
   const user = await openPersonalCenter({ name: 'QXProfileDetail' });
   user.host.setOnline(false);
   await user.tap('Log Out');

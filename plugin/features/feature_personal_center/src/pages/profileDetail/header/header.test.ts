@@ -31,11 +31,25 @@ test('a refused nickname can be mended, unless none is taken for now', async () 
   await user.cloud.answer({ path: rename, answer: { code: 3038 } });
   await field.fill('Rude');
   await user.tap('OK');
-  await user.sees('Contains sensitive information. Please try again.');
+  await user.sees(
+    'Some content in your submission is currently unavailable. Please revise and submit again.',
+  );
   await expect.element(field).toHaveValue('Rude');
   await user.cloud.answer({ path: rename, answer: { code: 3037 } });
   await user.tap('OK');
   await user.sees('Unable to edit right now.');
   await expect.element(field).not.toBeInTheDocument();
   await user.sees('Robin');
+});
+
+test('a picture chosen from the album shows', async () => {
+  const user = await openPersonalCenter({ name: 'QXProfileDetail' });
+  await user.sees('Robin');
+  const picture = new URL('/cloud/picture.png', user.window.location.origin).href;
+  user.host.answer('QXProfileTurboModule', 'modifyAvatar', () => {
+    user.host.answer('QXAmbitUserTurboModule', 'getUserInfo', { nickname: 'Robin', avatarurl: picture });
+  });
+  await user.tap('Profile picture');
+  await user.tap('Choose from Album');
+  await expect.poll(() => user.window.document.querySelector(`img[src="${picture}"]`)).not.toBeNull();
 });
