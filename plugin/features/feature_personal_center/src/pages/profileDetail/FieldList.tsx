@@ -10,7 +10,7 @@ import { CountryRow } from './rows/CountryRow';
 import { EmailRow } from './rows/EmailRow';
 import { FloorTypeRow } from './rows/FloorTypeRow';
 import { MobileRow } from './rows/MobileRow';
-import { DeleteAccountRow, ThirdPartyAccountRow } from './rows/PageRows';
+import { DeleteAccountRow, ThirdPartyAccountRow } from './rows/PageRow';
 import { PasswordRow } from './rows/PasswordRow';
 import type { Place } from './rows/Place';
 

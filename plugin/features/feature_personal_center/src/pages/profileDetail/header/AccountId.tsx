@@ -35,6 +35,7 @@ export function AccountId() {
       icon={copyUid}
       iconSize={12}
       accessibilityLabel={`${u_account}: ${id} ${a11y_copy_button}`}
+      disabled={!id}
       onPress={copy}
       clickKey={Click.profile_detail_copy_account_id}
     />

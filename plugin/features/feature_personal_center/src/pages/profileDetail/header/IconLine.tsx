@@ -12,6 +12,7 @@ interface Props {
   icon: ImageSourcePropType;
   iconSize: number;
   accessibilityLabel: string;
+  disabled?: boolean;
   onPress: () => void;
   clickKey: ProfileDetailPageClickEventID;
 }
