@@ -7,9 +7,10 @@ import { CollapsibleHeaderContainer } from '@norvane/ui/src/page/CollapsibleHead
 import type { Page } from '@norvane/ui/src/plugin/routes';
 import { StyleSheet } from 'react-native';
 import { KnownUser } from '../../shell/authentication/KnownUser';
-import { questions } from '../../shell/authentication/Question';
+import { type Question, questions } from '../../shell/authentication/Question';
 import { waysToProve } from '../../shell/authentication/waysToProve';
 import { AuthPageClickEventID } from '../../shell/clickEvents';
+import { Redirect } from '../../shell/Redirect';
 import type { ProfileRoutes } from '../../shell/routes';
 import { useGoBack } from '../../shell/useGoBack';
 import { useProfileNavigation } from '../../shell/useProfileNavigation';
@@ -34,33 +35,42 @@ const ways = {
 
 /** Lets the user choose how to prove to own the account. */
 export const AuthenticationPage: Page<ProfileRoutes, 'QXAuthenticationView'> = ({ route }) => {
-  const texts = useTexts(commonLocalizationStrings);
+  const { u_authentication } = useTexts(commonLocalizationStrings);
   const question = questions.useGiven(route.params?.ticket);
-  const navigation = useProfileNavigation();
-  const goBack = useGoBack();
   return (
-    <KnownUser title={texts.u_authentication}>
-      {user => (
-        <CollapsibleHeaderContainer title={texts.u_authentication} onPressBack={goBack}>
-          <ListGroup style={styles.list}>
-            {waysToProve(user).map((way, index, { length }) => {
-              const { title, page, key } = ways[way];
-              return (
-                <ListSelectItem
-                  key={way}
-                  title={texts[title]}
-                  listItemIndex={index}
-                  listNumber={length}
-                  onPress={() => navigation.navigate(page, question && { ticket: questions.give(question) })}
-                  clickEvent={{ key }}
-                />
-              );
-            })}
-          </ListGroup>
-        </CollapsibleHeaderContainer>
-      )}
+    <KnownUser title={u_authentication}>
+      {user => {
+        const offered = waysToProve(user);
+        if (offered.length === 0) return <Redirect to="QXBindEmailView" />;
+        return <Ways offered={offered} question={question} />;
+      }}
     </KnownUser>
   );
 };
+
+function Ways({ offered, question }: { offered: UserAuthType[]; question: Question | undefined }) {
+  const texts = useTexts(commonLocalizationStrings);
+  const navigation = useProfileNavigation();
+  const goBack = useGoBack();
+  return (
+    <CollapsibleHeaderContainer title={texts.u_authentication} onPressBack={goBack}>
+      <ListGroup style={styles.list}>
+        {offered.map((way, index) => {
+          const { title, page, key } = ways[way];
+          return (
+            <ListSelectItem
+              key={way}
+              title={texts[title]}
+              listItemIndex={index}
+              listNumber={offered.length}
+              onPress={() => navigation.navigate(page, question && { ticket: questions.give(question) })}
+              clickEvent={{ key }}
+            />
+          );
+        })}
+      </ListGroup>
+    </CollapsibleHeaderContainer>
+  );
+}
 
 const styles = StyleSheet.create({ list: { marginHorizontal: 16 } });

@@ -1,12 +1,11 @@
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { usePageTask } from '@norvane/ui/src/feedback/usePageTask';
+import { useToastStore } from '@norvane/ui/src/feedback/useToastStore';
 import {
   InputVerificationCodeView,
   type VerificationCodeHandle,
 } from '@norvane/ui/src/input/InputVerificationCodeView';
 import type { Page } from '@norvane/ui/src/plugin/routes';
-import { StackActions } from '@react-navigation/native';
-import { useEffect } from 'react';
 import { reportFailure } from '../../shell/errors/reportFailure';
 import { FormPage } from '../../shell/forms/FormPage';
 import type { Recipient } from '../../shell/forms/Recipient';
@@ -14,10 +13,9 @@ import { useCodeButton } from '../../shell/forms/useCodeButton';
 import { useCodeEntry } from '../../shell/forms/useCodeEntry';
 import { useFlowEnd } from '../../shell/forms/useFlowEnd';
 import { useLateFocus } from '../../shell/forms/useLateFocus';
-import { showToast } from '../../shell/overlays/showToast';
+import { Redirect } from '../../shell/Redirect';
 import type { ProfileRoutes } from '../../shell/routes';
 import { localizationStrings } from '../../shell/strings/localizationStrings';
-import { useProfileNavigation } from '../../shell/useProfileNavigation';
 import { syncUserInfo } from '../../shell/user/syncUserInfo';
 import { useInfoStore } from '../../shell/user/useInfoStore';
 import { contactKinds } from './contactKinds';
@@ -25,18 +23,12 @@ import { useLinkCode } from './useLinkCode';
 
 const successShownMs = 1500;
 
+// Opened without a contact, no code has been sent anywhere.
 export const BindMobileCodePage: Page<ProfileRoutes, 'QXBindMobileVerificationCodeView'> = ({ route }) =>
-  route.params ? <LinkForm recipient={route.params} /> : <ContactFirst kind="mobile" />;
+  route.params ? <LinkForm recipient={route.params} /> : <Redirect to="QXBindMobileView" />;
 
 export const BindEmailCodePage: Page<ProfileRoutes, 'QXBindEmailVerificationCodeView'> = ({ route }) =>
-  route.params ? <LinkForm recipient={route.params} /> : <ContactFirst kind="email" />;
-
-/** Without a contact no code has been sent anywhere. */
-function ContactFirst({ kind }: Pick<Recipient, 'kind'>) {
-  const navigation = useProfileNavigation();
-  useEffect(() => navigation.dispatch(StackActions.replace(contactKinds[kind].page)), [navigation, kind]);
-  return null;
-}
+  route.params ? <LinkForm recipient={route.params} /> : <Redirect to="QXBindEmailView" />;
 
 /** Takes the code that was sent to a contact, which links that to the account. */
 function LinkForm({ recipient }: { recipient: Recipient }) {
@@ -55,7 +47,7 @@ function LinkForm({ recipient }: { recipient: Recipient }) {
         await link(recipient, code);
         useInfoStore.getState().updateUserInfo({ [kind]: name });
         syncUserInfo();
-        showToast(texts.u_bind_success);
+        useToastStore.getState().showToast(texts.u_bind_success);
         endFlow(successShownMs);
       });
     } catch (error) {

@@ -2,6 +2,7 @@ import { UserAuthType } from '@norvane/sdk/src/account/enums';
 import { getProfileRepository } from '@norvane/sdk/src/composition/getProfileRepository';
 import type { OwnerProof } from '@norvane/sdk/src/profile/ProfileRemoteSource';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
+import { useToastStore } from '@norvane/ui/src/feedback/useToastStore';
 import type { Page } from '@norvane/ui/src/plugin/routes';
 import { useState } from 'react';
 import { passwordProofs } from '../../shell/authentication/openNewPassword';
@@ -9,7 +10,6 @@ import { proofTexts } from '../../shell/authentication/proofTexts';
 import { signOut } from '../../shell/authentication/signOut';
 import { ModifyPasswordPageClickEventID as ids } from '../../shell/clickEvents';
 import { reportFailure } from '../../shell/errors/reportFailure';
-import { showToast } from '../../shell/overlays/showToast';
 import type { ProfileRoutes } from '../../shell/routes';
 import { localizationStrings } from '../../shell/strings/localizationStrings';
 import { NewPasswordForm } from './NewPasswordForm';
@@ -38,7 +38,7 @@ function ChangedPasswordForm({ proof }: { proof: OwnerProof }) {
       save={async password => {
         await getProfileRepository().updatePassword(...proofTexts(proof), password);
         setIsDone(true);
-        showToast(texts.u_modify_password_success);
+        useToastStore.getState().showToast(texts.u_modify_password_success);
         // It was announced, so it happens also when the user leaves the page before.
         setTimeout(signOutAsAnnounced, successShownMs);
       }}

@@ -1,10 +1,10 @@
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { InputValidateUtil } from '@norvane/sdk/src/text/InputValidateUtil';
 import { usePageTask } from '@norvane/ui/src/feedback/usePageTask';
+import { useToastStore } from '@norvane/ui/src/feedback/useToastStore';
 import type { ComponentProps } from 'react';
 import { reportFailure } from '../../shell/errors/reportFailure';
 import { PasswordForm } from '../../shell/forms/PasswordForm';
-import { showToast } from '../../shell/overlays/showToast';
 import { localizationStrings } from '../../shell/strings/localizationStrings';
 
 interface Props extends Pick<ComponentProps<typeof PasswordForm>, 'title' | 'isDone' | 'clickKeys'> {
@@ -24,7 +24,7 @@ export function NewPasswordForm({ objection, save, tag, ...form }: Props) {
     const isStrong = InputValidateUtil.checkPasswordFormat(password);
     const complaint = objection?.(password) ?? (isStrong ? undefined : u_pwd_error);
     if (complaint) {
-      showToast(complaint);
+      useToastStore.getState().showToast(complaint);
       return;
     }
     try {

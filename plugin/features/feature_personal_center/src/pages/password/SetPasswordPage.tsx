@@ -1,5 +1,7 @@
 import { getProfileRepository } from '@norvane/sdk/src/composition/getProfileRepository';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
+import { useToastStore } from '@norvane/ui/src/feedback/useToastStore';
+import { CollapsibleHeaderContainer } from '@norvane/ui/src/page/CollapsibleHeaderContainer';
 import { useEffect } from 'react';
 import { KnownUser } from '../../shell/authentication/KnownUser';
 import { openNewPassword } from '../../shell/authentication/openNewPassword';
@@ -7,8 +9,8 @@ import { QXAuthenticationSource } from '../../shell/authentication/Question';
 import { useAuth } from '../../shell/authentication/useAuth';
 import { SetPasswordPageClickEventID as ids } from '../../shell/clickEvents';
 import { useFlowEnd } from '../../shell/forms/useFlowEnd';
-import { showToast } from '../../shell/overlays/showToast';
 import { localizationStrings } from '../../shell/strings/localizationStrings';
+import { useGoBack } from '../../shell/useGoBack';
 import { syncUserInfo } from '../../shell/user/syncUserInfo';
 import { useInfoStore } from '../../shell/user/useInfoStore';
 import { NewPasswordForm } from './NewPasswordForm';
@@ -18,18 +20,21 @@ export function SetPasswordPage() {
   const { u_set_login_password } = useTexts(localizationStrings);
   return (
     <KnownUser title={u_set_login_password} isFresh>
-      {({ hasPassword }) => (hasPassword ? <ProofFirst /> : <FirstPasswordForm />)}
+      {({ hasPassword }) =>
+        hasPassword ? <ProofFirst title={u_set_login_password} /> : <FirstPasswordForm />
+      }
     </KnownUser>
   );
 }
 
-function ProofFirst() {
+function ProofFirst({ title }: { title: string }) {
+  const goBack = useGoBack();
   const { startAuth } = useAuth();
   // biome-ignore lint/correctness/useExhaustiveDependencies: asks once, and is gone then.
   useEffect(() => {
     startAuth({ source: QXAuthenticationSource.ModifyPassword, finish: openNewPassword, replaces: true });
   }, []);
-  return null;
+  return <CollapsibleHeaderContainer title={title} onPressBack={goBack} />;
 }
 
 const successShownMs = 1500;
@@ -45,7 +50,7 @@ function FirstPasswordForm() {
         await getProfileRepository().setPassword(password);
         useInfoStore.getState().updateUserInfo({ hasPassword: true });
         syncUserInfo();
-        showToast(texts.u_set_password_success);
+        useToastStore.getState().showToast(texts.u_set_password_success);
         endFlow(successShownMs);
       }}
       tag="设置密码失败 err="

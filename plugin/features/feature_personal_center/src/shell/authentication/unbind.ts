@@ -1,6 +1,6 @@
 import { getProfileRepository } from '@norvane/sdk/src/composition/getProfileRepository';
+import { useToastStore } from '@norvane/ui/src/feedback/useToastStore';
 import { reportFailure } from '../errors/reportFailure';
-import { showToast } from '../overlays/showToast';
 import { localizationStrings } from '../strings/localizationStrings';
 import { syncUserInfo } from '../user/syncUserInfo';
 import { useInfoStore } from '../user/useInfoStore';
@@ -32,6 +32,6 @@ export const unbindEmail: Question['finish'] = async (proof, page) => {
 function showUnbound(change: { mobile: undefined } | { email: undefined }, page: ProvingPage): void {
   useInfoStore.getState().updateUserInfo(change);
   syncUserInfo();
-  showToast(localizationStrings.u_unbind_success);
+  useToastStore.getState().showToast(localizationStrings.u_unbind_success);
   page.endFlow(successShownMs);
 }

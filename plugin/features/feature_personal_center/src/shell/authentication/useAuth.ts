@@ -9,6 +9,7 @@ import type { RouteName } from '../routes';
 import { useProfileNavigation } from '../useProfileNavigation';
 import { syncUserInfo } from '../user/syncUserInfo';
 import { type UserInfo, useInfoStore } from '../user/useInfoStore';
+import { bindPages } from './bindPages';
 import { type Question, questions } from './Question';
 import { tellsWaysToProve, waysToProve } from './waysToProve';
 
@@ -44,7 +45,7 @@ export function useAuth() {
 function firstPage(user: UserInfo): RouteName {
   const [way, ...others] = waysToProve(user);
   // Whoever came through a third party alone needs an address first to which a code can go.
-  if (!way) return isIOS() ? 'UIBindEmailNavigationPage' : 'QXBindEmailView';
+  if (!way) return bindPages.email;
   if (others.length === 0 && way === UserAuthType.MOBILE) return 'QXAuthenticationByMobileView';
   if (others.length === 0 && way === UserAuthType.EMAIL) return 'QXAuthenticationByEmailView';
   return isIOS() ? 'UIAuthNavigationPage' : 'QXAuthenticationView';

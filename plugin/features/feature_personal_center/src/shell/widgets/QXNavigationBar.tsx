@@ -13,7 +13,7 @@ interface Props {
 const opaque = new Animated.Value(1);
 
 /** The bar of the pages whose title stands nowhere else. */
-export function QXNavigationBar({ title, color, onPressBack }: Props) {
+export function QXNavigationBar({ title, color, onPressBack, onPressTitle }: Props) {
   const { pageMainTextColor } = useColors();
   return (
     <NavigationBar
@@ -21,9 +21,11 @@ export function QXNavigationBar({ title, color, onPressBack }: Props) {
       title={title}
       titleOpacity={opaque}
       titleRepeated={false}
+      titleNumberOfLines={2}
       navigationBarStyle={{ backgroundColor: color }}
       navigationTitleStyle={{ color: pageMainTextColor }}
       onPressBack={{ onPress: onPressBack }}
+      onPressTitle={onPressTitle && { onPress: onPressTitle }}
     />
   );
 }
