@@ -10,9 +10,7 @@ import NetInfo from '@react-native-community/netinfo';
 import { StyleSheet } from 'react-native';
 import { signOut } from '../../shell/authentication/signOut';
 import { ProfileDetailPageClickEventID as Click } from '../../shell/clickEvents';
-import { getErrorMessage } from '../../shell/errors/getErrorMessage';
-import { logFailure } from '../../shell/errors/logFailure';
-import { showToast } from '../../shell/overlays/showToast';
+import { reportFailure } from '../../shell/errors/reportFailure';
 import { useDialog } from '../../shell/overlays/useDialog';
 import { localizationStrings } from '../../shell/strings/localizationStrings';
 
@@ -30,8 +28,7 @@ export function LogoutButton() {
         await signOut();
       });
     } catch (error) {
-      logFailure('LogoutButton', error);
-      showToast(getErrorMessage(error));
+      reportFailure('LogoutButton', error);
     }
   }
 

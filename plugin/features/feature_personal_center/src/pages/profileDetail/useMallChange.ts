@@ -1,9 +1,7 @@
 import type { MallUserProfile } from '@norvane/sdk/src/profile/MallRemoteSource';
 import { usePageTask } from '@norvane/ui/src/feedback/usePageTask';
-import { getErrorMessage } from '../../shell/errors/getErrorMessage';
-import { logFailure } from '../../shell/errors/logFailure';
+import { reportFailure } from '../../shell/errors/reportFailure';
 import { type MallField, updateMallUserProfile } from '../../shell/mallProfile/mallUserProfile';
-import { showToast } from '../../shell/overlays/showToast';
 import { useKnownUser } from '../../shell/user/useUid';
 
 /** Writes a field of the mall profile, and says so when that fails. */
@@ -14,8 +12,7 @@ export function useMallChange() {
     try {
       await run(() => updateMallUserProfile(field, value, uid));
     } catch (error) {
-      logFailure('更新商城用户信息失败 err=', error);
-      showToast(getErrorMessage(error));
+      reportFailure('更新商城用户信息失败 err=', error);
     }
   };
 }

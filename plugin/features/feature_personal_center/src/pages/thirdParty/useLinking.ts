@@ -5,10 +5,10 @@ import { codeOfError } from '@norvane/sdk/src/errors/codeOfError';
 import { incompleteAnswer } from '@norvane/sdk/src/errors/incompleteAnswer';
 import { Platform } from '@norvane/sdk/src/host/Platform';
 import { usePageTask } from '@norvane/ui/src/feedback/usePageTask';
+import { useToastStore } from '@norvane/ui/src/feedback/useToastStore';
 import { useRef } from 'react';
 import { getErrorMessage } from '../../shell/errors/getErrorMessage';
 import { logFailure } from '../../shell/errors/logFailure';
-import { showToast } from '../../shell/overlays/showToast';
 import { localizationStrings } from '../../shell/strings/localizationStrings';
 import type { ThirdParty } from './thirdParties';
 import { linkChanged } from './useBindThirdPartyAccountStore';
@@ -30,7 +30,7 @@ export function useLinking(showRefusal: (message: string) => void) {
     try {
       const account = getAccountRepository();
       if (platform === Platform.Wechat && !(await account.isPlatformAppInstalled(platform))) {
-        if (isWanted()) showToast(localizationStrings.u_not_install_wechat);
+        if (isWanted()) useToastStore.getState().showToast(localizationStrings.u_not_install_wechat);
         return undefined;
       }
       const { [linking.proof]: proof, authCode = '' } = await linking.authorise(account);
@@ -38,7 +38,7 @@ export function useLinking(showRefusal: (message: string) => void) {
       return isWanted() ? { proof, authCode: linking.proof === 'jwt' ? authCode : '' } : undefined;
     } catch (error) {
       logFailure(`${platform} authorisation`, error);
-      if (isWanted()) showToast(localizationStrings[linking.failure]);
+      if (isWanted()) useToastStore.getState().showToast(localizationStrings[linking.failure]);
       return undefined;
     }
   }
@@ -53,7 +53,7 @@ export function useLinking(showRefusal: (message: string) => void) {
           await getProfileRepository().bindThirdPlatform(serverName, info.proof, info.authCode);
           linkChanged(serverName, true);
         });
-        showToast(localizationStrings.u_bind_success);
+        useToastStore.getState().showToast(localizationStrings.u_bind_success);
       } catch (error) {
         logFailure(`绑定${platform}失败: `, error);
         const { error2029, u_third_party_bind_failed } = localizationStrings;
@@ -67,7 +67,7 @@ export function useLinking(showRefusal: (message: string) => void) {
           await getProfileRepository().unbindThirdPlatform(serverName);
           linkChanged(serverName, false);
         });
-        showToast(localizationStrings.u_unbind_success);
+        useToastStore.getState().showToast(localizationStrings.u_unbind_success);
       } catch (error) {
         logFailure(`解绑${platform}失败: `, error);
         showRefusal(getErrorMessage(error));

@@ -1,10 +1,10 @@
 import { useIsMounted } from '@norvane/sdk/src/common/useIsMounted';
 import { useNetworkState } from '@norvane/sdk/src/common/useNetworkState';
 import { lostConnection } from '@norvane/sdk/src/errors/lostConnection';
+import { useToastStore } from '@norvane/ui/src/feedback/useToastStore';
 import type { NetInfoState } from '@react-native-community/netinfo';
 import { useCallback, useRef, useState } from 'react';
 import { logFailure } from '../../shell/errors/logFailure';
-import { showToast } from '../../shell/overlays/showToast';
 import { localizationStrings } from '../../shell/strings/localizationStrings';
 import { syncUserInfo } from '../../shell/user/syncUserInfo';
 import { useInfoStore } from '../../shell/user/useInfoStore';
@@ -30,7 +30,7 @@ export function useLinks() {
         logFailure('获取绑定列表失败: ', error);
         if (!isMounted()) return;
         setHasFailed(true);
-        showToast(localizationStrings.u_get_bind_status_failed);
+        useToastStore.getState().showToast(localizationStrings.u_get_bind_status_failed);
       }
     },
     [isMounted],

@@ -1,10 +1,10 @@
 import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
+import { useToastStore } from '@norvane/ui/src/feedback/useToastStore';
 import { textStyle } from '@norvane/ui/src/theme/textStyle';
 import { useUIThemeStore } from '@norvane/ui/src/theme/useUIThemeStore';
 import Clipboard from '@react-native-clipboard/clipboard';
 import { ProfileDetailPageClickEventID as Click } from '../../../shell/clickEvents';
-import { showToast } from '../../../shell/overlays/showToast';
 import { localizationStrings } from '../../../shell/strings/localizationStrings';
 import { useImages } from '../../../shell/theme/ThemeStore';
 import { useInfoStore } from '../../../shell/user/useInfoStore';
@@ -25,7 +25,7 @@ export function AccountId() {
       QXLog.warn('AccountId', 'the clipboard is closed', error);
       return;
     }
-    showToast(u_copySuccess);
+    useToastStore.getState().showToast(u_copySuccess);
   }
 
   return (

@@ -2,6 +2,7 @@ import { getProfileRepository } from '@norvane/sdk/src/composition/getProfileRep
 import { codeOfError } from '@norvane/sdk/src/errors/codeOfError';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { usePageTask } from '@norvane/ui/src/feedback/usePageTask';
+import { useToastStore } from '@norvane/ui/src/feedback/useToastStore';
 import { SheetInput } from '@norvane/ui/src/input/SheetInput';
 import { textStyle } from '@norvane/ui/src/theme/textStyle';
 import { useUIThemeStore } from '@norvane/ui/src/theme/useUIThemeStore';
@@ -9,7 +10,6 @@ import { useState } from 'react';
 import { ProfileDetailPageClickEventID as Click } from '../../../shell/clickEvents';
 import { getErrorMessage } from '../../../shell/errors/getErrorMessage';
 import { logFailure } from '../../../shell/errors/logFailure';
-import { showToast } from '../../../shell/overlays/showToast';
 import { useDialog } from '../../../shell/overlays/useDialog';
 import { localizationStrings } from '../../../shell/strings/localizationStrings';
 import { useImages } from '../../../shell/theme/ThemeStore';
@@ -44,12 +44,12 @@ export function Nickname() {
     try {
       await run(() => changeNickname(name));
       sheet.close();
-      showToast(texts.u_modify_success);
+      useToastStore.getState().showToast(texts.u_modify_success);
     } catch (error) {
       logFailure('修改昵称失败 err=', error);
       if (Number(codeOfError(error)) !== closedForNow) return setRefusal(getErrorMessage(error));
       sheet.close();
-      showToast(getErrorMessage(error));
+      useToastStore.getState().showToast(getErrorMessage(error));
     }
   }
 

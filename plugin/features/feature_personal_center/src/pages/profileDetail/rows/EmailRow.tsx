@@ -1,8 +1,8 @@
-import { isIOS } from '@norvane/sdk/src/platform/platform';
 import { commonLocalizationStrings } from '@norvane/sdk/src/strings/commonLocalizationStrings';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { InputValidateUtil } from '@norvane/sdk/src/text/InputValidateUtil';
 import { Dialog } from '@norvane/ui/src/overlay/Dialog';
+import { bindPages } from '../../../shell/authentication/bindPages';
 import { QXAuthenticationSource } from '../../../shell/authentication/Question';
 import { unbindEmail } from '../../../shell/authentication/unbind';
 import { useAuth } from '../../../shell/authentication/useAuth';
@@ -31,7 +31,7 @@ export function EmailRow(place: Place) {
         contact={masked}
         isOnlyOne={Boolean(email && !mobile)}
         question={auth_bound_email.replace('%@', () => `\n${masked}`)}
-        onLink={() => navigation.navigate(isIOS() ? 'UIBindEmailNavigationPage' : 'QXBindEmailView')}
+        onLink={() => navigation.navigate(bindPages.email)}
         onUnlink={countrycode === '1' ? warning.open : unlink}
         clickKeys={{
           row: Click.profile_detail_list_email,

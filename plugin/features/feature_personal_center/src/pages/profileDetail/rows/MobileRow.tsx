@@ -1,8 +1,8 @@
-import { isIOS } from '@norvane/sdk/src/platform/platform';
 import { commonLocalizationStrings } from '@norvane/sdk/src/strings/commonLocalizationStrings';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { maskPhoneAddRTLFlag, phoneCountryCodeAddPlus } from '@norvane/sdk/src/text/dialCodes';
 import { InputValidateUtil } from '@norvane/sdk/src/text/InputValidateUtil';
+import { bindPages } from '../../../shell/authentication/bindPages';
 import { QXAuthenticationSource } from '../../../shell/authentication/Question';
 import { unbindMobile } from '../../../shell/authentication/unbind';
 import { useAuth } from '../../../shell/authentication/useAuth';
@@ -27,7 +27,7 @@ export function MobileRow(place: Place) {
       contact={masked && maskPhoneAddRTLFlag(masked)}
       isOnlyOne={Boolean(mobile && !email)}
       question={auth_bound_mobile.replace('%@', () => `\n${phoneCountryCodeAddPlus(masked, countrycode)}`)}
-      onLink={() => navigation.navigate(isIOS() ? 'UIBindMobileNavigationPage' : 'QXBindMobileView')}
+      onLink={() => navigation.navigate(bindPages.mobile)}
       onUnlink={() => startAuth({ source: QXAuthenticationSource.UnBindMobile, finish: unbindMobile })}
       clickKeys={{
         row: Click.profile_detail_list_mobile,

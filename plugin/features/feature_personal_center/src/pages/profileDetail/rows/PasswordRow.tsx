@@ -6,8 +6,7 @@ import { openNewPassword } from '../../../shell/authentication/openNewPassword';
 import { QXAuthenticationSource } from '../../../shell/authentication/Question';
 import { useAuth } from '../../../shell/authentication/useAuth';
 import { ProfileDetailPageClickEventID as Click } from '../../../shell/clickEvents';
-import { getErrorMessage } from '../../../shell/errors/getErrorMessage';
-import { showToast } from '../../../shell/overlays/showToast';
+import { reportFailure } from '../../../shell/errors/reportFailure';
 import { localizationStrings } from '../../../shell/strings/localizationStrings';
 import { useProfileNavigation } from '../../../shell/useProfileNavigation';
 import { syncUserInfo } from '../../../shell/user/syncUserInfo';
@@ -24,7 +23,7 @@ export function PasswordRow(place: Place) {
 
   async function open(): Promise<void> {
     const hasPassword = known ?? (await run(syncUserInfo))?.hasPassword;
-    if (hasPassword === undefined) showToast(getErrorMessage(lostConnection()));
+    if (hasPassword === undefined) reportFailure('PasswordRow', lostConnection());
     else if (hasPassword)
       startAuth({ source: QXAuthenticationSource.ModifyPassword, finish: openNewPassword });
     else navigation.navigate('QXSetPasswordView');
