@@ -26,7 +26,7 @@ export type ProfileRoutes = {
   QXFeedbackHistoryDetail: undefined;
   QXLangSet: undefined;
   QXSmartSpeaker: undefined;
-  QXProfileDetail: { uid: string };
+  QXProfileDetail: undefined;
   QXFirewareUpdate: undefined;
   QXFirewareUpdateDetail: { duid?: string } | undefined;
   QXBindEmailView: undefined;
