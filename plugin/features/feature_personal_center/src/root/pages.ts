@@ -10,6 +10,8 @@ import { MessageSetPage } from '../pages/messageSettings/MessageSetPage';
 import { MoreSettingsPage } from '../pages/moreSettings/MoreSettingsPage';
 import { PlaceholderPage } from '../pages/PlaceholderPage';
 import { PluginListPage } from '../pages/pluginList/PluginListPage';
+import { ShareDevicePage } from '../pages/sharing/device/ShareDevicePage';
+import { SharingListPage } from '../pages/sharing/SharingListPage';
 import { SmartSpeakerPage } from '../pages/smartSpeaker/SmartSpeakerPage';
 import { ConnectUsPage } from '../pages/support/ConnectUsPage';
 import { ProductsContactUsPage } from '../pages/support/ProductsContactUsPage';
@@ -34,8 +36,8 @@ export const pages: Pages<ProfileRoutes> = {
   QXMessageSet: MessageSetPage,
   QXUEImprovement: ImprovementPlanPage,
   QXProductSugg: PlaceholderPage,
-  QXDeviceShareDetail: PlaceholderPage,
-  QXDeviceShare: PlaceholderPage,
+  QXDeviceShareDetail: ShareDevicePage,
+  QXDeviceShare: SharingListPage,
   QXFeedbackHistory: PlaceholderPage,
   QXFeedbackHistoryDetail: PlaceholderPage,
   QXLangSet: LanguagePage,
