@@ -10,12 +10,12 @@ import { MediumPrimaryButton } from '@norvane/ui/src/buttons/PrimaryButton';
 import { MediumSecondaryButton } from '@norvane/ui/src/buttons/SecondaryButton';
 import { textStyle } from '@norvane/ui/src/theme/textStyle';
 import { QXTouchableOpacity } from '@norvane/ui/src/touchables/QXTouchableOpacity';
-import { Fragment } from 'react';
 import { Image, View } from 'react-native';
 import { localizationStrings } from '../../shell/strings/localizationStrings';
 import { useColors, useImages } from '../../shell/theme/ThemeStore';
 import { Arrow } from '../../shell/widgets/Cell';
 import { fillNames } from './fillNames';
+import { ReceivedShare } from './ReceivedShare';
 import { SwipeableItem } from './SwipeableItem';
 
 interface Props {
@@ -42,13 +42,13 @@ export function ShareCard({ device, index, count, ...props }: Props) {
   const isReceived = isOffer || status === ShareStatus.ACCEPTED;
   const isSharedOut = !isReceived && device.getShareDeviceDuid() !== '';
   const name = device.getDeviceName();
-  const since = device.getShareTime();
+  const sharer = device.getNickname();
 
   const spoken = [
     name,
     isSharedOut && texts.u_allready_share,
-    isReceived && getDate(since, { format: 'YYYY-MM-DD' }),
-    isReceived && fillNames(texts.u_from_whoes_share, device.getNickname()),
+    isReceived && getDate(device.getShareTime(), { format: 'YYYY-MM-DD' }),
+    isReceived && sharer && fillNames(texts.u_from_whoes_share, sharer),
     formatString(a11y_list_accessibility_label, index + 1, count),
   ];
   const line = [textStyle.body2Regular, { color: pageSubTextColor }];
@@ -58,20 +58,7 @@ export function ShareCard({ device, index, count, ...props }: Props) {
       <View style={styles.texts}>
         <Text style={[textStyle.body1Bold, { color: pageMainTextColor }]}>{name}</Text>
         {isSharedOut && <Text style={line}>{texts.u_allready_share}</Text>}
-        {isReceived && (
-          <Text style={line}>
-            {getDate(since)}{' '}
-            {texts.u_from_whoes_share.split('%@').map((part, at) => (
-              <Fragment key={part}>
-                {at > 0 && <Text style={[line, { color: mainBlue }]}>{device.getNickname()}</Text>}
-                {part}
-              </Fragment>
-            ))}
-          </Text>
-        )}
-        {isReceived && device.isLimitedTimeShare() && (
-          <Text style={line}>{formatString(texts.u_deadline, getDate(device.getShareExpiredTime()))}</Text>
-        )}
+        {isReceived && <ReceivedShare share={device} style={line} />}
       </View>
     </>
   );

@@ -8,6 +8,7 @@ import { localizationStrings } from '../../shell/strings/localizationStrings';
 import { useColors } from '../../shell/theme/ThemeStore';
 import { useProfileNavigation } from '../../shell/useProfileNavigation';
 import { LoadingAnimationOverlay } from '../../shell/widgets/LoadingAnimationOverlay';
+import { NetworkErrorOverlay } from '../../shell/widgets/NetworkErrorOverlay';
 import { PageBody } from '../../shell/widgets/PageBody';
 import { ShareCard } from './ShareCard';
 import { useReceivedShares } from './useReceivedShares';
@@ -15,7 +16,7 @@ import { useShareList } from './useShareList';
 
 /** The user's devices, to share them, and those that others share with the user. */
 export const SharingListPage: Page<ProfileRoutes, 'QXDeviceShare'> = () => {
-  const { devices, loading } = useShareList();
+  const { devices, isLoading, isOffline } = useShareList();
   const { accept, refuse, leave } = useReceivedShares();
   const navigation = useProfileNavigation();
   return (
@@ -37,10 +38,10 @@ export const SharingListPage: Page<ProfileRoutes, 'QXDeviceShare'> = () => {
             ))}
           </View>
         ) : (
-          !loading && <NoDevice />
+          !isLoading && (isOffline ? <NetworkErrorOverlay /> : <NoDevice />)
         )}
       </PageBody>
-      {loading && <LoadingAnimationOverlay />}
+      {isLoading && <LoadingAnimationOverlay />}
     </>
   );
 };

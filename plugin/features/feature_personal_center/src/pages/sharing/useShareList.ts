@@ -3,7 +3,7 @@ import { useSubscribedDevices } from '@norvane/sdk/src/shares/useSubscribedDevic
 import { useEffect } from 'react';
 import { useStore } from 'zustand';
 import { followOffers } from './followOffers';
-import { useBackOnline } from './useBackOnline';
+import { useIsOffline } from './useIsOffline';
 
 const { refreshDevices, claerStore } = deviceShareStore.getState();
 
@@ -13,9 +13,10 @@ export function useShareList() {
     followOffers();
   }, []);
   useSubscribedDevices(deviceShareStore);
-  useBackOnline(refreshDevices);
+  const isOffline = useIsOffline(refreshDevices);
   useEffect(() => forget, []);
-  return useStore(deviceShareStore);
+  const { devices, loading } = useStore(deviceShareStore);
+  return { devices, isLoading: loading, isOffline };
 }
 
 /** The next visit begins like the first. */

@@ -2,7 +2,7 @@ import { recordsIn } from '@norvane/sdk/src/cloud/recordsIn';
 import { loadOrder } from '@norvane/sdk/src/state/loadOrder';
 import { useCallback, useEffect, useState } from 'react';
 import { logFailure } from '../../../shell/errors/logFailure';
-import { useBackOnline } from '../useBackOnline';
+import { useIsOffline } from '../useIsOffline';
 
 /** A list that the page asks for when it opens. When it can't be had, it stays as it was. */
 export function useLoadedList<Entry extends object>(name: string, ask: () => Promise<Entry[] | null>) {
@@ -21,7 +21,7 @@ export function useLoadedList<Entry extends object>(name: string, ask: () => Pro
   useEffect(() => {
     reload();
   }, [reload]);
-  useBackOnline(reload);
+  useIsOffline(reload);
 
   /** Shows what the cloud has taken, even if it can't tell the list anew. */
   const change = (next: (before: Entry[]) => Entry[]) => {
