@@ -77,7 +77,7 @@ export function ShareCard({ device, index, count, ...props }: Props) {
             onAccessibilityTap={props.onOpen}
           >
             {content}
-            <Arrow />
+            <Arrow style={centred} />
           </QXTouchableOpacity>
         )}
         {isOffer && (
@@ -108,6 +108,7 @@ function DevicePicture({ device }: Pick<Props, 'device'>) {
 }
 
 const picture = { width: 56, height: 56 };
+const centred = { marginTop: 0 };
 
 const layout = (flexDirection: 'row' | 'row-reverse') =>
   ({
@@ -115,5 +116,5 @@ const layout = (flexDirection: 'row' | 'row-reverse') =>
     row: { flexDirection, alignItems: 'center', gap: 12 },
     texts: { flex: 1, gap: 2 },
     buttons: { flexDirection, gap: 16 },
-    button: { flex: 1, height: 44, borderRadius: 22 },
+    button: { flex: 1, height: 44, borderRadius: 22, paddingHorizontal: 8 },
   }) as const;

@@ -8,7 +8,7 @@ import { LargePrimaryButton } from '@norvane/ui/src/buttons/PrimaryButton';
 import { usePageTask } from '@norvane/ui/src/feedback/usePageTask';
 import { textStyle } from '@norvane/ui/src/theme/textStyle';
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { getErrorMessage } from '../../../shell/errors/getErrorMessage';
 import { logFailure } from '../../../shell/errors/logFailure';
 import { alertView } from '../../../shell/overlays/alertView';
@@ -35,6 +35,7 @@ export function DeviceSharing({ device }: { device: QXDeviceShareModel }) {
   const { shown, show, close, onModalDismiss } = useDialogs<'search' | 'permission'>();
   const [person, setPerson] = useState<UserLookupRecord>();
   const run = usePageTask();
+  const pictureSize = Math.min(240, useWindowDimensions().height * 0.28);
 
   const askFor = (found: UserLookupRecord) => {
     deviceShareStore.getState().setSelectedTimeType(ShareTimeType.UNLIMITED_TIME);
@@ -62,7 +63,7 @@ export function DeviceSharing({ device }: { device: QXDeviceShareModel }) {
       <PageBody>
         <View style={styles.content}>
           <View>
-            <CardPicture uri={picture} size={240} />
+            <CardPicture uri={picture} size={pictureSize} />
             <Text accessibilityRole="header" style={[styles.name, { color: pageMainTextColor }]}>
               {name}
             </Text>

@@ -54,8 +54,6 @@ export function ShareUserModal({ visible, onClose, onConfirm, onModalDismiss }: 
         onTextChanged={setText}
         placeholder={placeholder}
         accessibilityLabel={placeholder}
-        returnKeyType="done"
-        onSubmitEditing={() => onConfirm(text)}
         clearIconSource={inputClearIcon}
         clearAccessibilityLabel={texts.a11y_clear}
         onTextClear={{ onPress: () => setText('') }}

@@ -56,6 +56,17 @@ test('a device is shared for a time, and the list of devices knows', async () =>
   await expect.poll(() => user.screen.getByText('Already Shared').elements().length).toBe(2);
 });
 
+test('a share that the cloud takes after the page was left shows in the list', async () => {
+  const user = await openDevice({ name: 'QXDeviceShare', data: undefined });
+  await user.tap('Garden');
+  await user.tap('Lee');
+  await user.cloud.answer({ path: paths.share, delay: 1000 });
+  await user.tap('Confirm');
+  await expect.element(user.screen.getByRole('progressbar')).toBeVisible();
+  user.host.back();
+  await expect.poll(() => user.screen.getByText('Already Shared').elements().length).toBe(2);
+});
+
 test.each([
   ['nobody@example.com', {}, 'User not registered'],
   ['', {}, 'User not registered'],

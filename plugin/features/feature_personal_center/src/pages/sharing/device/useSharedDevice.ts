@@ -10,6 +10,7 @@ export function useSharedDevice(duid: string | undefined): QXDeviceShareModel | 
   const [device, setDevice] = useState(() => (duid ? listed(duid) : null));
   useEffect(() => {
     if (!duid) return undefined;
+    QXLog.log('设备共享 - 使用duid获取设备:', duid);
     const found = getDeviceShareUseCase(full)
       .getDeviceByDuidObservable(duid)
       .subscribe(answer => {
@@ -19,7 +20,8 @@ export function useSharedDevice(duid: string | undefined): QXDeviceShareModel | 
       });
     return () => found.unsubscribe();
   }, [duid]);
-  return device;
+  // The open page can be given another device.
+  return device && device.getDuid() !== duid ? undefined : device;
 }
 
 /** The sharing list below knows its devices already. */
