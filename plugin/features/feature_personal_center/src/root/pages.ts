@@ -1,23 +1,25 @@
 import type { Pages } from '@norvane/ui/src/plugin/routes';
 import { AboutPage } from '../pages/about/AboutPage';
 import { AppearancePage } from '../pages/appearance/AppearancePage';
+import { ConnectUsPage } from '../pages/support/ConnectUsPage';
 import { DataSaverPage } from '../pages/dataSaver/DataSaverPage';
 import { DeleteAccountPage } from '../pages/deleteAccount/DeleteAccountPage';
 import { FirmwareDetailPage } from '../pages/firmware/FirmwareDetailPage';
 import { FirmwareListPage } from '../pages/firmware/FirmwareListPage';
 import { ImprovementPlanPage } from '../pages/improvementPlan/ImprovementPlanPage';
-import { LanguagePage } from '../pages/language/LanguagePage';
 import { IssueLogReportPage } from '../pages/logUpload/IssueLogReportPage';
+import { LanguagePage } from '../pages/language/LanguagePage';
 import { MePage } from '../pages/me/MePage';
 import { MessageSetPage } from '../pages/messageSettings/MessageSetPage';
 import { MoreSettingsPage } from '../pages/moreSettings/MoreSettingsPage';
 import { PlaceholderPage } from '../pages/PlaceholderPage';
-import { SetPasswordPage } from '../pages/password/SetPasswordPage';
 import { PluginListPage } from '../pages/pluginList/PluginListPage';
-import { ProfileDetailPage } from '../pages/profileDetail/ProfileDetailPage';
-import { SmartSpeakerPage } from '../pages/smartSpeaker/SmartSpeakerPage';
-import { ConnectUsPage } from '../pages/support/ConnectUsPage';
 import { ProductsContactUsPage } from '../pages/support/ProductsContactUsPage';
+import { ProfileDetailPage } from '../pages/profileDetail/ProfileDetailPage';
+import { SetPasswordPage } from '../pages/password/SetPasswordPage';
+import { ShareDevicePage } from '../pages/sharing/device/ShareDevicePage';
+import { SharingListPage } from '../pages/sharing/SharingListPage';
+import { SmartSpeakerPage } from '../pages/smartSpeaker/SmartSpeakerPage';
 import { ThirdPartyAccountPage } from '../pages/thirdParty/ThirdPartyAccountPage';
 import { WarrantyListPage } from '../pages/warranty/WarrantyListPage';
 import { WarrantyPage } from '../pages/warranty/WarrantyPage';
@@ -51,8 +53,8 @@ export const pages: Pages<ProfileRoutes> = {
   QXMessageSet: MessageSetPage,
   QXUEImprovement: ImprovementPlanPage,
   QXProductSugg: PlaceholderPage,
-  QXDeviceShareDetail: PlaceholderPage,
-  QXDeviceShare: PlaceholderPage,
+  QXDeviceShareDetail: ShareDevicePage,
+  QXDeviceShare: SharingListPage,
   QXFeedbackHistory: PlaceholderPage,
   QXFeedbackHistoryDetail: PlaceholderPage,
   QXLangSet: LanguagePage,

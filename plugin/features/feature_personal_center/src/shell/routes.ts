@@ -20,7 +20,7 @@ export type ProfileRoutes = {
   QXMessageSet: undefined;
   QXUEImprovement: undefined;
   QXProductSugg: undefined;
-  QXDeviceShareDetail: undefined;
+  QXDeviceShareDetail: { duid?: string } | undefined;
   QXDeviceShare: undefined;
   QXFeedbackHistory: undefined;
   QXFeedbackHistoryDetail: undefined;

@@ -4,7 +4,7 @@ import { useLanguageStore } from '@norvane/sdk/src/strings/useLanguageStore';
 import { ListItem } from '@norvane/ui/src/list/ListItem';
 import { ListItemBadgeElement, ListItemTrailingTextElement } from '@norvane/ui/src/list/trailingElements';
 import { useRowStyles } from '@norvane/ui/src/list/useRowStyles';
-import { Image, type ImageSourcePropType, StyleSheet } from 'react-native';
+import { Image, type ImageSourcePropType, type ImageStyle, StyleSheet } from 'react-native';
 import { useColors, useImages } from '../theme/ThemeStore';
 
 interface Props {
@@ -66,14 +66,14 @@ export function Cell({
 }
 
 /** Says that a press on the row opens something. */
-export function Arrow() {
+export function Arrow({ style }: { style?: ImageStyle }) {
   const { menuRightArrowIcon } = useImages();
   const { arrow, arrowAfterOthers } = useRowStyles();
   const scaleX = useLanguageStore(isRTLLanguage) ? -1 : 1;
   return (
     <Image
       source={menuRightArrowIcon}
-      style={[arrow, arrowAfterOthers, styles.arrow, { transform: [{ scaleX }] }]}
+      style={[arrow, arrowAfterOthers, styles.arrow, { transform: [{ scaleX }] }, style]}
     />
   );
 }
