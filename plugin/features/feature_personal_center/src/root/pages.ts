@@ -2,6 +2,9 @@ import type { Pages } from '@norvane/ui/src/plugin/routes';
 import { AboutPage } from '../pages/about/AboutPage';
 import { AppearancePage } from '../pages/appearance/AppearancePage';
 import { DataSaverPage } from '../pages/dataSaver/DataSaverPage';
+import { FeedbackPage } from '../pages/feedback/composer/FeedbackPage';
+import { FeedbackDetailPage } from '../pages/feedback/detail/FeedbackDetailPage';
+import { FeedbackHistoryPage } from '../pages/feedback/history/FeedbackHistoryPage';
 import { ImprovementPlanPage } from '../pages/improvementPlan/ImprovementPlanPage';
 import { LanguagePage } from '../pages/language/LanguagePage';
 import { IssueLogReportPage } from '../pages/logUpload/IssueLogReportPage';
@@ -33,11 +36,11 @@ export const pages: Pages<ProfileRoutes> = {
   QXNetSetting: DataSaverPage,
   QXMessageSet: MessageSetPage,
   QXUEImprovement: ImprovementPlanPage,
-  QXProductSugg: PlaceholderPage,
+  QXProductSugg: FeedbackPage,
   QXDeviceShareDetail: PlaceholderPage,
   QXDeviceShare: PlaceholderPage,
-  QXFeedbackHistory: PlaceholderPage,
-  QXFeedbackHistoryDetail: PlaceholderPage,
+  QXFeedbackHistory: FeedbackHistoryPage,
+  QXFeedbackHistoryDetail: FeedbackDetailPage,
   QXLangSet: LanguagePage,
   QXSmartSpeaker: SmartSpeakerPage,
   QXProfileDetail: PlaceholderPage,

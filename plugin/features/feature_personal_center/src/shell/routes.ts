@@ -21,7 +21,7 @@ export type ProfileRoutes = {
   QXDeviceShareDetail: undefined;
   QXDeviceShare: undefined;
   QXFeedbackHistory: undefined;
-  QXFeedbackHistoryDetail: undefined;
+  QXFeedbackHistoryDetail: { feedbackItem: FeedbackHistoryRow } | undefined;
   QXLangSet: undefined;
   QXSmartSpeaker: undefined;
   QXProfileDetail: { uid: string };
@@ -57,4 +57,13 @@ interface Warranty {
   createTime?: string;
   productName?: string;
   duid?: string;
+}
+
+/** One of the user's feedbacks as the history lists it. */
+export interface FeedbackHistoryRow {
+  feedbackId: string;
+  /** What the user wrote. */
+  title: string;
+  /** The reply hasn't been read yet. */
+  isShowRedPoint: boolean;
 }

@@ -1,4 +1,4 @@
-import { NavigationBarType } from '@norvane/ui/src/page/barProps';
+import { NavigationBarType, type NavigationExtraButton } from '@norvane/ui/src/page/barProps';
 import { NavigationBar } from '@norvane/ui/src/page/NavigationBar';
 import { Animated } from 'react-native';
 import { useColors } from '../theme/ThemeStore';
@@ -8,12 +8,14 @@ interface Props {
   color: string;
   onPressBack: () => void;
   onPressTitle?: () => void;
+  /** At the end of the bar. */
+  action?: NavigationExtraButton;
 }
 
 const opaque = new Animated.Value(1);
 
 /** The bar of the pages whose title stands nowhere else. */
-export function QXNavigationBar({ title, color, onPressBack }: Props) {
+export function QXNavigationBar({ title, color, onPressBack, action }: Props) {
   const { pageMainTextColor } = useColors();
   return (
     <NavigationBar
@@ -24,6 +26,7 @@ export function QXNavigationBar({ title, color, onPressBack }: Props) {
       navigationBarStyle={{ backgroundColor: color }}
       navigationTitleStyle={{ color: pageMainTextColor }}
       onPressBack={{ onPress: onPressBack }}
+      firstExtraButton={action}
     />
   );
 }
