@@ -67,7 +67,7 @@ export function DeviceChoice({ devices, device, onChoose }: Props) {
 }
 
 const styles = StyleSheet.create({
-  row: { backgroundColor: 'transparent', paddingHorizontal: 16 },
+  row: { backgroundColor: 'transparent', paddingHorizontal: 16, paddingVertical: 8 },
   title: { fontWeight: 'normal' },
   mark: { width: 12, height: 12, marginTop: 6 },
 });

@@ -4,6 +4,7 @@ import type { QXDeviceModel } from '@norvane/sdk/src/devices/QXDeviceModel';
 import { ModalWindow } from '@norvane/ui/src/overlay/ModalWindow';
 import { TapArea } from '@norvane/ui/src/overlay/TapArea';
 import { textStyle } from '@norvane/ui/src/theme/textStyle';
+import { useUIThemeStore } from '@norvane/ui/src/theme/useUIThemeStore';
 import { QXTouchableOpacity } from '@norvane/ui/src/touchables/QXTouchableOpacity';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useColors } from '../../../shell/theme/ThemeStore';
@@ -19,7 +20,8 @@ interface Props {
 
 /** The user's devices by name. */
 export function DevicePickerMenu({ top, devices, device, onChoose, onClose }: Props) {
-  const { modalContentBack, pageMainTextColor } = useColors();
+  const { pageMainTextColor } = useColors();
+  const { BackgroundsElevated } = useUIThemeStore(store => store.theme.colors);
   const styles = useRTLCommonStyles(layout('right', 'left'), layout('left', 'right'));
   return (
     <ModalWindow
@@ -31,7 +33,7 @@ export function DevicePickerMenu({ top, devices, device, onChoose, onClose }: Pr
     >
       <View style={styles.window} onAccessibilityEscape={onClose}>
         <TapArea onPress={onClose} style={StyleSheet.absoluteFill} />
-        <View role="radiogroup" style={[styles.menu, { top, backgroundColor: modalContentBack }]}>
+        <View role="radiogroup" style={[styles.menu, { top, backgroundColor: BackgroundsElevated.Primary }]}>
           <ScrollView contentContainerStyle={styles.names}>
             {devices.map(one => (
               <QXTouchableOpacity

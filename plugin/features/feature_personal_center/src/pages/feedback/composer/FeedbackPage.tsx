@@ -39,7 +39,7 @@ export const FeedbackPage: Page<ProfileRoutes, 'QXProductSugg'> = () => <Feedbac
 
 function FeedbackForm() {
   const texts = useTexts(localizationStrings);
-  const { pageBackgroundColor, pageCellBack } = useColors();
+  const { pageBackgroundColor, pageCellBack, mainBlue, mainWhiteColor } = useColors();
   const navigation = useProfileNavigation();
   const run = usePageTask();
   const { devices, device, choose } = useChosenDevice();
@@ -90,7 +90,13 @@ function FeedbackForm() {
         </View>
         <View style={styles.bottom}>
           <AnonymousChoice isChosen={draft.isAnonymous} onChange={isAnonymous => change({ isAnonymous })} />
-          <LargePrimaryButton title={texts.u_nps_submit} disabled={!draft.content} onPress={submit} />
+          <LargePrimaryButton
+            title={texts.u_nps_submit}
+            titleStyle={{ color: mainWhiteColor }}
+            disabled={!draft.content}
+            containerStyle={{ backgroundColor: mainBlue, opacity: draft.content ? 1 : 0.5 }}
+            onPress={submit}
+          />
         </View>
       </PageBody>
       {!devices && <LoadingAnimationOverlay />}

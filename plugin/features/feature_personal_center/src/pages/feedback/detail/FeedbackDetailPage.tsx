@@ -87,7 +87,7 @@ const layout = (flexDirection: 'row' | 'row-reverse', textAlign: 'left' | 'right
       paddingBottom: 16,
       borderRadius: 16,
     },
-    line: { flexDirection, alignItems: 'center', gap: 12 },
+    line: { flexDirection, alignItems: 'center', gap: 8 },
     logo: { width: 20, height: 20 },
     heading: { flexGrow: 1, flexShrink: 1, textAlign },
     end: { textAlign: textAlign === 'left' ? 'right' : 'left' },

@@ -18,7 +18,7 @@ export function Pictures({ pictures }: { pictures: FeedbackPicture[] }) {
       {pictures.map(({ thumbnailUrl, originUrl }, index) => (
         <QXTouchableOpacity
           key={thumbnailUrl}
-          accessibilityRole="imagebutton"
+          accessibilityRole="button"
           accessibilityLabel={formatString(a11y_list_accessibility_label, index + 1, pictures.length)}
           onPress={() => setShown(originUrl)}
         >
