@@ -51,9 +51,8 @@ test.each([
   ],
 ])('a history that is %s is not taken for an empty one, and comes with the network', async (...luck) => {
   const [, answer, message] = luck;
-  const user = await openPersonalCenter();
+  const user = await openPersonalCenter({ name: 'QXProductSugg' });
   await user.cloud.answer(answer);
-  await user.tap('Feedback');
   await user.tap('Feedback History');
   await user.sees(message);
   await user.tap('OK');
