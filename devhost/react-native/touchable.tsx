@@ -1,5 +1,5 @@
 import type { ComponentProps } from 'react';
-import type { Insets } from 'react-native';
+import type { Insets, ViewStyle } from 'react-native';
 import * as Web from 'react-native-web';
 import { touchArea } from './touchArea';
 
@@ -42,8 +42,14 @@ function forKeyboards({ onAccessibilityAction, ...props }: ComponentProps<typeof
   return { tabIndex: 0 as const, onKeyDown, ...props };
 }
 
+/** CSS knows gradients by their final name. */
+function withGradient({ style, ...props }: ComponentProps<typeof Web.View>) {
+  const backgroundImage = Web.StyleSheet.flatten(style)?.experimental_backgroundImage;
+  return { ...props, style: backgroundImage ? [style, { backgroundImage } as ViewStyle] : style };
+}
+
 export const View = (props: ComponentProps<typeof Web.View>) => (
-  <Web.View {...forBrowsers(forKeyboards(props), 'group')} />
+  <Web.View {...forBrowsers(forKeyboards(withGradient(props)), 'group')} />
 );
 
 export const Pressable = (props: ComponentProps<typeof Web.Pressable>) => (

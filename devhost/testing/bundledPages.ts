@@ -20,9 +20,10 @@ async function bundlePages(): Promise<Map<string, string | Uint8Array>> {
       rolldownOptions: {
         input: Object.values(served),
         output: {
-          // A single chunk, whose modules still run only when they are imported.
+          // A single chunk, whose modules still run only when they are imported. The pages themselves stay out of it,
+          // or the styles of one would apply to all.
           strictExecutionOrder: true,
-          codeSplitting: { groups: [{ name: 'modules' }] },
+          codeSplitting: { groups: [{ name: 'modules', test: /\.[cm]?[jt]sx?$/ }] },
         },
       },
     },

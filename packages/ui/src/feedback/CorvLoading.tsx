@@ -15,7 +15,14 @@ export function QXLoading({ visible }: { visible: boolean }) {
   return (
     <OnTop>
       {visible && (
-        <View accessible role="progressbar" aria-busy aria-modal style={styles.overlay}>
+        <View
+          accessible
+          role="progressbar"
+          aria-busy
+          aria-modal
+          accessibilityViewIsModal
+          style={styles.overlay}
+        >
           <View style={[styles.plate, { backgroundColor: colors.BackgroundsElevated.Primary }]}>
             <LottieView source={animation} style={styles.animation} autoPlay loop />
           </View>

@@ -107,7 +107,13 @@ function AnimatedModal({
 
   if (!isModal) {
     return (
-      <View role="dialog" aria-modal aria-label={windowProps['aria-label']} style={styles.pageLayer}>
+      <View
+        role="dialog"
+        aria-modal
+        accessibilityViewIsModal
+        aria-label={windowProps['aria-label']}
+        style={styles.pageLayer}
+      >
         {layers}
       </View>
     );

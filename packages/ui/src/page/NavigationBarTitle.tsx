@@ -6,20 +6,23 @@ import { QXTouchableOpacity } from '../touchables/QXTouchableOpacity';
 import type { NavigationBarProps } from './barProps';
 import { useBarStyles } from './useBarStyles';
 
-/** The small title of a bar; with a way to switch it, a button. */
+/** The small title of a bar; where it can be pressed, a button. */
 export function NavigationBarTitle({
   title,
   titleOpacity,
   titleRepeated,
   navigationTitleStyle,
+  titleNumberOfLines = 1,
   onPressSwitchTitle,
+  onPressTitle,
   switchTitleAccessibilityProps,
 }: NavigationBarProps) {
   const { colors, images, textStyle } = useUIThemeStore(state => state.theme);
   const { row, switchMarker } = useBarStyles();
+  const onPress = onPressSwitchTitle ?? onPressTitle;
   const text = (
     <Text
-      numberOfLines={1}
+      numberOfLines={titleNumberOfLines}
       style={[
         textStyle.subheadline2Bold,
         { color: colors.Labels.Primary },
@@ -33,12 +36,12 @@ export function NavigationBarTitle({
 
   return (
     <Animated.View
-      aria-hidden={!title || (titleRepeated && !onPressSwitchTitle)}
+      aria-hidden={!title || (titleRepeated && !onPress)}
       style={[styles.container, { opacity: titleOpacity }]}
     >
-      {onPressSwitchTitle ? (
+      {onPress ? (
         <QXTouchableOpacity
-          {...onPressSwitchTitle}
+          {...onPress}
           accessibilityRole="button"
           accessibilityLabel={title}
           hitSlop={spacing.spacing_10}
@@ -46,7 +49,7 @@ export function NavigationBarTitle({
           style={row}
         >
           {text}
-          <Image source={images.NavigationTitleSwitch} style={switchMarker} />
+          {onPressSwitchTitle && <Image source={images.NavigationTitleSwitch} style={switchMarker} />}
         </QXTouchableOpacity>
       ) : (
         text

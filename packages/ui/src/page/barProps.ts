@@ -63,7 +63,11 @@ export interface NavigationBarProps extends NavigationBarLook {
   onPressBack?: PressCallback;
   onPressClose?: PressCallback;
   onPressAction?: PressCallback;
+  /** Shows a marker beside the title. */
   onPressSwitchTitle?: PressCallback;
+  /** Shows none: for what only those look for who know of it. */
+  onPressTitle?: PressCallback;
+  titleNumberOfLines?: number;
   titleOpacity: Animated.AnimatedInterpolation<number>;
   /** The page says the same title in large letters. */
   titleRepeated: boolean;

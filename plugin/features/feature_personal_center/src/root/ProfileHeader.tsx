@@ -16,7 +16,7 @@ export function ProfileHeader({ navigation, options }: NativeStackHeaderProps) {
       title={texts[options.title as TextKey] ?? options.title ?? ''}
       color={pageBackgroundColor}
       onPressBack={() => goBackOrClose(navigation)}
-      onPressTitle={() => isTestModeSupport() && testModeMenu.show()}
+      onPressTitle={isTestModeSupport() ? testModeMenu.show : undefined}
     />
   );
 }

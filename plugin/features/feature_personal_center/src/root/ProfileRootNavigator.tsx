@@ -8,6 +8,8 @@ import { UISDKInit } from '@norvane/ui/src/UISDKInit';
 import { useEffect } from 'react';
 import { goBackOrClose } from '../shell/goBackOrClose';
 import { AlertView } from '../shell/overlays/AlertView';
+import { ProfileToast } from '../shell/overlays/ProfileToast';
+import { TestModeLanguageMenu } from '../shell/overlays/TestModeLanguageMenu';
 import type { ProfileRoutes, RouteName } from '../shell/routes';
 import { localizationStrings } from '../shell/strings/localizationStrings';
 import { ThemeStore, useColors } from '../shell/theme/ThemeStore';
@@ -57,6 +59,8 @@ export function ProfileRootNavigator({ name, data }: Deeplink) {
       <CorvToast />
       <Captchas />
       <AlertView />
+      <TestModeLanguageMenu />
+      <ProfileToast />
     </PluginNavigator>
   );
 }

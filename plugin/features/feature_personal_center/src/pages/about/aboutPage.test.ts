@@ -23,7 +23,8 @@ test.each([
       .getByRole('button')
       .elements()
       .map(row => row.textContent)
-      .filter(Boolean);
+      // Testers can press the title, too.
+      .filter(text => text && text !== 'About Us');
   await expect.poll(rows).toEqual(titles);
   expect(user.screen.getByText(/^ICP备/).elements()).toHaveLength(signedIn === '1' ? 0 : 1);
 });

@@ -85,7 +85,7 @@ test('whoever revokes the consent is signed out, unless the cloud refuses', asyn
   const revoke = async () => {
     await user.tap('Revoke authorization');
     await user.sees('Notice');
-    await user.tap('OK');
+    await user.tap('Confirm');
   };
   await user.cloud.answer({ path: '/api/v1/cancelAgreementAndPolicy', answer: { code: 9002 } });
   await revoke();

@@ -1,25 +1,72 @@
-import { DefaultConfirmCancelDialog, DefaultConfirmDialog } from '@norvane/ui/src/overlay/Dialog';
-import { alertView, useAlertStore } from './alertView';
+import { buttonTypes } from '@norvane/qxiot-sdk/src/ui/buttons/buttonTypes';
+import { createButton } from '@norvane/qxiot-sdk/src/ui/buttons/createButton';
+import { type AlertButton, AlertDialog, type AlertLook } from '@norvane/qxiot-sdk/src/ui/overlay/AlertDialog';
+import { useTexts } from '@norvane/sdk/src/strings/useTexts';
+import { localizationStrings } from '../strings/localizationStrings';
+import { useColors } from '../theme/ThemeStore';
+import { type AlertContent, alertView, useAlertStore } from './alertView';
+import { overlayPlace } from './overlayPlace';
+
+const PureTextButton = createButton(buttonTypes.pureText, false);
 
 /** Stands once in the root. */
 export function AlertView() {
   const { isVisible, content } = useAlertStore();
-  const { title, message, onConfirm, onCancel, shouldShowCancel = true } = content;
-  const closing = (then?: () => void) => ({
-    onPress() {
-      alertView.hide();
-      then?.();
-    },
-  });
-  const AlertDialog = shouldShowCancel ? DefaultConfirmCancelDialog : DefaultConfirmDialog;
+  const { shouldShowCancel = true, onRequestClose = shouldShowCancel ? content.onCancel : undefined } =
+    content;
+  const standardButtons = useStandardButtons(content, shouldShowCancel);
   return (
     <AlertDialog
-      visible={isVisible}
-      title={title}
-      content={message}
-      primaryButtonCallback={closing(onConfirm)}
-      secondaryButtonCallback={closing(onCancel)}
-      onRequestClose={alertView.hide}
+      isVisible={isVisible}
+      title={content.title}
+      message={content.message}
+      buttons={content.buttons?.length ? content.buttons : standardButtons}
+      buttonLayout={content.buttonLayout}
+      renderContentView={content.renderContentView}
+      place={overlayPlace}
+      look={useLook(content)}
+      onClose={alertView.hide}
+      onRequestClose={() => {
+        alertView.hide();
+        onRequestClose?.();
+      }}
     />
   );
+}
+
+function useStandardButtons(content: AlertContent, shouldShowCancel: boolean): AlertButton[] {
+  const { u_confirm, u_cancel } = useTexts(localizationStrings);
+  const confirm = {
+    text: content.confirmTitle || u_confirm,
+    onPress: content.onConfirm,
+    style: content.confirmButtonStyle,
+    titleStyle: content.confirmButtonTitleStyle,
+  };
+  const cancel = {
+    text: content.cancelTitle || u_cancel,
+    onPress: content.onCancel,
+    style: content.cancelButtonStyle,
+    titleStyle: content.cancelButtonTitleStyle,
+  };
+  return shouldShowCancel ? [cancel, confirm] : [confirm];
+}
+
+function useLook(content: AlertContent): AlertLook {
+  const { system, component, text, mainWhiteColor } = useColors();
+  const { contentAlignment: textAlign = 'center' } = content;
+  const color = text.level1;
+  return {
+    Button: PureTextButton,
+    buttons: [
+      { style: { backgroundColor: component.level3 }, textStyle: { color } },
+      { style: { backgroundColor: system.basic.primary }, textStyle: { color: mainWhiteColor } },
+    ],
+    layer: content.contentStyle,
+    card: [{ width: 270, backgroundColor: system.background.card }, content.customContentWrapStyle],
+    title: [
+      { color, fontSize: 16, lineHeight: 22, fontWeight: '600', textAlign: 'center' },
+      content.titleStyle,
+    ],
+    message: [{ color, fontSize: 14, lineHeight: 20, textAlign }, content.messageStyle],
+  };
 }

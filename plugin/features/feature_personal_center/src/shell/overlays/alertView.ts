@@ -1,6 +1,8 @@
+import type { AlertButton, AlertDialogProps } from '@norvane/qxiot-sdk/src/ui/overlay/AlertDialog';
+import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 import { create } from 'zustand';
 
-export interface AlertContent {
+export interface AlertContent extends Pick<AlertDialogProps, 'buttonLayout' | 'renderContentView'> {
   title: string;
   /** Without one, the title takes its place and look. */
   message?: string;
@@ -10,8 +12,20 @@ export interface AlertContent {
   confirmTitle?: string;
   cancelTitle?: string;
   shouldShowCancel?: boolean;
+  /** In place of the two buttons above. */
+  buttons?: AlertButton[];
+  /** What the back key does beside closing the dialog. It cancels unless this is given. */
+  onRequestClose?: () => void;
   contentAlignment?: 'left' | 'center' | 'right';
-  buttonLayout?: 'horizontal' | 'vertical';
+  /** Of the dimmed layer, and of the card. */
+  contentStyle?: StyleProp<ViewStyle>;
+  customContentWrapStyle?: StyleProp<ViewStyle>;
+  titleStyle?: StyleProp<TextStyle>;
+  messageStyle?: StyleProp<TextStyle>;
+  confirmButtonStyle?: StyleProp<ViewStyle>;
+  confirmButtonTitleStyle?: StyleProp<TextStyle>;
+  cancelButtonStyle?: StyleProp<ViewStyle>;
+  cancelButtonTitleStyle?: StyleProp<TextStyle>;
 }
 
 interface AlertState {
@@ -25,8 +39,8 @@ export const useAlertStore = create<AlertState>()(() => ({ isVisible: false, con
 export const alertView = {
   /** Takes the place of what is shown. */
   customAlert: (content: AlertContent) => useAlertStore.setState({ isVisible: true, content }),
-  /** Only says something. */
-  alert: (title: string, message?: string) =>
-    alertView.customAlert({ title, message, shouldShowCancel: false }),
+  /** Only says something, unless buttons of its own are given. */
+  alert: (title: string, message?: string, buttons?: AlertButton[]) =>
+    alertView.customAlert({ title, message, buttons, shouldShowCancel: false }),
   hide: () => useAlertStore.setState({ isVisible: false }),
 };

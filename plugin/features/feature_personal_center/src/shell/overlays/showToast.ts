@@ -1,4 +1,21 @@
-import { useToastStore } from '@norvane/ui/src/feedback/useToastStore';
+import { create } from 'zustand';
 
-/** Shows a short message over all pages. */
-export const showToast = (text: string): void => useToastStore.getState().showToast(text);
+interface ToastOptions {
+  position?: 'bottom' | 'center';
+  /** How long it stays in full, in milliseconds. */
+  duration?: number;
+}
+
+export interface Toast extends Required<ToastOptions> {
+  /** Tells the same text, said again, from the one before. */
+  id: number;
+  text: string;
+}
+
+export const useProfileToastStore = create<{ toast?: Toast }>()(() => ({}));
+
+/** Shows a short message over all pages, in place of the one before. */
+export const showToast = (text: string, { position = 'bottom', duration = 2000 }: ToastOptions = {}): void =>
+  useProfileToastStore.setState(({ toast }) => ({
+    toast: { id: (toast?.id ?? 0) + 1, text, position, duration },
+  }));

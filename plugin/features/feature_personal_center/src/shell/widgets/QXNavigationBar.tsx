@@ -15,7 +15,7 @@ interface Props {
 const opaque = new Animated.Value(1);
 
 /** The bar of the pages whose title stands nowhere else. */
-export function QXNavigationBar({ title, color, onPressBack, action }: Props) {
+export function QXNavigationBar({ title, color, onPressBack, onPressTitle, action }: Props) {
   const { pageMainTextColor } = useColors();
   return (
     <NavigationBar
@@ -23,9 +23,11 @@ export function QXNavigationBar({ title, color, onPressBack, action }: Props) {
       title={title}
       titleOpacity={opaque}
       titleRepeated={false}
+      titleNumberOfLines={2}
       navigationBarStyle={{ backgroundColor: color }}
       navigationTitleStyle={{ color: pageMainTextColor }}
       onPressBack={{ onPress: onPressBack }}
+      onPressTitle={onPressTitle && { onPress: onPressTitle }}
       firstExtraButton={action}
     />
   );

@@ -1,0 +1,89 @@
+import { Text } from '@norvane/sdk/src/common/Text';
+import { QXTouchableOpacity } from '@norvane/ui/src/touchables/QXTouchableOpacity';
+import { useImperativeHandle, useState } from 'react';
+import { type GestureResponderEvent, StyleSheet, type ViewStyle } from 'react-native';
+import { ConfigLoader } from '../ConfigLoader';
+import { ButtonImage } from './ButtonImage';
+import type { ButtonProps } from './ButtonProps';
+import { usePulse } from './usePulse';
+
+export interface ButtonType {
+  name: string;
+  hasImage: boolean;
+  hasText: boolean;
+  imagePosition: 'left' | 'right' | 'top' | 'none';
+}
+
+/** The one button under the whole family. */
+export function LibraryButton(props: ButtonProps & { type: ButtonType; isRecorded: boolean }) {
+  const { type, isRecorded, title, funcId, eventName } = props;
+  const [isEnabled, setEnabled] = useState(props.enabled ?? true);
+  const [given, setGiven] = useState(props.enabled);
+  if (given !== props.enabled) {
+    setGiven(props.enabled);
+    setEnabled(props.enabled ?? true);
+  }
+  const { full, animated, isPulsing, startAnimation, endAnimation } = usePulse(props);
+  useImperativeHandle(props.ref, () => ({ setEnabled, startAnimation, endAnimation }));
+
+  const accepts = isEnabled && !isPulsing();
+  const press = (event: GestureResponderEvent) => {
+    props.onPress?.(event);
+    if (!isRecorded) return;
+    if (eventName) ConfigLoader.logFirmwareEvent(eventName);
+    if (funcId) ConfigLoader.logCommonEvent(funcId, props.logParams ?? {});
+  };
+
+  const testID = funcId || `time_key_${Date.now()}`;
+  const opacity = isEnabled ? 1 : 0.5;
+  return (
+    <QXTouchableOpacity
+      accessibilityRole="button"
+      aria-disabled={!isEnabled}
+      aria-selected={props.selected}
+      testID={testID}
+      {...(isRecorded && ConfigLoader.getAccessibilityLabel(testID, props.accessibilityLabel))}
+      debounceClick={props.debounceClick ?? false}
+      activeOpacity={accepts ? 0.6 : 1}
+      hitSlop={props.hitSlop}
+      onLayout={props.onLayout}
+      // A button that accepts no touches keeps them from what lies beneath, too.
+      onPress={accepts ? press : nothing}
+      onPressIn={accepts ? props.onPressIn : undefined}
+      onPressOut={accepts ? props.onPressOut : undefined}
+      style={[styles.centred, arrangements[type.imagePosition], props.style]}
+    >
+      {type.hasImage && <ButtonImage {...props} full={full} animated={animated} opacity={opacity} />}
+      {type.hasText && title ? (
+        <Text
+          numberOfLines={(props.numberOfLines ?? 2) || undefined}
+          onTextLayout={props.onTextLayout}
+          style={[styles.text, { opacity }, textLook(props), props.textStyle]}
+        >
+          {title}
+        </Text>
+      ) : null}
+    </QXTouchableOpacity>
+  );
+}
+
+const nothing = () => {};
+
+const arrangements: Record<ButtonType['imagePosition'], ViewStyle> = {
+  left: { flexDirection: 'row', backgroundColor: 'white' },
+  right: { flexDirection: 'row-reverse', backgroundColor: 'white' },
+  top: { flexDirection: 'column', backgroundColor: 'transparent' },
+  none: { alignSelf: 'stretch', backgroundColor: 'white' },
+};
+
+const textLook = ({ type, maxTextWidth = 2000, ...props }: ButtonProps & { type: ButtonType }) => ({
+  color: (props.selected ? props.selectedColor : props.textColor) ?? 'rgba(0,0,0,0.8)',
+  maxWidth: maxTextWidth,
+  marginTop: type.imagePosition === 'top' ? (props.textTop ?? 14) : 0,
+  marginLeft: type.imagePosition === 'left' ? (props.textLeft ?? 14) : 0,
+});
+
+const styles = StyleSheet.create({
+  centred: { alignItems: 'center', justifyContent: 'center' },
+  text: { textAlign: 'center' },
+});

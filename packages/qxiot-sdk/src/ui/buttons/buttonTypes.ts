@@ -1,0 +1,10 @@
+import type { ButtonType } from './LibraryButton';
+
+/** What tells the buttons of the family apart. */
+export const buttonTypes = {
+  leftImage: { name: 'LeftImageButton', hasImage: true, hasText: true, imagePosition: 'left' },
+  rightImage: { name: 'RightImageButton', hasImage: true, hasText: true, imagePosition: 'right' },
+  topImage: { name: 'TopImageButton', hasImage: true, hasText: true, imagePosition: 'top' },
+  pureImage: { name: 'PureImageButton', hasImage: true, hasText: false, imagePosition: 'none' },
+  pureText: { name: 'PureTextButton', hasImage: false, hasText: true, imagePosition: 'none' },
+} satisfies Record<string, ButtonType>;

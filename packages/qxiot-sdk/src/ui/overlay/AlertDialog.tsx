@@ -1,0 +1,177 @@
+import { Text } from '@norvane/sdk/src/common/Text';
+import { useRTLCommonStyles } from '@norvane/sdk/src/common/useRTLCommonStyles';
+import { useUpdateEffect } from '@norvane/sdk/src/common/useUpdateEffect';
+import { type ComponentType, type ReactNode, useState } from 'react';
+import {
+  AccessibilityInfo,
+  Animated,
+  ScrollView,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import type { ButtonProps } from '../buttons/ButtonProps';
+import { OverlayLayer, type OverlayPlace } from './OverlayLayer';
+import { useOpenness } from './useOpenness';
+
+export interface AlertButton {
+  text: string;
+  onPress?: () => void;
+  style?: StyleProp<ViewStyle>;
+  titleStyle?: StyleProp<TextStyle>;
+}
+
+/** How the two buttons look, in their order: a lone one looks like the first. */
+type ButtonLook = Pick<ButtonProps, 'funcId' | 'style' | 'textStyle'>;
+
+export interface AlertLook {
+  Button: ComponentType<ButtonProps>;
+  buttons: [first: ButtonLook, second: ButtonLook];
+  layer?: StyleProp<ViewStyle>;
+  card: StyleProp<ViewStyle>;
+  title: StyleProp<TextStyle>;
+  message: StyleProp<TextStyle>;
+}
+
+export interface AlertDialogProps {
+  isVisible: boolean;
+  title?: string;
+  /** Without one, the title takes its place and look. */
+  message?: string;
+  /** At most two are drawn. */
+  buttons: AlertButton[];
+  buttonLayout?: 'horizontal' | 'vertical';
+  shouldShowBottomControl?: boolean;
+  /** Takes the place of title and message. */
+  renderContentView?: () => ReactNode;
+  noAnimated?: boolean;
+  place: OverlayPlace;
+  look: AlertLook;
+  /** Asks the owner to hide it: a button is pressed. What the button does follows at once. */
+  onClose: () => void;
+  /** The back key. Without this, it does nothing. */
+  onRequestClose?: () => void;
+  onHidden?: () => void;
+}
+
+/** A card in the middle of a dimmed screen, with a text and up to two buttons. */
+export function AlertDialog({
+  isVisible,
+  buttons,
+  buttonLayout = 'horizontal',
+  shouldShowBottomControl = true,
+  renderContentView,
+  noAnimated = false,
+  place,
+  look,
+  onClose,
+  onRequestClose,
+  onHidden,
+  ...texts
+}: AlertDialogProps) {
+  const { isDrawn, openness } = useOpenness(isVisible, {
+    open: value =>
+      noAnimated ? fade(value, 1, 0) : Animated.spring(value, { toValue: 1, useNativeDriver: true }),
+    close: value => fade(value, 0, noAnimated ? 0 : 100),
+    onHidden,
+  });
+  if (!isDrawn) return null;
+
+  const scale = openness.interpolate({ inputRange: [0, 1], outputRange: [1.2, 1] });
+  return (
+    <OverlayLayer place={place} label={texts.title} onRequestClose={isVisible ? onRequestClose : undefined}>
+      <Animated.View style={[styles.layer, look.layer, !noAnimated && { opacity: openness }]}>
+        <Animated.View style={[styles.card, look.card, !noAnimated && { transform: [{ scale }] }]}>
+          {renderContentView ? renderContentView() : <AlertTexts {...texts} look={look} />}
+          {shouldShowBottomControl && (
+            <AlertButtons
+              // Other titles may fit again.
+              key={buttons.map(({ text }) => text).join()}
+              buttons={buttons}
+              buttonLayout={buttonLayout}
+              look={look}
+              onPress={button => {
+                if (!isVisible) return;
+                onClose();
+                button.onPress?.();
+              }}
+            />
+          )}
+        </Animated.View>
+      </Animated.View>
+    </OverlayLayer>
+  );
+}
+
+function AlertTexts({ title = '', message, look }: Pick<AlertDialogProps, 'title' | 'message' | 'look'>) {
+  // A screen reader has read the dialog that these texts take over.
+  useUpdateEffect(
+    () => AccessibilityInfo.announceForAccessibility([title, message].filter(Boolean).join('\n')),
+    [title, message],
+  );
+  return (
+    <ScrollView alwaysBounceVertical={false} style={styles.texts} contentContainerStyle={styles.gap}>
+      {title && message ? (
+        <Text role="heading" style={look.title}>
+          {title}
+        </Text>
+      ) : null}
+      <Text style={look.message}>{message || title}</Text>
+    </ScrollView>
+  );
+}
+
+interface AlertButtonsProps extends Pick<AlertDialogProps, 'buttons' | 'buttonLayout' | 'look'> {
+  onPress: (button: AlertButton) => void;
+}
+
+/** Side by side, unless a title needs a second line there. */
+function AlertButtons({ buttons, buttonLayout, look, onPress }: AlertButtonsProps) {
+  const { row } = useRTLCommonStyles(
+    { row: { flexDirection: 'row' } },
+    { row: { flexDirection: 'row-reverse' } },
+  );
+  const [isWrapped, setIsWrapped] = useState(false);
+  const isRow = buttonLayout === 'horizontal' && !isWrapped;
+  return (
+    <View style={isRow ? [row, styles.buttonRow] : styles.buttonColumn}>
+      {buttons.slice(0, 2).map((button, at) => (
+        <look.Button
+          // biome-ignore lint/suspicious/noArrayIndexKey: the place decides how a button looks.
+          key={at}
+          {...look.buttons[at]}
+          title={button.text}
+          // The second of two quick taps isn't meant for the dialog that the first one led to.
+          debounceClick
+          onPress={() => onPress(button)}
+          onTextLayout={({ nativeEvent: { lines } }) => lines.length > 1 && setIsWrapped(true)}
+          style={[styles.button, isRow && styles.share, look.buttons[at]?.style, button.style]}
+          textStyle={[styles.buttonTitle, look.buttons[at]?.textStyle, button.titleStyle]}
+        />
+      ))}
+    </View>
+  );
+}
+
+const fade = (value: Animated.Value, toValue: number, duration: number) =>
+  Animated.timing(value, { toValue, duration, useNativeDriver: true });
+
+const styles = StyleSheet.create({
+  layer: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(0, 0, 0, 0.3)',
+  },
+  card: { maxHeight: '85%', padding: 24, borderRadius: 24, overflow: 'hidden', alignItems: 'center' },
+  /** A text that is too long scrolls, and leaves the buttons in view. */
+  texts: { alignSelf: 'stretch', flexGrow: 0, flexShrink: 1, marginBottom: 24 },
+  gap: { gap: 8 },
+  buttonRow: { alignSelf: 'stretch', gap: 8 },
+  buttonColumn: { width: 222, gap: 10 },
+  button: { paddingVertical: 10, paddingHorizontal: 12, borderRadius: 24 },
+  share: { flex: 1 },
+  buttonTitle: { fontSize: 14, lineHeight: 20 },
+});

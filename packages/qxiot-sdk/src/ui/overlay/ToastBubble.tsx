@@ -1,0 +1,46 @@
+import { Text } from '@norvane/sdk/src/common/Text';
+import { OnTop } from '@norvane/ui/src/overlay/OnTop';
+import { type ComponentProps, useEffect } from 'react';
+import {
+  AccessibilityInfo,
+  Animated,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
+
+interface ToastBubbleProps {
+  text: string;
+  /** Where in the screen the bubble stands: at its lower edge unless this says otherwise. */
+  placeStyle?: StyleProp<ViewStyle>;
+  bubbleStyle: ComponentProps<typeof Animated.View>['style'];
+  textStyle: StyleProp<TextStyle>;
+}
+
+/** A short text over everything that is open, which is also spoken. Touches reach what lies beneath. */
+export function ToastBubble({ text, placeStyle, bubbleStyle, textStyle }: ToastBubbleProps) {
+  useEffect(() => AccessibilityInfo.announceForAccessibility(text), [text]);
+  return (
+    <OnTop>
+      <View style={[styles.screen, placeStyle]}>
+        <Animated.View style={bubbleStyle}>
+          <Text style={[styles.text, textStyle]}>{text}</Text>
+        </Animated.View>
+      </View>
+    </OnTop>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: {
+    ...StyleSheet.absoluteFill,
+    zIndex: 9999,
+    elevation: 9999,
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    pointerEvents: 'none',
+  },
+  text: { fontSize: 14, lineHeight: 20, textAlign: 'center' },
+});

@@ -1,0 +1,97 @@
+import { draw } from '@norvane/devhost/testing/draw';
+import { Text } from '@norvane/sdk/src/common/Text';
+import { ModalWindow } from '@norvane/ui/src/overlay/ModalWindow';
+import { afterEach, expect, test, vi } from 'vitest';
+import { page } from 'vitest/browser';
+import { PureTextButton } from '../buttons/buttons';
+import { AlertDialog, type AlertDialogProps } from './AlertDialog';
+import { BottomPanel } from './BottomPanel';
+
+afterEach(() => void vi.useRealTimers());
+
+const look = { Button: PureTextButton, buttons: [{}, {}], card: {}, title: {}, message: {} } as const;
+
+const alert = (props: Partial<AlertDialogProps>) => (
+  <AlertDialog
+    isVisible
+    place="top"
+    title="Sure?"
+    buttons={[{ text: 'OK' }]}
+    look={{ ...look, buttons: [{}, {}] }}
+    onClose={() => {}}
+    {...props}
+  />
+);
+
+/** As opaque as a person sees it. */
+function opacityOf(text: string): number {
+  let opacity = 1;
+  for (let at: Element | null = page.getByText(text).element(); at; at = at.parentElement) {
+    opacity *= Number(getComputedStyle(at).opacity);
+  }
+  return opacity;
+}
+
+test('a dialog over a window that closes stays, whole and usable', async () => {
+  const onClose = vi.fn();
+  const scene = (isOpen: boolean, isVisible = true) => (
+    <>
+      <ModalWindow visible={isOpen} transparent>
+        <Text>Older dialog</Text>
+      </ModalWindow>
+      {alert({ isVisible, onClose })}
+    </>
+  );
+  const { redraw } = draw(scene(true));
+  await expect.element(page.getByRole('dialog').getByText('Sure?')).toBeInTheDocument();
+  redraw(scene(false));
+  await expect.poll(() => opacityOf('Sure?')).toBeGreaterThan(0.99);
+  await page.getByRole('button', { name: 'OK' }).click();
+  expect(onClose).toHaveBeenCalledOnce();
+  redraw(scene(false, false));
+  await expect.element(page.getByText('Sure?')).not.toBeInTheDocument();
+});
+
+test('a dialog that is shown again while it fades stays', async () => {
+  const onHidden = vi.fn();
+  const { redraw } = draw(alert({ onHidden }));
+  await expect.poll(() => opacityOf('Sure?')).toBe(1);
+  redraw(alert({ onHidden, isVisible: false }));
+  redraw(alert({ onHidden, isVisible: true }));
+  expect(onHidden).toHaveBeenCalledOnce();
+  await expect.poll(() => opacityOf('Sure?')).toBe(1);
+  redraw(alert({ onHidden, isVisible: false }));
+  await expect.element(page.getByText('Sure?')).not.toBeInTheDocument();
+});
+
+test('a panel slides up from below the screen, the first time too', async () => {
+  vi.useFakeTimers({ toFake: ['Date', 'requestAnimationFrame', 'cancelAnimationFrame'] });
+  const panel = (isVisible: boolean) => (
+    <BottomPanel isVisible={isVisible} place="page" onClose={() => {}}>
+      <Text>Content</Text>
+    </BottomPanel>
+  );
+  const { redraw } = draw(panel(false));
+  redraw(panel(true));
+  const bottom = () => page.getByText('Content').element().getBoundingClientRect().bottom;
+  expect(bottom()).toBeGreaterThan(window.innerHeight + 100);
+  vi.advanceTimersByTime(125);
+  await expect.poll(() => opacityOf('Content')).toBeGreaterThan(0.1);
+  expect(opacityOf('Content')).toBeLessThan(0.9);
+  vi.advanceTimersByTime(200);
+  await expect.poll(bottom).toBeCloseTo(window.innerHeight, 0);
+});
+
+test('the back key closes a panel in a page once, and is the page’s again', async () => {
+  const onClose = vi.fn();
+  const panel = (isVisible: boolean) => (
+    <BottomPanel isVisible={isVisible} place="page" onClose={onClose}>
+      <Text>Content</Text>
+    </BottomPanel>
+  );
+  const { redraw } = draw(panel(true));
+  expect(window.host.back()).toBe(false);
+  redraw(panel(false));
+  expect(window.host.back()).toBe(true);
+  expect(onClose).toHaveBeenCalledOnce();
+});

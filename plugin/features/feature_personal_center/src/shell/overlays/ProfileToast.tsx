@@ -1,0 +1,54 @@
+import { ToastBubble } from '@norvane/qxiot-sdk/src/ui/overlay/ToastBubble';
+import { useOpenness } from '@norvane/qxiot-sdk/src/ui/overlay/useOpenness';
+import { useKeyboardHeight } from '@norvane/ui/src/page/useKeyboardHeight';
+import { useEffect, useState } from 'react';
+import { Animated, StyleSheet, useWindowDimensions } from 'react-native';
+import { useColors } from '../theme/ThemeStore';
+import { type Toast, useProfileToastStore } from './showToast';
+
+/** Stands once in the root. */
+export function ProfileToast() {
+  const toast = useProfileToastStore(state => state.toast);
+  return toast && <FadingToast key={toast.id} {...toast} />;
+}
+
+const fadeMs = 200;
+const gapBelow = 100;
+
+function FadingToast({ text, position, duration }: Toast) {
+  const [isVisible, setIsVisible] = useState(true);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsVisible(false), fadeMs + duration);
+    return () => clearTimeout(timer);
+  }, [duration]);
+  const fade = (toValue: number) => (value: Animated.Value) =>
+    Animated.timing(value, { toValue, duration: fadeMs, useNativeDriver: true });
+  const { isDrawn, openness } = useOpenness(isVisible, { open: fade(1), close: fade(0) });
+
+  const colors = useColors();
+  const maxWidth = useWindowDimensions().width - 80;
+  const keyboardHeight = useKeyboardHeight();
+  if (!isDrawn) return null;
+  return (
+    <ToastBubble
+      text={text}
+      placeStyle={position === 'center' ? styles.center : { paddingBottom: keyboardHeight + gapBelow }}
+      bubbleStyle={[styles.bubble, { maxWidth, opacity: openness, backgroundColor: colors.pageAlertBack }]}
+      textStyle={[styles.text, { color: colors.pageMainTextColor, backgroundColor: colors.text.level5 }]}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  center: { justifyContent: 'center', paddingBottom: 50 },
+  bubble: {
+    borderRadius: 20,
+    shadowColor: '#000000',
+    shadowOffset: { width: 0, height: 2 },
+    shadowOpacity: 0.1,
+    shadowRadius: 8,
+    elevation: 2,
+  },
+  // The tint is translucent: on a ground of its own, no page shows through the text.
+  text: { borderRadius: 20, overflow: 'hidden', paddingHorizontal: 16, paddingVertical: 10 },
+});
