@@ -1,3 +1,4 @@
+import { useRTLCommonStyles } from '@norvane/sdk/src/common/useRTLCommonStyles';
 import {
   type AccessibilityProps,
   Image,
@@ -31,6 +32,7 @@ export function BarButton({
   ...touchable
 }: BarButtonProps) {
   const { Functional } = useUIThemeStore(state => state.theme.colors);
+  const { dot } = useRTLCommonStyles({ dot: { right: 6 } }, { dot: { left: 6 } });
   return (
     <QXTouchableOpacity
       {...touchable}
@@ -39,7 +41,7 @@ export function BarButton({
       style={[styles.button, style]}
     >
       <Image source={icon} style={[styles.icon, iconStyle]} />
-      {hasNews && <View style={[styles.dot, { backgroundColor: Functional.Red }]} />}
+      {hasNews && <View style={[styles.dot, dot, { backgroundColor: Functional.Red }]} />}
     </QXTouchableOpacity>
   );
 }
@@ -47,5 +49,5 @@ export function BarButton({
 const styles = StyleSheet.create({
   button: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   icon: { width: 24, height: 24 },
-  dot: { position: 'absolute', top: 8, right: 6, width: 6, height: 6, borderRadius: 3 },
+  dot: { position: 'absolute', top: 8, width: 6, height: 6, borderRadius: 3 },
 });

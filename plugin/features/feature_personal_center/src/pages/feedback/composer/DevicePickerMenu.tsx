@@ -34,7 +34,7 @@ export function DevicePickerMenu({ top, devices, device, onChoose, onClose }: Pr
       <View style={styles.window} onAccessibilityEscape={onClose}>
         <TapArea onPress={onClose} style={StyleSheet.absoluteFill} />
         <View role="radiogroup" style={[styles.menu, { top, backgroundColor: BackgroundsElevated.Primary }]}>
-          <ScrollView contentContainerStyle={styles.names}>
+          <ScrollView style={styles.list} contentContainerStyle={styles.names}>
             {devices.map(one => (
               <QXTouchableOpacity
                 key={one.getDuid()}
@@ -70,6 +70,7 @@ const layout = (end: 'left' | 'right', textAlign: 'left' | 'right') =>
       borderRadius: 16,
       boxShadow: '0 10px 50px rgba(0, 30, 38, 0.15)',
     },
+    list: { borderRadius: 16 },
     names: { paddingVertical: 4 },
     name: { paddingVertical: 13, paddingHorizontal: 20 },
     text: { textAlign, lineHeight: 22 },

@@ -24,6 +24,9 @@ test('feedback about the chosen device goes out with its pictures, and no way ba
   await user.choose('radio', 'Kitchen');
   await user.sees('Kitchen');
   await field(user).fill(issue);
+  await user.tap('Feedback History');
+  await user.sees('I would like a larger map.');
+  user.host.back();
   await user.tap('Add the image, button. Currently there is 0 image, maximum 5 images.');
   await pickPicture(user, 1);
   await user.tap('Add the image, button. Currently there is 1 image, maximum 5 images.');
@@ -39,7 +42,8 @@ test('feedback about the chosen device goes out with its pictures, and no way ba
     { content: issue, type: 'device', model: 'norvane.wetdryvac.one', pv: '', pictures: 1 },
   ]);
   user.host.back();
-  await expect.poll(user.views).toEqual(['QXProfile', 'QXProductSugg', 'QXFeedbackHistory', 'QXProfile']);
+  const [writes, reads] = ['QXProductSugg', 'QXFeedbackHistory'];
+  await expect.poll(user.views).toEqual(['QXProfile', writes, reads, writes, reads, 'QXProfile']);
 });
 
 test.each([

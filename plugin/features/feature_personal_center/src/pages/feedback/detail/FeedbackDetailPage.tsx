@@ -64,7 +64,7 @@ function Feedback({ row, onFail }: { row: FeedbackHistoryRow; onFail: () => void
             <Image source={feedbackLogo} style={styles.logo} />
             <Text style={heading}>{texts.official_reply}</Text>
             {detail && !detail.reply && (
-              <Text style={[textStyle.body2Regular, { color: pageSubTextColor }]}>
+              <Text style={[textStyle.caption1Regular, { color: pageSubTextColor }]}>
                 {texts.qx_feedback_history_detail_no_reply}
               </Text>
             )}
