@@ -1,3 +1,4 @@
+import { useIsMounted } from '@norvane/sdk/src/common/useIsMounted';
 import { full } from '@norvane/sdk/src/composition/editions/full';
 import { getProductFeedbackService } from '@norvane/sdk/src/composition/getProductFeedbackService';
 import type { QXDeviceModel } from '@norvane/sdk/src/devices/QXDeviceModel';
@@ -5,7 +6,7 @@ import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { LargePrimaryButton } from '@norvane/ui/src/buttons/PrimaryButton';
 import { usePageTask } from '@norvane/ui/src/feedback/usePageTask';
 import type { Page } from '@norvane/ui/src/plugin/routes';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getErrorMessage } from '../../../shell/errors/getErrorMessage';
 import { logFailure } from '../../../shell/errors/logFailure';
@@ -20,19 +21,11 @@ import { LoadingAnimationOverlay } from '../../../shell/widgets/LoadingAnimation
 import { PageBody } from '../../../shell/widgets/PageBody';
 import { AnonymousChoice } from './AnonymousChoice';
 import { DeviceChoice } from './DeviceChoice';
+import { type Draft, emptyDraft, unsentFeedback } from './draft';
 import { FeedbackHeader } from './FeedbackHeader';
 import { IssueField } from './IssueField';
 import { mostPictures, PictureRow } from './PictureRow';
-import type { AlbumPicture } from './useAlbum';
 import { useChosenDevice } from './useChosenDevice';
-
-interface Draft {
-  content: string;
-  pictures: AlbumPicture[];
-  isAnonymous: boolean;
-}
-
-const empty: Draft = { content: '', pictures: [], isAnonymous: false };
 
 /** Where the user writes to the maker about a device or the app. */
 export const FeedbackPage: Page<ProfileRoutes, 'QXProductSugg'> = () => <FeedbackForm key={useUid()} />;
@@ -42,8 +35,13 @@ function FeedbackForm() {
   const { pageBackgroundColor, pageCellBack, mainBlue, mainWhiteColor } = useColors();
   const navigation = useProfileNavigation();
   const run = usePageTask();
-  const { devices, device, choose } = useChosenDevice();
-  const [draft, setDraft] = useState(empty);
+  const isMounted = useIsMounted();
+  const [unsent] = useState(() => unsentFeedback.value);
+  useEffect(() => {
+    if (unsent) unsentFeedback.begin()(undefined);
+  }, [unsent]);
+  const { devices, device, choose } = useChosenDevice(unsent?.device);
+  const [draft, setDraft] = useState(unsent?.draft ?? emptyDraft);
   const change = (part: Partial<Draft>) => setDraft(before => ({ ...before, ...part }));
 
   // What was on the screen when it was confirmed is sent, whatever arrives while the question stands.
@@ -54,14 +52,23 @@ function FeedbackForm() {
       onConfirm: () => send(draft, device),
     });
 
-  async function send({ content, pictures, isAnonymous }: Draft, about?: QXDeviceModel): Promise<void> {
-    const type = isAnonymous ? 'anonymous' : about ? 'device' : 'app';
-    const paths = pictures.map(({ path }) => path);
-    const feedback = { content, model: about?.getProduct().model };
+  async function send(written: Draft, about?: QXDeviceModel): Promise<void> {
+    const type = written.isAnonymous ? 'anonymous' : about ? 'device' : 'app';
+    const paths = written.pictures.map(({ path }) => path);
+    const feedback = { content: written.content, model: about?.getProduct().model };
+    const keep = unsentFeedback.begin();
+    const request = async () => {
+      try {
+        await getProductFeedbackService(full).addFeedback(feedback, paths, type);
+      } catch (error) {
+        logFailure('addFeedback', error);
+        if (!isMounted()) keep({ draft: written, device: about });
+        throw error;
+      }
+    };
     try {
-      await run(() => getProductFeedbackService(full).addFeedback(feedback, paths, type));
+      await run(request);
     } catch (error) {
-      logFailure('addFeedback', error);
       alertView.alert(getErrorMessage(error));
       return;
     }

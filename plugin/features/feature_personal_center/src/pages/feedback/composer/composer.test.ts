@@ -9,6 +9,15 @@ type User = Awaited<ReturnType<typeof openPersonalCenter>>;
 
 const field = (user: User) => user.screen.getByPlaceholder('Please describe your issue in detail.');
 
+async function submit(user: User) {
+  await user.tap('Submit');
+  await user.tap('OK');
+  // As long as it closes, the dialog keeps the back key to itself.
+  await user.misses(
+    'Your feedback may be transferred to and stored in other countries or regions. Continue?',
+  );
+}
+
 /** What the cloud was sent, without the pictures themselves. */
 async function sent(user: User) {
   const requests = await user.cloud.requests(path);
@@ -34,8 +43,7 @@ test('feedback about the chosen device goes out with its pictures, and no way ba
   await user.sees('2/5');
   await user.tap('Delete the image');
   await user.sees('1/5');
-  await user.tap('Submit');
-  await user.tap('OK');
+  await submit(user);
   await user.sees('Feedback History');
   await user.sees(issue);
   expect(await sent(user)).toEqual([
@@ -56,16 +64,31 @@ test.each([
   await field(user).fill(issue);
   await user.choose('checkbox', 'Anonymous Feedback');
   await user.cloud.answer({ path, ...answer });
-  await user.tap('Submit');
-  await user.tap('OK');
+  await submit(user);
   await user.sees(message);
   await user.tap('OK');
   await expect.element(field(user)).toHaveValue(issue);
-  await user.tap('Submit');
-  await user.tap('OK');
+  await submit(user);
   await user.sees('Feedback History');
   const feedback = { content: issue, type: 'anonymous', model: 'norvane.cd.one', pv: '' };
   expect(await sent(user)).toMatchObject([feedback, feedback]);
+});
+
+test('feedback that fails when its page was left already is found there again', async () => {
+  const user = await openPersonalCenter();
+  await user.tap('Feedback');
+  await user.tap("Sam's dryer Switch");
+  await user.choose('radio', 'Garden');
+  await field(user).fill(issue);
+  const { promise, reject } = Promise.withResolvers();
+  user.host.answer('QXPluginHttpTurboModule', 'userPostImages', () => promise);
+  await submit(user);
+  user.host.back();
+  await expect.poll(user.views).toEqual(['QXProfile', 'QXProductSugg', 'QXProfile']);
+  reject(new Error('lost'));
+  await user.tap('Feedback');
+  await expect.element(field(user)).toHaveValue(issue);
+  await user.sees('Garden');
 });
 
 test('who has no device writes about the app', async () => {
@@ -73,8 +96,7 @@ test('who has no device writes about the app', async () => {
     host.answer('QXPluginStateSyncTurboModule', 'loadFeatureCache', null),
   );
   await field(user).fill(issue);
-  await user.tap('Submit');
-  await user.tap('OK');
+  await submit(user);
   await user.sees('Feedback History');
   expect(await sent(user)).toMatchObject([{ type: 'app', model: '' }]);
 });

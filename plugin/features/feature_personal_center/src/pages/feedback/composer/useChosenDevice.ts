@@ -12,9 +12,9 @@ interface Choice {
   device?: QXDeviceModel;
 }
 
-/** The user's devices, and the one that a feedback is about: at first the first of them. */
-export function useChosenDevice() {
-  const [choice, setChoice] = useState<Choice>({});
+/** The user's devices, and the one that a feedback is about: the first of them unless one is given. */
+export function useChosenDevice(device?: QXDeviceModel) {
+  const [choice, setChoice] = useState<Choice>({ device });
 
   useEffect(() => {
     const useCase = getDeviceUseCase(full);
@@ -35,7 +35,10 @@ export function useChosenDevice() {
     attempt(key, getPlatformStorage().setStringAsync(key, product));
   }, [product]);
 
-  return { ...choice, choose: (device: QXDeviceModel) => setChoice(before => ({ ...before, device })) };
+  return {
+    ...choice,
+    choose: (chosen: QXDeviceModel) => setChoice(before => ({ ...before, device: chosen })),
+  };
 }
 
 /** The choice stays, even of a device that has left the home: what is written meanwhile is about that one. */
