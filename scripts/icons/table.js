@@ -188,13 +188,7 @@ export const icons = {
     cardStyleBig: { glyph: own('cards-big'), size: 100, height: 140, colour: Labels.Quaternary },
     cardStyleSmall: { glyph: own('cards-small'), size: 100, height: 140, colour: Labels.Quaternary },
     help: { glyph: lucide('circle-question-mark'), size: 14, zoom: 1.1, colour: Labels.Tertiary },
-    fireUpdateLogo: {
-      glyph: lucide('circle-arrow-up'),
-      size: 64,
-      zoom: 0.6,
-      colour: Labels.WhiteWhite,
-      disc: Functional.Blue,
-    },
+    fireUpdateLogo: { glyph: lucide('circle-arrow-up'), size: 240, zoom: 0.6, colour: Functional.Blue },
     aboutLogo: { glyph: own('mark'), size: 64, colour: Labels.Primary },
     feedbackLogo: { glyph: lucide('message-square-text'), size: 20, colour: Functional.Blue },
 

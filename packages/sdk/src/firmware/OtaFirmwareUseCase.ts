@@ -40,7 +40,7 @@ export class OtaFirmwareUseCase {
   }
 
   setLanguage(code: string): void {
-    this.language.next(code);
+    if (code !== this.language.value) this.language.next(code);
   }
 
   /** A list for each change of devices, products or language. An answer that a newer change overtakes is dropped. */

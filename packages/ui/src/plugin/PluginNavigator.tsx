@@ -19,7 +19,7 @@ import type { Pages } from './routes';
 interface Props<Routes extends ParamListBase>
   extends Pick<
     QXNativeStackNavigatorProps,
-    'excludePages' | 'onPressBack' | 'screenListeners' | 'screenOptions'
+    'excludePages' | 'onPressBack' | 'recordPluginEvent' | 'screenListeners' | 'screenOptions'
   > {
   pages: Pages<Routes>;
   first: keyof Routes & string;

@@ -1,5 +1,6 @@
 import type { Host } from '@norvane/devhost/host';
 import { openPlugin, type PhoneOptions } from '@norvane/devhost/testing/phone';
+import { sliderCaptcha } from '@norvane/devhost/testing/sliderCaptcha';
 import { expect } from 'vitest';
 import { page } from 'vitest/browser';
 
@@ -10,12 +11,6 @@ export async function openSignIn(options: PhoneOptions = {}, prepare?: (host: Ho
   if (!frameElement) throw new Error('The plug-in has no frame');
   const screen = page.frameLocator(page.elementLocator(frameElement));
   const button = (name: string) => screen.getByRole('button', { name, exact: true }).last();
-  const captchaPage = () => phone.window.document.querySelector('iframe')?.contentWindow;
-  const captcha = async () => {
-    const knob = () => captchaPage()?.document.querySelector('input');
-    await expect.poll(knob).toBeTruthy();
-    return knob() as HTMLInputElement;
-  };
 
   const tap = (name: string) => button(name).click();
   const type = (placeholder: string, text: string) => screen.getByPlaceholder(placeholder).last().fill(text);
@@ -58,18 +53,8 @@ export async function openSignIn(options: PhoneOptions = {}, prepare?: (host: Ho
       phone.host.answer('LocalizationModule', 'getLanguage', language);
       phone.host.emit('langDidChange');
     },
-    async failCaptcha() {
-      await captcha();
-      captchaPage()?.ReactNativeWebView?.postMessage(
-        JSON.stringify({ name: 'AFS_ERROR', data: 'Out of order' }),
-      );
-    },
-    /** Draws the captcha's knob to the end. */
-    async passCaptcha() {
-      const knob = await captcha();
-      knob.value = '100';
-      knob.dispatchEvent(new Event('input'));
-    },
+    failCaptcha: async () => (await sliderCaptcha(phone)).fail(),
+    passCaptcha: async () => (await sliderCaptcha(phone)).pass(),
     /** The sessions that the host received. */
     sessions: () =>
       phone.host.calls.filter(({ method }) => method === 'loginSuccess').map(({ args }) => args),

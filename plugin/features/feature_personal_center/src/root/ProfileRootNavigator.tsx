@@ -29,7 +29,6 @@ export interface Deeplink {
 const takesData: string[] = [
   'QXWarranty',
   'QXDeviceShareDetail',
-  'QXProfileDetail',
   'QXFirewareUpdateDetail',
 ] satisfies RouteName[];
 

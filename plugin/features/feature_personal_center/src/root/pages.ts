@@ -2,9 +2,12 @@ import type { Pages } from '@norvane/ui/src/plugin/routes';
 import { AboutPage } from '../pages/about/AboutPage';
 import { AppearancePage } from '../pages/appearance/AppearancePage';
 import { DataSaverPage } from '../pages/dataSaver/DataSaverPage';
+import { DeleteAccountPage } from '../pages/deleteAccount/DeleteAccountPage';
 import { FeedbackPage } from '../pages/feedback/composer/FeedbackPage';
 import { FeedbackDetailPage } from '../pages/feedback/detail/FeedbackDetailPage';
 import { FeedbackHistoryPage } from '../pages/feedback/history/FeedbackHistoryPage';
+import { FirmwareDetailPage } from '../pages/firmware/FirmwareDetailPage';
+import { FirmwareListPage } from '../pages/firmware/FirmwareListPage';
 import { ImprovementPlanPage } from '../pages/improvementPlan/ImprovementPlanPage';
 import { LanguagePage } from '../pages/language/LanguagePage';
 import { IssueLogReportPage } from '../pages/logUpload/IssueLogReportPage';
@@ -12,17 +15,31 @@ import { MePage } from '../pages/me/MePage';
 import { MessageSetPage } from '../pages/messageSettings/MessageSetPage';
 import { MoreSettingsPage } from '../pages/moreSettings/MoreSettingsPage';
 import { PlaceholderPage } from '../pages/PlaceholderPage';
+import { SetPasswordPage } from '../pages/password/SetPasswordPage';
 import { PluginListPage } from '../pages/pluginList/PluginListPage';
+import { ProfileDetailPage } from '../pages/profileDetail/ProfileDetailPage';
 import { SmartSpeakerPage } from '../pages/smartSpeaker/SmartSpeakerPage';
 import { ConnectUsPage } from '../pages/support/ConnectUsPage';
 import { ProductsContactUsPage } from '../pages/support/ProductsContactUsPage';
+import { ThirdPartyAccountPage } from '../pages/thirdParty/ThirdPartyAccountPage';
 import { WarrantyListPage } from '../pages/warranty/WarrantyListPage';
 import { WarrantyPage } from '../pages/warranty/WarrantyPage';
 import { WebPage } from '../pages/webPage/WebPage';
 import type { ProfileRoutes } from '../shell/routes';
+import {
+  authenticationPages,
+  bindEmailPages,
+  bindMobilePages,
+  UIAuthNavigationPage,
+  UIBindEmailNavigationPage,
+  UIBindMobileNavigationPage,
+} from './nestedStacks';
 
 /** The page behind each name. Nothing else imports pages: they open each other by name. */
 export const pages: Pages<ProfileRoutes> = {
+  ...authenticationPages,
+  ...bindMobilePages,
+  ...bindEmailPages,
   QXProfile: MePage,
   QXMoreSet: MoreSettingsPage,
   QXConnectUs: ConnectUsPage,
@@ -43,24 +60,15 @@ export const pages: Pages<ProfileRoutes> = {
   QXFeedbackHistoryDetail: FeedbackDetailPage,
   QXLangSet: LanguagePage,
   QXSmartSpeaker: SmartSpeakerPage,
-  QXProfileDetail: PlaceholderPage,
-  QXFirewareUpdate: PlaceholderPage,
-  QXFirewareUpdateDetail: PlaceholderPage,
-  QXBindEmailView: PlaceholderPage,
-  QXBindEmailVerificationCodeView: PlaceholderPage,
-  UIBindEmailNavigationPage: PlaceholderPage,
-  QXBindMobileVerificationCodeView: PlaceholderPage,
-  UIBindMobileNavigationPage: PlaceholderPage,
-  QXBindMobileView: PlaceholderPage,
-  QXModifyPasswordView: PlaceholderPage,
-  QXSetPasswordView: PlaceholderPage,
-  QXAuthenticationView: PlaceholderPage,
-  UIAuthNavigationPage: PlaceholderPage,
-  QXAuthenticationByEmailView: PlaceholderPage,
-  QXAuthenticationByMobileView: PlaceholderPage,
-  QXThirdPartyAccountView: PlaceholderPage,
-  QXDeteleAccountView: PlaceholderPage,
-  QXAuthenticationByPasswordView: PlaceholderPage,
+  QXProfileDetail: ProfileDetailPage,
+  QXFirewareUpdate: FirmwareListPage,
+  QXFirewareUpdateDetail: FirmwareDetailPage,
+  UIBindEmailNavigationPage,
+  UIBindMobileNavigationPage,
+  QXSetPasswordView: SetPasswordPage,
+  UIAuthNavigationPage,
+  QXThirdPartyAccountView: ThirdPartyAccountPage,
+  QXDeteleAccountView: DeleteAccountPage,
   QXPluginListPage: PluginListPage,
   QXDPTest: PlaceholderPage,
   QXDPTestDetail: PlaceholderPage,

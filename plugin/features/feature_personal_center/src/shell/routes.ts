@@ -1,4 +1,6 @@
 import type { DocumentName } from './documents/documentTitles';
+import type { Recipient } from './forms/Recipient';
+import type { Ticket } from './handover';
 import type { ProductsType } from './products/ProductsType';
 
 /** The pages of the stack, with what each is opened with. The phone app and statistics know them by these names. */
@@ -24,29 +26,32 @@ export type ProfileRoutes = {
   QXFeedbackHistoryDetail: { feedbackItem: FeedbackHistoryRow } | undefined;
   QXLangSet: undefined;
   QXSmartSpeaker: undefined;
-  QXProfileDetail: { uid: string };
+  QXProfileDetail: undefined;
   QXFirewareUpdate: undefined;
-  QXFirewareUpdateDetail: undefined;
+  QXFirewareUpdateDetail: { duid?: string } | undefined;
   QXBindEmailView: undefined;
-  QXBindEmailVerificationCodeView: undefined;
+  QXBindEmailVerificationCodeView: Recipient | undefined;
   UIBindEmailNavigationPage: undefined;
-  QXBindMobileVerificationCodeView: undefined;
+  QXBindMobileVerificationCodeView: Recipient | undefined;
   UIBindMobileNavigationPage: undefined;
   QXBindMobileView: undefined;
-  QXModifyPasswordView: undefined;
+  QXModifyPasswordView: Asked;
   QXSetPasswordView: undefined;
-  QXAuthenticationView: undefined;
-  UIAuthNavigationPage: undefined;
-  QXAuthenticationByEmailView: undefined;
-  QXAuthenticationByMobileView: undefined;
+  QXAuthenticationView: Asked;
+  UIAuthNavigationPage: Asked;
+  QXAuthenticationByEmailView: Asked;
+  QXAuthenticationByMobileView: Asked;
   QXThirdPartyAccountView: undefined;
   QXDeteleAccountView: undefined;
-  QXAuthenticationByPasswordView: undefined;
+  QXAuthenticationByPasswordView: Asked;
   QXPluginListPage: undefined;
   QXDPTest: undefined;
   QXDPTestDetail: undefined;
   PasswordValidationTestPage: undefined;
 };
+
+/** What the page is asked for. The phone app opens it without. */
+type Asked = { ticket: Ticket } | undefined;
 
 export type RouteName = keyof ProfileRoutes;
 

@@ -24,7 +24,7 @@ export function MeHeader() {
       disabled={!uid}
       accessibilityRole="button"
       accessibilityLabel={nickname ?? ''}
-      onPress={() => navigation.navigate('QXProfileDetail', { uid })}
+      onPress={() => navigation.navigate('QXProfileDetail')}
     >
       {/* Keeps its room while nothing is known of the user, so that the name doesn't jump. */}
       <View style={styles.avatar}>{avatarurl || !qxuid ? <Avatar url={avatarurl} /> : null}</View>

@@ -14,6 +14,7 @@ import { isAndroid } from '@norvane/sdk/src/platform/platform';
 import { useRecordEvent } from '@norvane/sdk/src/statistics/useRecordEvent';
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect } from 'react';
+import { useMallProfile } from '../../shell/mallProfile/useMallProfile';
 import { globalUpdateStore } from '../../shell/updates/globalUpdateStore';
 import { refreshAllUpdates } from '../../shell/updates/refreshAllUpdates';
 import { useProfileNavigation } from '../../shell/useProfileNavigation';
@@ -37,6 +38,7 @@ export function useMeUpdates(): void {
     refreshAllUpdates();
   }, [user]);
 
+  useMallProfile();
   useFocusEffect(useCallback(() => getDeviceUseCase(full).refresh(), []));
   useEventsOfTab();
   useDotOfTab();

@@ -23,6 +23,8 @@ sessionEndObservable.subscribe(() => {
  * whoever must know whether there is a password reads it there, where unknown differs from no.
  */
 export async function syncUserInfo(): Promise<UserInfo | undefined> {
+  // At once: an answer that is still to come may be older than the change after which this is asked.
+  begin();
   await noticeUser();
   const isLatest = begin();
   const profile = getProfileRepository();

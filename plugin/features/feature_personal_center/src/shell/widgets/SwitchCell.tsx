@@ -19,6 +19,8 @@ interface Props {
   /** As long as nobody knows the state, it can't be changed. */
   disabled?: boolean;
   accessibilityLabel?: string;
+  /** Blue unless given. */
+  onColor?: string;
 }
 
 /** A setting that is on or off. A screen reader meets the switch, which says the row's texts too. */
@@ -44,7 +46,7 @@ export function SwitchCell({ title, explanation, picture, afterTitle, isOn, onTo
       <QXSwitch
         value={isOn}
         onValueChange={{ onValueChange: onToggle }}
-        onColor={mainBlue}
+        onColor={props.onColor ?? mainBlue}
         disabled={props.disabled}
         accessibilityLabel={props.accessibilityLabel ?? [title, explanation].filter(Boolean).join(' ')}
       />

@@ -1,6 +1,4 @@
 import { useIsMounted } from '@norvane/sdk/src/common/useIsMounted';
-import { full } from '@norvane/sdk/src/composition/editions/full';
-import { getProductFeedbackService } from '@norvane/sdk/src/composition/getProductFeedbackService';
 import type { QXDeviceModel } from '@norvane/sdk/src/devices/QXDeviceModel';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { LargePrimaryButton } from '@norvane/ui/src/buttons/PrimaryButton';
@@ -25,6 +23,7 @@ import { type Draft, emptyDraft, unsentFeedback } from './draft';
 import { FeedbackHeader } from './FeedbackHeader';
 import { IssueField } from './IssueField';
 import { mostPictures, PictureRow } from './PictureRow';
+import { sendFeedback } from './sendFeedback';
 import { useChosenDevice } from './useChosenDevice';
 
 /** Where the user writes to the maker about a device or the app. */
@@ -53,21 +52,15 @@ function FeedbackForm() {
     });
 
   async function send(written: Draft, about?: QXDeviceModel): Promise<void> {
-    const type = written.isAnonymous ? 'anonymous' : about ? 'device' : 'app';
-    const paths = written.pictures.map(({ path }) => path);
-    const feedback = { content: written.content, model: about?.getProduct().model };
     const keep = unsentFeedback.begin();
-    const request = async () => {
-      try {
-        await getProductFeedbackService(full).addFeedback(feedback, paths, type);
-      } catch (error) {
-        logFailure('addFeedback', error);
-        if (!isMounted()) keep({ draft: written, device: about });
-        throw error;
-      }
-    };
     try {
-      await run(request);
+      await run(() =>
+        sendFeedback(written, about).catch(error => {
+          logFailure('addFeedback', error);
+          if (!isMounted()) keep({ draft: written, device: about });
+          throw error;
+        }),
+      );
     } catch (error) {
       alertView.alert(getErrorMessage(error));
       return;

@@ -1,0 +1,19 @@
+import { expect } from 'vitest';
+import type { Phone } from './phone';
+
+/** The slider captcha that a plug-in shows, once a person could draw its knob. */
+export async function sliderCaptcha({ window }: Pick<Phone, 'window'>) {
+  const page = () => window.document.querySelector('iframe')?.contentWindow;
+  const knob = () => page()?.document.querySelector('input');
+  await expect.poll(knob).toBeTruthy();
+  return {
+    /** Draws the knob to the end. */
+    pass() {
+      const input = knob() as HTMLInputElement;
+      input.value = '100';
+      input.dispatchEvent(new Event('input'));
+    },
+    fail: () =>
+      page()?.ReactNativeWebView?.postMessage(JSON.stringify({ name: 'AFS_ERROR', data: 'Out of order' })),
+  };
+}

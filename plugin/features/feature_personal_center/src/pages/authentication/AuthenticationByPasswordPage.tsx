@@ -1,0 +1,36 @@
+import { UserAuthType } from '@norvane/sdk/src/account/enums';
+import { getProfileRepository } from '@norvane/sdk/src/composition/getProfileRepository';
+import { commonLocalizationStrings } from '@norvane/sdk/src/strings/commonLocalizationStrings';
+import { useTexts } from '@norvane/sdk/src/strings/useTexts';
+import { InputValidateUtil } from '@norvane/sdk/src/text/InputValidateUtil';
+import type { Page } from '@norvane/ui/src/plugin/routes';
+import { AuthByPasswordPageClickEventID as ids } from '../../shell/clickEvents';
+import { PasswordForm } from '../../shell/forms/PasswordForm';
+import type { ProfileRoutes } from '../../shell/routes';
+import { useProving } from './useProving';
+
+export const AuthenticationByPasswordPage: Page<ProfileRoutes, 'QXAuthenticationByPasswordView'> = ({
+  route,
+}) => {
+  const { auth_password } = useTexts(commonLocalizationStrings);
+  const { prove, hasEnded } = useProving(route.params);
+  return (
+    <PasswordForm
+      title={auth_password}
+      canBeOne={InputValidateUtil.checkPassword}
+      isDone={hasEnded}
+      onConfirm={password =>
+        prove({
+          proof: { authType: UserAuthType.PASSWORD, password },
+          check: () => getProfileRepository().checkPassword(password),
+          tag: '密码验证失败 err=',
+        })
+      }
+      clickKeys={{
+        confirm: ids.auth_by_password_auth,
+        clear: ids.auth_by_password_password_clear,
+        mask: ids.auth_by_password_password_mask_switch,
+      }}
+    />
+  );
+};

@@ -1,0 +1,34 @@
+import { sliderCaptcha } from '@norvane/devhost/testing/sliderCaptcha';
+import { expect, test } from 'vitest';
+import { openAccountForm } from '../../testing/openAccountForm';
+
+test('a code is sent behind a captcha, checked when it is whole, and can be mended', async () => {
+  const user = await openAccountForm({ name: 'QXDeteleAccountView', signedIn: '13800138000' });
+  await user.tap('Confirm and delete');
+  await user.tap('Phone Number Verification');
+  await user.sees('Phone number linked: ');
+  await user.sees('+86 138*****000');
+  await user.tap('Get verification code');
+  (await sliderCaptcha(user)).pass();
+  await user.sees('Verification code sent to: ');
+  await user.enterCode('12345');
+  await user.enterCode('123450');
+  await user.sees('Invalid or incorrect verification code');
+  await user.enterCode('12345');
+  await user.enterCode();
+  await user.sees('Be Cautious');
+  const checks = await user.cloud.requests('/api/v4/sms/code/validate');
+  expect(checks.map(({ fields }) => fields.code)).toEqual(['123450', '123456']);
+});
+
+test('opened by the phone app alone, a check changes nothing and gives the screen back', async () => {
+  const user = await openAccountForm({ name: 'QXAuthenticationByPasswordView' });
+  await user.enterPassword();
+  await expect.poll(() => user.host.closed).toBe(true);
+  expect(await user.changes()).toEqual([]);
+});
+
+test('without any way to prove who one is, an e-mail address comes first', async () => {
+  const mika = await openAccountForm({ name: 'QXAuthenticationView', signedIn: '1007' });
+  await mika.sees('Link your email address');
+});

@@ -1,0 +1,67 @@
+import { cloudOf } from '@norvane/devhost/cloudOf';
+import { parameters } from '@norvane/devhost/parameters';
+import { startSession } from '@norvane/devhost/session';
+import { draw } from '@norvane/devhost/testing/draw';
+import { useToastStore } from '@norvane/ui/src/feedback/useToastStore';
+import { PluginNavigator } from '@norvane/ui/src/plugin/PluginNavigator';
+import { PluginProviders } from '@norvane/ui/src/plugin/PluginProviders';
+import { Text, View } from 'react-native';
+import { expect, test } from 'vitest';
+import { page } from 'vitest/browser';
+import { pages } from '../../root/pages';
+import { QXAuthenticationSource } from '../../shell/authentication/Question';
+import { unbindEmail, unbindMobile } from '../../shell/authentication/unbind';
+import { useAuth } from '../../shell/authentication/useAuth';
+import type { ProfileRoutes } from '../../shell/routes';
+import { useInfoStore } from '../../shell/user/useInfoStore';
+
+const cloud = cloudOf(parameters.world);
+const toast = () => useToastStore.getState().msg;
+
+async function tap(name: string) {
+  // A press soon after another is dropped.
+  await new Promise(resolve => setTimeout(resolve, 301));
+  await page.getByRole('button', { name }).click();
+}
+
+/** Stands for the page on which users see what is linked. */
+function Contacts() {
+  const { startAuth } = useAuth();
+  const { mobile, email } = useInfoStore();
+  const { UnBindEmail, UnBindMobile } = QXAuthenticationSource;
+  return (
+    <>
+      <Text
+        onPress={() => startAuth({ source: UnBindMobile, finish: unbindMobile })}
+      >{`Phone ${mobile}`}</Text>
+      <Text onPress={() => startAuth({ source: UnBindEmail, finish: unbindEmail })}>{`Mail ${email}`}</Text>
+    </>
+  );
+}
+
+test('a contact goes after a proof, once, and the user is back where they began', async () => {
+  startSession(await cloud.signIn('charlie@example.com', 'US'));
+  draw(
+    <View style={{ height: 844 }}>
+      <PluginProviders>
+        <PluginNavigator<ProfileRoutes>
+          first="QXProfileDetail"
+          pages={{ ...pages, QXProfileDetail: Contacts }}
+          screenOptions={{ headerShown: false }}
+        />
+      </PluginProviders>
+    </View>,
+  );
+  await page.getByText('Mail ').click();
+  await tap('Password Verification');
+  await page.getByLabelText('Enter password').fill('Passw0rd1');
+  await cloud.answer({ path: '/api/v4/user/account/email/unbind', status: 0 });
+  await tap('OK');
+  await expect.poll(toast).toBe('Network unavailable');
+  await tap('OK');
+  await expect.poll(toast).toBe('Unlinked successfully.');
+  await expect.element(page.getByRole('button', { name: 'OK' })).toBeDisabled();
+  await expect.element(page.getByText('Mail undefined')).toBeVisible();
+  await expect.element(page.getByText('Phone 2025550123')).toBeVisible();
+  expect(await cloud.requests('/api/v4/user/account/email/unbind')).toHaveLength(2);
+});

@@ -1,0 +1,49 @@
+import { UserAuthType } from '@norvane/sdk/src/account/enums';
+import type { OwnerProof } from '@norvane/sdk/src/profile/ProfileRemoteSource';
+import { usePageTask } from '@norvane/ui/src/feedback/usePageTask';
+import { questions } from '../../shell/authentication/Question';
+import { reportFailure } from '../../shell/errors/reportFailure';
+import { useFlowEnd } from '../../shell/forms/useFlowEnd';
+import type { Ticket } from '../../shell/handover';
+import { useGoBack } from '../../shell/useGoBack';
+import { useProfileNavigation } from '../../shell/useProfileNavigation';
+
+interface Attempt {
+  proof: Partial<OwnerProof> & Pick<OwnerProof, 'authType'>;
+  /** Asks the cloud whether the proof is right. */
+  check(): Promise<unknown>;
+  /** Under what a failure is logged. */
+  tag: string;
+}
+
+const nothingProven: OwnerProof = {
+  ...{ authType: UserAuthType.PASSWORD, password: '', code: '' },
+  ...{ countryCode: '', mobile: '', email: '' },
+};
+
+/**
+ * For a page that takes one kind of proof. What the cloud finds right goes to the question that opened the page, unless
+ * the user has left by then.
+ */
+export function useProving(asked: { ticket: Ticket } | undefined) {
+  const question = questions.useGiven(asked?.ticket);
+  const navigation = useProfileNavigation();
+  const goBack = useGoBack();
+  const run = usePageTask();
+  const { hasEnded, endFlow } = useFlowEnd('QXAuthenticationView');
+
+  async function prove({ proof, check, tag }: Attempt): Promise<void> {
+    if (hasEnded) return;
+    try {
+      await run(check);
+    } catch (error) {
+      reportFailure(tag, error);
+      return;
+    }
+    // Opened by the phone app, the page has nobody to answer.
+    if (!question) goBack();
+    else await run(async () => question.finish({ ...nothingProven, ...proof }, { navigation, endFlow }));
+  }
+
+  return { prove, hasEnded };
+}

@@ -1,0 +1,107 @@
+import { Text } from '@norvane/sdk/src/common/Text';
+import { getProfileRepository } from '@norvane/sdk/src/composition/getProfileRepository';
+import { closePlugin } from '@norvane/sdk/src/host/AppSysBridge';
+import type { OwnerProof } from '@norvane/sdk/src/profile/ProfileRemoteSource';
+import { isRTLLanguage } from '@norvane/sdk/src/strings/isRTLLanguage';
+import { useLanguageStore } from '@norvane/sdk/src/strings/useLanguageStore';
+import { useTexts } from '@norvane/sdk/src/strings/useTexts';
+import { LargePrimaryButton } from '@norvane/ui/src/buttons/PrimaryButton';
+import { usePageTask } from '@norvane/ui/src/feedback/usePageTask';
+import { CollapsibleHeaderContainer } from '@norvane/ui/src/page/CollapsibleHeaderContainer';
+import { textStyle } from '@norvane/ui/src/theme/textStyle';
+import { useUIThemeStore } from '@norvane/ui/src/theme/useUIThemeStore';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { proofTexts } from '../../shell/authentication/proofTexts';
+import { QXAuthenticationSource } from '../../shell/authentication/Question';
+import { signOut } from '../../shell/authentication/signOut';
+import { useAuth } from '../../shell/authentication/useAuth';
+import { DeleteAccoutPageClickEventID } from '../../shell/clickEvents';
+import { logFailure } from '../../shell/errors/logFailure';
+import { reportFailure } from '../../shell/errors/reportFailure';
+import { localizationStrings } from '../../shell/strings/localizationStrings';
+import { useProfileNavigation } from '../../shell/useProfileNavigation';
+import { HtmlText } from './HtmlText';
+import { LastQuestion } from './LastQuestion';
+
+/** The pages above have closed by then. */
+const lastQuestionMs = 500;
+
+/** Says what goes with the account, and deletes it after a proof and a last question. */
+export function DeleteAccountPage() {
+  const texts = useTexts(localizationStrings);
+  const { Labels, Backgrounds } = useUIThemeStore(store => store.theme.colors);
+  const textAlign = useLanguageStore(isRTLLanguage) ? 'right' : 'left';
+  const navigation = useProfileNavigation();
+  const { startAuth } = useAuth();
+  const run = usePageTask();
+  /** Kept for as long as the last question stands. */
+  const [proof, setProof] = useState<OwnerProof>();
+
+  const askForProof = () =>
+    startAuth({
+      source: QXAuthenticationSource.DeleteAccount,
+      finish(given) {
+        navigation.navigate('QXDeteleAccountView');
+        // Unless the user has begun anew in the meantime.
+        setTimeout(() => navigation.isFocused() && setProof(given), lastQuestionMs);
+      },
+    });
+
+  async function deleteAccount(given: OwnerProof): Promise<void> {
+    setProof(undefined);
+    try {
+      await run(() =>
+        getProfileRepository()
+          .deleteAccount(...proofTexts(given))
+          .then(leaveDeletedAccount),
+      );
+    } catch (error) {
+      reportFailure('删除账号失败 err=', error);
+    }
+  }
+
+  return (
+    <View style={[styles.page, { backgroundColor: Backgrounds.Secondary }]}>
+      <CollapsibleHeaderContainer title={texts.u_destroy_account}>
+        <View style={styles.notice}>
+          <Text style={[textStyle.subheadline2Bold, { color: Labels.Primary, textAlign }]}>
+            {texts.u_notice}
+          </Text>
+          <HtmlText
+            htmlString={texts.u_notice_detail}
+            normalStyle={[textStyle.body2Regular, { color: Labels.Tertiary }]}
+            boldStyle={{ color: Labels.Primary }}
+          />
+        </View>
+      </CollapsibleHeaderContainer>
+      <LargePrimaryButton
+        title={texts.u_destroy}
+        onPress={askForProof}
+        clickEvent={{ key: DeleteAccoutPageClickEventID.delete_account_to_auth }}
+        containerStyle={styles.button}
+      />
+      <LastQuestion
+        isAsked={proof !== undefined}
+        onConfirm={() => proof && deleteAccount(proof)}
+        onCancel={() => setProof(undefined)}
+      />
+    </View>
+  );
+}
+
+/** The account is gone, whatever becomes of the session. */
+async function leaveDeletedAccount(): Promise<void> {
+  try {
+    await signOut();
+  } catch (error) {
+    logFailure('删除账号后退出登录失败 err=', error);
+    await closePlugin();
+  }
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  notice: { marginHorizontal: 24, gap: 12 },
+  button: { marginTop: 16, marginBottom: 44, marginHorizontal: 24 },
+});

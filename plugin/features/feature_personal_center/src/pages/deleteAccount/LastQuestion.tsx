@@ -1,0 +1,33 @@
+import { useTexts } from '@norvane/sdk/src/strings/useTexts';
+import { Dialog } from '@norvane/ui/src/overlay/Dialog';
+import { DeleteAccoutPageClickEventID as ids } from '../../shell/clickEvents';
+import { localizationStrings } from '../../shell/strings/localizationStrings';
+import { isChinaMainload, useInfoStore } from '../../shell/user/useInfoStore';
+
+interface Props {
+  isAsked: boolean;
+  onConfirm: () => void;
+  onCancel: () => void;
+}
+
+/** Stands before the deletion. Statistics tell users in mainland China from the others. */
+export function LastQuestion({ isAsked, onConfirm, onCancel }: Props) {
+  const texts = useTexts(localizationStrings);
+  const isInChina = useInfoStore(isChinaMainload);
+  const keys = isInChina
+    ? [ids.delete_account_china_tips_dialog_confirm, ids.delete_account_china_tips_dialog_cancel]
+    : [ids.delete_account_foreign_tips_dialog_confirm, ids.delete_account_foreign_tips_dialog_cancel];
+  const [confirm = '', cancel = ''] = keys;
+  return (
+    <Dialog
+      visible={isAsked}
+      title={texts.u_destroy_account_alert_title}
+      content={texts.u_destroy_account_alert_detail}
+      primaryButtonTitle={texts.u_destroy}
+      primaryButtonCallback={{ onPress: onConfirm, clickEvent: { key: confirm } }}
+      secondaryButtonTitle={texts.u_cancel}
+      secondaryButtonCallback={{ onPress: onCancel, clickEvent: { key: cancel } }}
+      onRequestClose={onCancel}
+    />
+  );
+}

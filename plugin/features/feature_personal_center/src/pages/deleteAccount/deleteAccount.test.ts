@@ -1,0 +1,106 @@
+import { expect, test } from 'vitest';
+import { openAccountForm } from '../../testing/openAccountForm';
+import { parseHtmlText } from './parseHtmlText';
+
+const name = 'QXDeteleAccountView';
+const deletion = '/api/v4/user/account/delete';
+
+test.each(['android', 'ios'] as const)(
+  'on %s, the account goes after a proof and a last question, and the user is signed out',
+  async system => {
+    const user = await openAccountForm({ name, system });
+    await user.tap('Confirm and delete');
+    await user.tap('Password Verification');
+    await user.enterPassword();
+    await user.sees('Be Cautious');
+    await user.tap('Cancel');
+    expect(await user.changes()).toEqual([]);
+
+    await user.tap('Confirm and delete');
+    await user.tap('Email Verification');
+    await user.tap('Get verification code');
+    await user.sees('Verification code sent to: ');
+    await user.enterCode();
+    await user.sees('Be Cautious');
+    await user.tap('Confirm and delete');
+    await expect.poll(() => user.host.closed).toBe(true);
+    expect(await user.changes()).toMatchObject([
+      { path: deletion, authType: 'EMAIL', email: 'user@example.com', code: '123456', password: '' },
+    ]);
+    expect(user.calls(/^doLogout$/)).toEqual([['doLogout', { data: '{"uid":1000}' }]]);
+  },
+);
+
+test('a wrong password is never sent along, and a refused deletion signs nobody out', async () => {
+  const user = await openAccountForm({ name });
+  await user.tap('Confirm and delete');
+  await user.tap('Password Verification');
+  await user.enterPassword('Passw0rd2');
+  await user.sees('Wrong password. Please try again.');
+  await user.enterPassword();
+  await user.sees('Be Cautious');
+  await user.cloud.answer({ path: deletion, status: 0 });
+  await user.tap('Confirm and delete');
+  await user.sees('Network unavailable');
+  expect(user.calls(/^doLogout$/)).toEqual([]);
+});
+
+test('once the account is gone, a failing sign-out closes the plug-in and is no failed deletion', async () => {
+  const user = await openAccountForm({ name }, host =>
+    host.answer('QXPluginStateSyncTurboModule', 'doLogout', () => {
+      throw new Error('Busy');
+    }),
+  );
+  await user.tap('Confirm and delete');
+  await user.tap('Password Verification');
+  await user.enterPassword();
+  await user.sees('Be Cautious');
+  await user.tap('Confirm and delete');
+  await expect.poll(() => user.host.closed).toBe(true);
+  await user.misses('Network unavailable');
+});
+
+test('whoever leaves while a proof is checked has withdrawn it', async () => {
+  const user = await openAccountForm({ name });
+  await user.tap('Confirm and delete');
+  await user.tap('Password Verification');
+  await user.cloud.answer({ path: '/api/v4/user/password/check', answer: { code: 200 }, delay: 500 });
+  await user.enterPassword();
+  user.host.back();
+  user.host.back();
+  await new Promise(resolve => setTimeout(resolve, 1500));
+  await user.misses('Be Cautious');
+});
+
+test.each(['android', 'ios'] as const)(
+  'on %s, whoever has nothing to prove who they are links an e-mail address first',
+  async system => {
+    const noa = await openAccountForm({ name, system, signedIn: '1005' });
+    await noa.tap('Confirm and delete');
+    await noa.type('Email', 'noa@example.com');
+    await noa.tap('Get verification code');
+    await noa.enterCode();
+    await noa.sees('Successfully linked.');
+    await noa.sees('Delete Account');
+    await noa.tap('Confirm and delete');
+    await noa.sees('n*a@example.com');
+  },
+);
+
+test.each([
+  ['plain', [['plain', false]]],
+  ['', []],
+  [
+    'a <b>marked</b> word',
+    [
+      ['a ', false],
+      ['marked', true],
+      [' word', false],
+    ],
+  ],
+  ['<b></b>', [['', true]]],
+  ['an <b>open one', [['an <b>open one', false]]],
+  ['<b>two\nlines</b>', [['<b>two\nlines</b>', false]]],
+])('%j has the runs %j', (html, runs) => {
+  expect(parseHtmlText(html).map(({ text, isBold }) => [text, isBold])).toEqual(runs);
+});

@@ -1,0 +1,104 @@
+import { Text } from '@norvane/sdk/src/common/Text';
+import { useRTLCommonStyles } from '@norvane/sdk/src/common/useRTLCommonStyles';
+import type { QXOtaFirmwareModel } from '@norvane/sdk/src/firmware/QXOtaFirmwareModel';
+import { useTexts } from '@norvane/sdk/src/strings/useTexts';
+import { textStyle } from '@norvane/ui/src/theme/textStyle';
+import { useUIThemeStore } from '@norvane/ui/src/theme/useUIThemeStore';
+import { Image, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { localizationStrings } from '../../shell/strings/localizationStrings';
+import { useColors, useImages } from '../../shell/theme/ThemeStore';
+import { PageBody } from '../../shell/widgets/PageBody';
+import { AutoUpdateRow } from './AutoUpdateRow';
+import { FirmwareDialogs } from './FirmwareDialogs';
+import { firewareDetailStore } from './firewareDetailStore';
+import { checkESimAnsStartUpdate } from './startUpdate';
+import { UpgradeProgressButton } from './UpgradeProgressButton';
+import { useFirmwareUpdate } from './useFirmwareUpdate';
+
+/** The firmware that a device has, the one that it could have, and the way there. */
+export function DeviceFirmware({ device }: { device: QXOtaFirmwareModel }) {
+  const texts = useTexts(localizationStrings);
+  const { pageBackgroundColor, pageMainTextColor, pageMainLightTextColor } = useColors();
+  const { Labels } = useUIThemeStore(store => store.theme.colors);
+  const { bottom } = useSafeAreaInsets();
+  const styles = useRTLCommonStyles(layout('left'), layout('right'));
+  const { step, progress, newest, isDealer, hasFailed } = useFirmwareUpdate(device);
+  const isOffered = newest.updatable;
+  // The device's own record is from before the update.
+  const hasUpdated = device.getUpdatable() && !isOffered;
+  const isUnavailableMeanwhile = device.getOnline() && (device.getUpdatable() || isOffered || isDealer);
+  const small = [textStyle.caption1Regular, { color: pageMainLightTextColor }];
+
+  const press = () => {
+    if (isDealer && !isOffered) firewareDetailStore.setState({ question: 'forceUpdate' });
+    else checkESimAnsStartUpdate(device);
+  };
+
+  return (
+    <View style={[frame.page, { backgroundColor: pageBackgroundColor }]}>
+      <PageBody>
+        <CurrentVersion version={hasUpdated ? device.getLastVersion() : device.getCurrentVersion()} />
+        {device.isSupportSilentOta() && <AutoUpdateRow device={device} />}
+        <View style={frame.details}>
+          {isOffered && (
+            <>
+              <Text style={[textStyle.subheadline3Bold, styles.text, { color: pageMainTextColor }]}>
+                {`${texts.u_version_latest} V${newest.version}`}
+              </Text>
+              <Text style={[small, styles.text]}>{texts.u_want_to_update}</Text>
+            </>
+          )}
+          <Text style={[textStyle.body2Regular, styles.text, frame.notes, { color: pageMainTextColor }]}>
+            {newest.desc || device.getUpdatableDesc()}
+          </Text>
+        </View>
+      </PageBody>
+      <View style={{ paddingBottom: Math.max(bottom, 34) }}>
+        {isDealer && device.getOnline() && !device.getUpdatable() && (
+          <Text style={[small, frame.hint]}>{texts.u_already_latest}</Text>
+        )}
+        {isUnavailableMeanwhile && (
+          <Text
+            numberOfLines={2}
+            style={[textStyle.subheadline3Regular_h12x, frame.hint, { color: Labels.Primary }]}
+          >
+            {texts.u_device_unavailable_tip}
+          </Text>
+        )}
+        {step === 'unknown' ? (
+          <Text style={[small, frame.hint]}>{hasFailed && texts.network_error}</Text>
+        ) : (
+          <UpgradeProgressButton step={step} progress={progress} onPress={press} />
+        )}
+      </View>
+      <FirmwareDialogs device={device} step={step} />
+    </View>
+  );
+}
+
+function CurrentVersion({ version }: { version: string }) {
+  const { u_current_version } = useTexts(localizationStrings);
+  const { fireUpdateLogo } = useImages();
+  const { pageMainTextColor, pageMainLightTextColor } = useColors();
+  const shown = version && `V${version}`;
+  return (
+    <View accessible accessibilityLabel={`${u_current_version} ${shown}`} style={frame.version}>
+      <Image source={fireUpdateLogo} style={frame.logo} />
+      <Text style={[textStyle.headline2Bold, frame.onLogo, { color: pageMainTextColor }]}>{shown}</Text>
+      <Text style={[textStyle.caption1Regular, { color: pageMainLightTextColor }]}>{u_current_version}</Text>
+    </View>
+  );
+}
+
+const layout = (textAlign: 'left' | 'right') => ({ text: { textAlign } }) as const;
+
+const frame = StyleSheet.create({
+  page: { flex: 1 },
+  version: { alignItems: 'center', marginBottom: 24 },
+  logo: { width: 240, height: 240 },
+  onLogo: { marginTop: -24 },
+  details: { marginTop: 16, marginHorizontal: 24, gap: 4 },
+  notes: { marginTop: 20 },
+  hint: { textAlign: 'center', marginTop: 12, marginHorizontal: 24 },
+});

@@ -1,0 +1,14 @@
+import type { Page } from '@norvane/ui/src/plugin/routes';
+import type { ProfileRoutes } from '../../shell/routes';
+import { DeviceFirmware } from './DeviceFirmware';
+import { NoDevices } from './NoDevices';
+import { useOtaDevices } from './useOtaDevices';
+
+/** Shows a device's firmware, and updates it. */
+export const FirmwareDetailPage: Page<ProfileRoutes, 'QXFirewareUpdateDetail'> = ({ route }) => {
+  const duid = route.params?.duid;
+  const devices = useOtaDevices();
+  const device = devices?.find(one => one.getDuid() === duid);
+  if (!device) return <NoDevices isLoading={!devices} />;
+  return <DeviceFirmware key={duid} device={device} />;
+};

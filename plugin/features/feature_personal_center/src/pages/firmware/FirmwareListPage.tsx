@@ -1,0 +1,53 @@
+import { full } from '@norvane/sdk/src/composition/editions/full';
+import { getDeviceUseCase } from '@norvane/sdk/src/composition/getDeviceUseCase';
+import { ListPhotoSelectItem } from '@norvane/ui/src/list/ListSelectItem';
+import type { Page } from '@norvane/ui/src/plugin/routes';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
+import { StyleSheet } from 'react-native';
+import type { ProfileRoutes } from '../../shell/routes';
+import { useColors, useImages } from '../../shell/theme/ThemeStore';
+import { useProfileNavigation } from '../../shell/useProfileNavigation';
+import { CellGroup } from '../../shell/widgets/CellGroup';
+import { PageBody } from '../../shell/widgets/PageBody';
+import { NoDevices } from './NoDevices';
+import { useOtaDevices } from './useOtaDevices';
+
+/** The user's own devices: those with a dot can be updated. */
+export const FirmwareListPage: Page<ProfileRoutes, 'QXFirewareUpdate'> = () => {
+  const { navigate } = useProfileNavigation();
+  const { deviceBig } = useImages();
+  const { text } = useColors();
+  const all = useOtaDevices();
+  useFocusEffect(useCallback(() => getDeviceUseCase(full).refresh(), []));
+
+  const devices = all?.filter(device => !device.getIsShare()) ?? [];
+  if (devices.length === 0) return <NoDevices isLoading={!all} />;
+  return (
+    <PageBody>
+      {devices.map((device, index) => {
+        const [duid, picture] = [device.getDuid(), device.getDevicePicture()];
+        return (
+          <CellGroup key={duid}>
+            <ListPhotoSelectItem
+              title={device.getDeviceName()}
+              explain={device.getCurrentVersion()}
+              iconSource={picture ? { uri: picture } : deviceBig}
+              badgeShow={device.getUpdatable()}
+              badgeStyle={[styles.dot, !device.getOnline() && { backgroundColor: text.level4 }]}
+              listItemIndex={index}
+              listNumber={devices.length}
+              listItemStyle={styles.row}
+              onPress={() => navigate('QXFirewareUpdateDetail', { duid })}
+            />
+          </CellGroup>
+        );
+      })}
+    </PageBody>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: { backgroundColor: 'transparent' },
+  dot: { width: 6, height: 6, borderRadius: 3 },
+});

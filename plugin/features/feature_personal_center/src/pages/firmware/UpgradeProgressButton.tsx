@@ -1,0 +1,83 @@
+import { Text } from '@norvane/sdk/src/common/Text';
+import { useTexts } from '@norvane/sdk/src/strings/useTexts';
+import { textStyle } from '@norvane/ui/src/theme/textStyle';
+import { useUIThemeStore } from '@norvane/ui/src/theme/useUIThemeStore';
+import { QXTouchableOpacity } from '@norvane/ui/src/touchables/QXTouchableOpacity';
+import { useEffect } from 'react';
+import { AccessibilityInfo, StyleSheet, View } from 'react-native';
+import { localizationStrings, type TextKey } from '../../shell/strings/localizationStrings';
+import { useColors } from '../../shell/theme/ThemeStore';
+import type { UpgradeStep } from './upgradeStep';
+
+type ButtonColorStyle = 'WhiteBlue' | 'WhiteGrey2' | 'BlackGrey' | 'WhiteGreen';
+
+/** While a step is unknown there is no button. */
+const looks: Record<Exclude<UpgradeStep, 'unknown'>, { title: TextKey; colors: ButtonColorStyle }> = {
+  offline: { title: 'u_update_now', colors: 'WhiteGrey2' },
+  upToDate: { title: 'u_upto_date', colors: 'BlackGrey' },
+  available: { title: 'u_update_now', colors: 'WhiteBlue' },
+  forceUpdate: { title: 'u_force_update', colors: 'WhiteBlue' },
+  waiting: { title: 'u_upgrade_waiting', colors: 'BlackGrey' },
+  downloading: { title: 'u_upgrade_downloading', colors: 'BlackGrey' },
+  installing: { title: 'u_upgrade_installing', colors: 'WhiteGreen' },
+  retry: { title: 'u_try_again', colors: 'BlackGrey' },
+};
+
+const canBePressed: UpgradeStep[] = ['available', 'forceUpdate', 'retry'];
+const showsProgress: UpgradeStep[] = ['downloading', 'installing', 'retry'];
+
+interface Props {
+  step: Exclude<UpgradeStep, 'unknown'>;
+  /** In percent. */
+  progress: number;
+  onPress: () => void;
+}
+
+/** Begins an update, and shows how far it is. */
+export function UpgradeProgressButton({ step, progress, onPress }: Props) {
+  const texts = useTexts(localizationStrings);
+  const { Labels } = useUIThemeStore(store => store.theme.colors);
+  const { progressBack, mainWhiteColor, pageMainTextColor, accentsGreen, text } = useColors();
+  const percent = showsProgress.includes(step) ? Math.min(Math.max(progress, 0), 100) : 0;
+  const { title, colors } = looks[step];
+  const shown =
+    texts[title] +
+    (step === 'offline' ? `(${texts.u_device_offlined})` : '') +
+    (step === 'downloading' && percent >= 1 ? `${percent}%` : '');
+  const [backgroundColor, color] = {
+    WhiteBlue: [Labels.Primary, Labels.WhiteDark],
+    WhiteGrey2: [progressBack, text.level4],
+    // Also while it fills: white couldn't be read on what is still grey.
+    BlackGrey: [progressBack, pageMainTextColor],
+    WhiteGreen: [accentsGreen, mainWhiteColor],
+  }[colors];
+
+  useEffect(() => {
+    if (percent > 0) AccessibilityInfo.announceForAccessibility(shown);
+  }, [percent, shown]);
+
+  return (
+    <QXTouchableOpacity
+      accessibilityRole="button"
+      disabled={!canBePressed.includes(step)}
+      onPress={onPress}
+      style={[styles.button, { backgroundColor }]}
+    >
+      <View style={[styles.progress, { width: `${percent}%`, backgroundColor: accentsGreen }]} />
+      <Text style={[textStyle.subheadline2Bold_h12x, styles.title, { color }]}>{shown}</Text>
+    </QXTouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {
+    minHeight: 48,
+    marginTop: 16,
+    marginHorizontal: 24,
+    borderRadius: 24,
+    justifyContent: 'center',
+    overflow: 'hidden',
+  },
+  progress: { position: 'absolute', top: 0, bottom: 0, left: 0 },
+  title: { textAlign: 'center', paddingHorizontal: 8, paddingVertical: 4 },
+});

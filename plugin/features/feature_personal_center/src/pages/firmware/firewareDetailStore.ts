@@ -1,0 +1,46 @@
+import type { FirmwareUpdateResponse, UpgradeStatusResponse } from '@norvane/sdk/src/firmware/otaRecords';
+import type { QXOtaFirmwareModel } from '@norvane/sdk/src/firmware/QXOtaFirmwareModel';
+import { sessionEndObservable } from '@norvane/sdk/src/session/userValue';
+import { create } from 'zustand';
+import type { OtaUpgradeStatus } from './upgradeStep';
+
+/** What was last heard of the update. */
+export interface News extends UpgradeStatusResponse {
+  status: OtaUpgradeStatus;
+  /** The phone app told it by itself. */
+  isEvent?: boolean;
+  /** The user knows of the failure. */
+  isRead?: boolean;
+}
+
+/** Something that the page asks or explains before it goes on. */
+export type Question = 'mobileData' | 'forceUpdate' | 'autoUpdate';
+
+/** The device whose page is open. */
+interface OpenDevice {
+  news?: News;
+  /** The newest answer; until it comes, the device's own record counts. */
+  version?: FirmwareUpdateResponse;
+  /** To begin with an update. It stands until something is heard of that. */
+  command?: { isTaken: boolean };
+  question?: Question;
+}
+
+const noDevice: OpenDevice = {
+  news: undefined,
+  version: undefined,
+  command: undefined,
+  question: undefined,
+};
+
+interface FirmwareState extends OpenDevice {
+  /** The user's, and those that others share; undefined until they are known. */
+  devices?: QXOtaFirmwareModel[];
+}
+
+/** What the firmware pages show. */
+export const firewareDetailStore = create<FirmwareState>()(() => noDevice);
+
+export const claerStore = (): void => firewareDetailStore.setState(noDevice);
+
+sessionEndObservable.subscribe(() => firewareDetailStore.setState({ ...noDevice, devices: undefined }));

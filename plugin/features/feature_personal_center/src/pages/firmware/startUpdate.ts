@@ -1,0 +1,61 @@
+import { full } from '@norvane/sdk/src/composition/editions/full';
+import { getDeviceRepository } from '@norvane/sdk/src/composition/getDeviceRepository';
+import { getFirewareUpdateService } from '@norvane/sdk/src/composition/getFirewareUpdateService';
+import type { QXOtaFirmwareModel } from '@norvane/sdk/src/firmware/QXOtaFirmwareModel';
+import { ProductTypeEnum } from '@norvane/sdk/src/products/ProductTypeEnum';
+import { getErrorMessage } from '../../shell/errors/getErrorMessage';
+import { logFailure } from '../../shell/errors/logFailure';
+import { alertView } from '../../shell/overlays/alertView';
+import { fetchStatus, overtakeFetches } from './fetchStatus';
+import { firewareDetailStore, type Question } from './firewareDetailStore';
+
+/** The data point that says how a mower is connected, and its value for mobile data. */
+const connection = '145';
+const throughMobileData = 3;
+
+/** Begins with the update, or asks first where it would be paid for by the megabyte. */
+export const checkESimAnsStartUpdate = (device: QXOtaFirmwareModel): Promise<void> =>
+  command(device, async duid => {
+    if (device.isProductType(ProductTypeEnum.MOWER)) {
+      const shadow = await getDeviceRepository().loadShadow(duid);
+      if (shadow[connection] === throughMobileData) return 'mobileData';
+    }
+    return startUpdate(duid);
+  });
+
+export const startUpdateAction = (device: QXOtaFirmwareModel): Promise<void> => command(device, startUpdate);
+
+async function startUpdate(duid: string): Promise<undefined> {
+  await getFirewareUpdateService(full).firmwareStartUpdate(duid);
+}
+
+/** Makes the device fetch the newest firmware once more. */
+export const forceUpdateAction = (device: QXOtaFirmwareModel): Promise<void> =>
+  command(device, async duid => {
+    await getFirewareUpdateService(full).forceUpgradeToLatestStable(duid);
+    return undefined;
+  });
+
+/** Sends what begins an update. The button waits meanwhile, and until something is heard of the device. */
+async function command(
+  device: QXOtaFirmwareModel,
+  send: (duid: string) => Promise<Question | undefined>,
+): Promise<void> {
+  const duid = device.getDuid();
+  const sent = { isTaken: false };
+  overtakeFetches();
+  firewareDetailStore.setState({ command: sent });
+  // Not any longer when the page is gone, or when the device has reported.
+  const isAwaited = () => firewareDetailStore.getState().command === sent;
+  try {
+    const question = await send(duid);
+    if (!isAwaited()) return;
+    firewareDetailStore.setState({ question, command: question ? undefined : { isTaken: true } });
+  } catch (error) {
+    logFailure('固件升级', error);
+    if (!isAwaited()) return;
+    firewareDetailStore.setState({ command: undefined });
+    alertView.alert(getErrorMessage(error));
+    await fetchStatus(duid);
+  }
+}

@@ -1,0 +1,70 @@
+import { useTexts } from '@norvane/sdk/src/strings/useTexts';
+import { usePageTask } from '@norvane/ui/src/feedback/usePageTask';
+import { useToastStore } from '@norvane/ui/src/feedback/useToastStore';
+import {
+  InputVerificationCodeView,
+  type VerificationCodeHandle,
+} from '@norvane/ui/src/input/InputVerificationCodeView';
+import type { Page } from '@norvane/ui/src/plugin/routes';
+import { reportFailure } from '../../shell/errors/reportFailure';
+import { FormPage } from '../../shell/forms/FormPage';
+import type { Recipient } from '../../shell/forms/Recipient';
+import { useCodeButton } from '../../shell/forms/useCodeButton';
+import { useCodeEntry } from '../../shell/forms/useCodeEntry';
+import { useFlowEnd } from '../../shell/forms/useFlowEnd';
+import { useLateFocus } from '../../shell/forms/useLateFocus';
+import { Redirect } from '../../shell/Redirect';
+import type { ProfileRoutes } from '../../shell/routes';
+import { localizationStrings } from '../../shell/strings/localizationStrings';
+import { syncUserInfo } from '../../shell/user/syncUserInfo';
+import { useInfoStore } from '../../shell/user/useInfoStore';
+import { contactKinds } from './contactKinds';
+import { useLinkCode } from './useLinkCode';
+
+const successShownMs = 1500;
+
+// Opened without a contact, no code has been sent anywhere.
+export const BindMobileCodePage: Page<ProfileRoutes, 'QXBindMobileVerificationCodeView'> = ({ route }) =>
+  route.params ? <LinkForm recipient={route.params} /> : <Redirect to="QXBindMobileView" />;
+
+export const BindEmailCodePage: Page<ProfileRoutes, 'QXBindEmailVerificationCodeView'> = ({ route }) =>
+  route.params ? <LinkForm recipient={route.params} /> : <Redirect to="QXBindEmailView" />;
+
+/** Takes the code that was sent to a contact, which links that to the account. */
+function LinkForm({ recipient }: { recipient: Recipient }) {
+  const { kind, name } = recipient;
+  const { page, link, linkTag, resendKey, pasteKey } = contactKinds[kind];
+  const texts = useTexts(localizationStrings);
+  const run = usePageTask();
+  const { hasEnded, endFlow } = useFlowEnd(page);
+  const sendCode = useLinkCode(kind);
+  const { title, isFree } = useCodeButton();
+  const field = useLateFocus<VerificationCodeHandle>();
+  const entry = useCodeEntry(async code => {
+    if (hasEnded) return;
+    try {
+      await run(async () => {
+        await link(recipient, code);
+        useInfoStore.getState().updateUserInfo({ [kind]: name });
+        syncUserInfo();
+        useToastStore.getState().showToast(texts.u_bind_success);
+        endFlow(successShownMs);
+      });
+    } catch (error) {
+      reportFailure(linkTag, error);
+    }
+  });
+  return (
+    <FormPage title={texts.u_enter_verification_code}>
+      <InputVerificationCodeView
+        ref={field}
+        {...entry}
+        sendButtonTitle={title}
+        sendButtonEnable={isFree && !hasEnded}
+        sendAuthCode={() => sendCode(recipient)}
+        sendButtonClickEvent={{ key: resendKey }}
+        pasteButtonClickEvent={{ key: pasteKey }}
+      />
+    </FormPage>
+  );
+}

@@ -1,0 +1,41 @@
+import { useTexts } from '@norvane/sdk/src/strings/useTexts';
+import { InputValidateUtil } from '@norvane/sdk/src/text/InputValidateUtil';
+import { type FocusHandle, InputView } from '@norvane/ui/src/input/InputView';
+import { useUIThemeStore } from '@norvane/ui/src/theme/useUIThemeStore';
+import { useState } from 'react';
+import { BindEmailPageClickEventID } from '../../shell/clickEvents';
+import { useLateFocus } from '../../shell/forms/useLateFocus';
+import { localizationStrings } from '../../shell/strings/localizationStrings';
+import { ContactForm } from './ContactForm';
+
+export function BindEmailPage() {
+  const { u_email } = useTexts(localizationStrings);
+  const { IcInputClear } = useUIThemeStore(store => store.theme.images);
+  const [email, setEmail] = useState('');
+  const field = useLateFocus<FocusHandle>();
+  return (
+    <ContactForm
+      recipient={{ kind: 'email', name: email, countrycode: '', country: '' }}
+      isValid={InputValidateUtil.checkEmailFormat(email)}
+    >
+      <InputView
+        ref={field}
+        text={email}
+        accessibilityLabel={u_email}
+        onTextChanged={setEmail}
+        keyboardType="email-address"
+        autoComplete="email"
+        showTextLength={false}
+        showTip={false}
+        clearIconSource={IcInputClear}
+        onTextClear={{
+          onPress: () => setEmail(''),
+          clickEvent: { key: BindEmailPageClickEventID.bind_email_text_clear },
+        }}
+        inputlayoutStyle={transparent}
+      />
+    </ContactForm>
+  );
+}
+
+const transparent = { backgroundColor: 'transparent' };

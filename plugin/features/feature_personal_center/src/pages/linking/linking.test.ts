@@ -1,0 +1,40 @@
+import { expect, test } from 'vitest';
+import { openAccountForm } from '../../testing/openAccountForm';
+
+test.each([
+  ['QXBindMobileView', 'android'],
+  ['UIBindMobileNavigationPage', 'ios'],
+] as const)('%s links a phone number on %s, and closes', async (name, system) => {
+  const ada = await openAccountForm({ name, system, signedIn: 'ada@example.com' });
+  await ada.sees('+46');
+  await ada.type('Enter your phone number', '701234567');
+  await ada.tap('Get verification code');
+  await ada.enterCode();
+  await ada.sees('Successfully linked.');
+  await expect.poll(() => ada.host.closed).toBe(true);
+  expect(await ada.changes()).toMatchObject([{ countryCode: '46', mobile: '701234567', code: '123456' }]);
+});
+
+test("an address of somebody else's is refused, and a wrong code can be mended", async () => {
+  const jo = await openAccountForm({ name: 'QXBindEmailView', signedIn: '7700900123' });
+  await jo.type('Email', 'user@example');
+  await expect.element(jo.screen.getByRole('button', { name: 'Get verification code' })).toBeDisabled();
+  await jo.type('Email', 'user@example.com');
+  await jo.tap('Get verification code');
+  await jo.sees('This Email is linked to another Norvane account.');
+
+  await jo.type('Email', 'jo@example.com');
+  await jo.tap('Get verification code');
+  await jo.enterCode('123450');
+  await jo.sees('Invalid or incorrect verification code');
+  await jo.enterCode('12345');
+  await jo.enterCode();
+  await jo.sees('Successfully linked.');
+  // The pages before it are gone: nothing can be linked twice.
+  expect(jo.host.back()).toBe(true);
+});
+
+test('a page for a code that was sent nowhere asks for the address first', async () => {
+  const jo = await openAccountForm({ name: 'QXBindEmailVerificationCodeView', signedIn: '7700900123' });
+  await jo.sees('Link your email address');
+});

@@ -1,0 +1,61 @@
+import { UserAuthType } from '@norvane/sdk/src/account/enums';
+import { getProfileRepository } from '@norvane/sdk/src/composition/getProfileRepository';
+import type { OwnerProof } from '@norvane/sdk/src/profile/ProfileRemoteSource';
+import { useTexts } from '@norvane/sdk/src/strings/useTexts';
+import { useToastStore } from '@norvane/ui/src/feedback/useToastStore';
+import type { Page } from '@norvane/ui/src/plugin/routes';
+import { useState } from 'react';
+import { passwordProofs } from '../../shell/authentication/openNewPassword';
+import { proofTexts } from '../../shell/authentication/proofTexts';
+import { signOut } from '../../shell/authentication/signOut';
+import { ModifyPasswordPageClickEventID as ids } from '../../shell/clickEvents';
+import { reportFailure } from '../../shell/errors/reportFailure';
+import type { ProfileRoutes } from '../../shell/routes';
+import { localizationStrings } from '../../shell/strings/localizationStrings';
+import { NewPasswordForm } from './NewPasswordForm';
+import { SetPasswordPage } from './SetPasswordPage';
+
+/** For a new password in place of the old one. Opened without a proof, it finds out what the user needs. */
+export const ModifyPasswordPage: Page<ProfileRoutes, 'QXModifyPasswordView'> = ({ route }) => {
+  const proof = passwordProofs.useGiven(route.params?.ticket);
+  return proof ? <ChangedPasswordForm proof={proof} /> : <SetPasswordPage />;
+};
+
+const successShownMs = 1500;
+
+function ChangedPasswordForm({ proof }: { proof: OwnerProof }) {
+  const texts = useTexts(localizationStrings);
+  const [isDone, setIsDone] = useState(false);
+  return (
+    <NewPasswordForm
+      title={texts.u_set_new_login_password}
+      isDone={isDone}
+      objection={password =>
+        proof.authType === UserAuthType.PASSWORD && password === proof.password
+          ? texts.u_new_pwd_same_as_old
+          : undefined
+      }
+      save={async password => {
+        await getProfileRepository().updatePassword(...proofTexts(proof), password);
+        setIsDone(true);
+        useToastStore.getState().showToast(texts.u_modify_password_success);
+        // It was announced, so it happens also when the user leaves the page before.
+        setTimeout(signOutAsAnnounced, successShownMs);
+      }}
+      tag="修改密码失败 err="
+      clickKeys={{
+        confirm: ids.modify_password_confirm,
+        clear: ids.modify_password_password_clear,
+        mask: ids.modify_password_password_mask_switch,
+      }}
+    />
+  );
+}
+
+async function signOutAsAnnounced(): Promise<void> {
+  try {
+    await signOut();
+  } catch (error) {
+    reportFailure('修改密码后退出登录失败 err=', error);
+  }
+}

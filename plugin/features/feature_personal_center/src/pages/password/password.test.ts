@@ -1,0 +1,48 @@
+import { expect, test } from 'vitest';
+import { openAccountForm } from '../../testing/openAccountForm';
+
+const setting = '/api/v3/user/password/set';
+const changing = '/api/v4/user/password/change';
+
+test('a first password is set once, by the rule, and the page closes', async () => {
+  const ada = await openAccountForm({ name: 'QXSetPasswordView', signedIn: 'ada@example.com' });
+  await ada.sees('Set Login Password');
+  await expect.element(ada.screen.getByLabelText('Enter password')).toHaveFocus();
+  await ada.type('Enter password', 'short12');
+  await expect.element(ada.screen.getByRole('button', { name: 'OK' })).toBeDisabled();
+  await ada.enterPassword('only lower 1');
+  await ada.sees('Invalid password format. Please try again.');
+  await ada.enterPassword('Longenough1');
+  await ada.sees('Password set successfully.');
+  await expect.element(ada.screen.getByRole('button', { name: 'OK' })).toBeDisabled();
+  await expect.poll(() => ada.host.closed).toBe(true);
+  expect(await ada.changes()).toMatchObject([{ path: setting, password: 'Longenough1' }]);
+});
+
+test.each([
+  ['QXSetPasswordView', 'android'],
+  ['QXModifyPasswordView', 'android'],
+  ['QXModifyPasswordView', 'ios'],
+] as const)('%s, opened alone on %s, changes a password only after a proof', async (name, system) => {
+  const user = await openAccountForm({ name, system });
+  await user.tap('Password Verification');
+  await user.enterPassword();
+  await user.sees('Create New Password');
+  await user.enterPassword();
+  await user.sees('The old and new password must not match.');
+  await user.enterPassword('Passw0rd2');
+  await user.sees('Password updated successfully. Please log in again.');
+  // Leaving doesn't spare the user what was announced.
+  user.host.back();
+  await expect.poll(() => user.calls(/^doLogout$/)).toHaveLength(1);
+  expect(await user.changes()).toMatchObject([
+    { path: changing, authType: 'PASSWORD', password: 'Passw0rd1', newPassword: 'Passw0rd2' },
+  ]);
+});
+
+test('without network nobody is taken for a user without a password, and the page goes on with the network', async () => {
+  const user = await openAccountForm({ name: 'QXSetPasswordView' }, host => host.setOnline(false));
+  await user.sees('Network unavailable');
+  user.host.setOnline(true);
+  await user.sees('Authentication');
+});

@@ -1,0 +1,49 @@
+import { ListGroup } from '@norvane/ui/src/list/ListGroup';
+import { spacing } from '@norvane/ui/src/theme/scales';
+import type { ComponentType } from 'react';
+import { StyleSheet } from 'react-native';
+import { isChinaMainload, useInfoStore } from '../../shell/user/useInfoStore';
+import { BirthdayRow } from './rows/BirthdayRow';
+import { GenderRow, HouseAreaRow, PetRow } from './rows/ChoiceRow';
+import { CityRow } from './rows/CityRow';
+import { CountryRow } from './rows/CountryRow';
+import { EmailRow } from './rows/EmailRow';
+import { FloorTypeRow } from './rows/FloorTypeRow';
+import { MobileRow } from './rows/MobileRow';
+import { DeleteAccountRow, ThirdPartyAccountRow } from './rows/PageRow';
+import { PasswordRow } from './rows/PasswordRow';
+import type { Place } from './rows/Place';
+
+type Groups = ComponentType<Place>[][];
+
+/** The mall knows its members in China by some more. */
+const inChina: Groups = [
+  [CountryRow, CityRow, GenderRow, BirthdayRow],
+  [PetRow, HouseAreaRow, FloorTypeRow],
+  [MobileRow, EmailRow, ThirdPartyAccountRow, PasswordRow, DeleteAccountRow],
+];
+
+const elsewhere: Groups = [
+  [CountryRow, MobileRow, EmailRow, ThirdPartyAccountRow],
+  [PasswordRow, DeleteAccountRow],
+];
+
+/** What the account consists of. */
+export function FieldList() {
+  const groups = useInfoStore(isChinaMainload) ? inChina : elsewhere;
+  // A row that hides itself keeps its place.
+  const rows = groups.flat();
+  return groups.map((group, index) => (
+    // biome-ignore lint/suspicious/noArrayIndexKey: the groups don't move.
+    <ListGroup key={index} style={styles.group}>
+      {group.map(Row => {
+        const place = rows.indexOf(Row);
+        return <Row key={place} listItemIndex={place} listNumber={rows.length} />;
+      })}
+    </ListGroup>
+  ));
+}
+
+const styles = StyleSheet.create({
+  group: { marginHorizontal: spacing.spacing_16, marginBottom: spacing.spacing_16 },
+});

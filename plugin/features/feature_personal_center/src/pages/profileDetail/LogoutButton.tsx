@@ -1,0 +1,61 @@
+import { lostConnection } from '@norvane/sdk/src/errors/lostConnection';
+import { quick } from '@norvane/sdk/src/limits/limits';
+import { withinLimit } from '@norvane/sdk/src/limits/withinLimit';
+import { useTexts } from '@norvane/sdk/src/strings/useTexts';
+import { LargeSecondaryButton } from '@norvane/ui/src/buttons/SecondaryButton';
+import { usePageTask } from '@norvane/ui/src/feedback/usePageTask';
+import { DefaultConfirmCancelDialog } from '@norvane/ui/src/overlay/Dialog';
+import { spacing } from '@norvane/ui/src/theme/scales';
+import NetInfo from '@react-native-community/netinfo';
+import { StyleSheet } from 'react-native';
+import { signOut } from '../../shell/authentication/signOut';
+import { ProfileDetailPageClickEventID as Click } from '../../shell/clickEvents';
+import { reportFailure } from '../../shell/errors/reportFailure';
+import { useDialog } from '../../shell/overlays/useDialog';
+import { localizationStrings } from '../../shell/strings/localizationStrings';
+
+/** Ends the session, after a question. The cloud has to hear of it. */
+export function LogoutButton() {
+  const { u_logout, u_logout_tips } = useTexts(localizationStrings);
+  const dialog = useDialog();
+  const run = usePageTask();
+
+  async function logout(): Promise<void> {
+    try {
+      await run(async () => {
+        const { isConnected } = await withinLimit(NetInfo.fetch(), quick);
+        if (!isConnected) throw lostConnection();
+        await signOut();
+      });
+    } catch (error) {
+      reportFailure('LogoutButton', error);
+    }
+  }
+
+  return (
+    <>
+      <LargeSecondaryButton
+        title={u_logout}
+        onPress={dialog.open}
+        clickEvent={{ key: Click.profile_detail_logout }}
+        containerStyle={styles.button}
+      />
+      <DefaultConfirmCancelDialog
+        {...dialog.props}
+        content={u_logout_tips}
+        primaryButtonCallback={{
+          onPress: () => dialog.close(logout),
+          clickEvent: { key: Click.profile_detail_logout_dialog_confirm },
+        }}
+        secondaryButtonCallback={{
+          onPress: () => dialog.close(),
+          clickEvent: { key: Click.profile_detail_logout_dialog_cancel },
+        }}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { marginHorizontal: spacing.spacing_16, marginTop: spacing.spacing_16 },
+});

@@ -1,0 +1,60 @@
+import { useTimer } from '@norvane/sdk/src/common/useTimer';
+import { getProfileRepository } from '@norvane/sdk/src/composition/getProfileRepository';
+import { attempt } from '@norvane/sdk/src/log/attempt';
+import { useTexts } from '@norvane/sdk/src/strings/useTexts';
+import { BottomSheet } from '@norvane/ui/src/overlay/BottomSheet';
+import { useUIThemeStore } from '@norvane/ui/src/theme/useUIThemeStore';
+import { QXPressable } from '@norvane/ui/src/touchables/QXPressable';
+import { ProfileDetailPageClickEventID as Click } from '../../../shell/clickEvents';
+import { useDialog } from '../../../shell/overlays/useDialog';
+import { localizationStrings } from '../../../shell/strings/localizationStrings';
+import { Avatar } from '../../../shell/user/Avatar';
+import { syncUserInfo } from '../../../shell/user/syncUserInfo';
+import { useInfoStore } from '../../../shell/user/useInfoStore';
+
+/** The phone shows its album only once the sheet has gone. */
+const albumDelayMs = 500;
+
+/** The user's picture, with the sheet that leads to another one. */
+export function AvatarButton() {
+  const { u_choose_avatar_from_album, u_cancel, a11y_modify_avatar } = useTexts(localizationStrings);
+  const white = useUIThemeStore(store => store.theme.colors.Grays.White);
+  const url = useInfoStore(store => store.avatarurl);
+  const sheet = useDialog();
+  const timer = useTimer();
+  return (
+    <>
+      <QXPressable
+        onPress={sheet.open}
+        clickEvent={{ key: Click.profile_detail_modify_avatar }}
+        accessibilityRole="button"
+        accessibilityLabel={a11y_modify_avatar}
+      >
+        <Avatar url={url} borderColor={white} />
+      </QXPressable>
+      <BottomSheet
+        {...sheet.props}
+        actionItems={[
+          {
+            text: u_choose_avatar_from_album,
+            clickEvent: { key: Click.profile_detail_modify_avatar_bottom_sheet_item_album },
+          },
+        ]}
+        actionCallback={() => {
+          sheet.close();
+          timer.start(() => attempt('AvatarButton', chooseAvatar()), albumDelayMs);
+        }}
+        cancelButtonTitle={u_cancel}
+        cancelButtonCallback={{
+          onPress: () => sheet.close(),
+          clickEvent: { key: Click.profile_detail_modify_avatar_bottom_sheet_close },
+        }}
+      />
+    </>
+  );
+}
+
+async function chooseAvatar(): Promise<void> {
+  await getProfileRepository().modifyAvatar();
+  await syncUserInfo();
+}

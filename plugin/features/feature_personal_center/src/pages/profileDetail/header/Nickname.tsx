@@ -1,0 +1,105 @@
+import { getProfileRepository } from '@norvane/sdk/src/composition/getProfileRepository';
+import { codeOfError } from '@norvane/sdk/src/errors/codeOfError';
+import { useTexts } from '@norvane/sdk/src/strings/useTexts';
+import { usePageTask } from '@norvane/ui/src/feedback/usePageTask';
+import { useToastStore } from '@norvane/ui/src/feedback/useToastStore';
+import { SheetInput } from '@norvane/ui/src/input/SheetInput';
+import { textStyle } from '@norvane/ui/src/theme/textStyle';
+import { useUIThemeStore } from '@norvane/ui/src/theme/useUIThemeStore';
+import { useState } from 'react';
+import { ProfileDetailPageClickEventID as Click } from '../../../shell/clickEvents';
+import { getErrorMessage } from '../../../shell/errors/getErrorMessage';
+import { logFailure } from '../../../shell/errors/logFailure';
+import { useDialog } from '../../../shell/overlays/useDialog';
+import { localizationStrings } from '../../../shell/strings/localizationStrings';
+import { useImages } from '../../../shell/theme/ThemeStore';
+import { syncUserInfo } from '../../../shell/user/syncUserInfo';
+import { useInfoStore } from '../../../shell/user/useInfoStore';
+import { IconLine } from './IconLine';
+
+const maxLength = 20;
+/** No name is taken for the time being. */
+const closedForNow = 3037;
+
+/** The user's name, with the sheet on which it is changed. */
+export function Nickname() {
+  const texts = useTexts(localizationStrings);
+  const { edit } = useImages();
+  const { colors, images } = useUIThemeStore(store => store.theme);
+  const nickname = useInfoStore(store => store.nickname ?? '');
+  const [typed, setTyped] = useState('');
+  const [refusal, setRefusal] = useState('');
+  const sheet = useDialog();
+  const run = usePageTask();
+  const isTooLong = typed.length > maxLength;
+
+  function type(text: string): void {
+    setTyped(text);
+    setRefusal('');
+  }
+
+  async function save(): Promise<void> {
+    const name = typed.trim();
+    if (!name) return setRefusal(texts.u_nickname_cannot_be_empty);
+    try {
+      await run(() => changeNickname(name));
+      sheet.close();
+      useToastStore.getState().showToast(texts.u_modify_success);
+    } catch (error) {
+      logFailure('修改昵称失败 err=', error);
+      if (Number(codeOfError(error)) !== closedForNow) return setRefusal(getErrorMessage(error));
+      sheet.close();
+      useToastStore.getState().showToast(getErrorMessage(error));
+    }
+  }
+
+  return (
+    <>
+      <IconLine
+        text={nickname}
+        textStyle={[textStyle.headline3Bold, { color: colors.Labels.Primary }]}
+        icon={edit}
+        iconSize={16}
+        accessibilityLabel={`${nickname} ${texts.a11y_edit}`}
+        onPress={() => {
+          type(nickname);
+          sheet.open();
+        }}
+        clickKey={Click.profile_detail_edit_nickname}
+      />
+      <SheetInput
+        {...sheet.props}
+        title={texts.u_menu_nickname}
+        placeholder={texts.u_input}
+        text={typed}
+        onTextChanged={type}
+        maxTextLength={maxLength}
+        limitTextLength={false}
+        showTextLength
+        showTip
+        errorTips={isTooLong ? texts.u_max_20_characters : refusal}
+        clearIconSource={images.IcInputClear}
+        onTextClear={{
+          onPress: () => type(''),
+          clickEvent: { key: Click.profile_detail_modify_nickname_text_clear },
+        }}
+        primaryButtonTitle={texts.u_confirm}
+        primaryButtonDisabled={!typed || isTooLong}
+        primaryButtonCallback={{
+          onPress: save,
+          clickEvent: { key: Click.profile_detail_modify_nickname_confirm },
+        }}
+        closeButtonCallback={{
+          onPress: () => sheet.close(),
+          clickEvent: { key: Click.profile_detail_modify_nickname_close },
+        }}
+      />
+    </>
+  );
+}
+
+async function changeNickname(nickname: string): Promise<void> {
+  await getProfileRepository().updateNickname(nickname);
+  useInfoStore.getState().updateUserInfo({ nickname });
+  syncUserInfo();
+}

@@ -1,0 +1,123 @@
+import { expect, test } from 'vitest';
+import { openPersonalCenter } from '../../testing/openPersonalCenter';
+
+const inChina = 'xiaohong@example.com';
+const mallProfile = '/api/members/user/profile';
+const mallUpdate = `${mallProfile}/update`;
+
+const open = (signedIn: string, others: Parameters<typeof openPersonalCenter>[0] = {}) =>
+  openPersonalCenter({ name: 'QXProfileDetail', signedIn, ...others });
+
+test.each([
+  [inChina, /^Region Chinese Mainland Item 1 of 12/, /^Phone Number 139\S+ ButtonItem 8 of 12/],
+  ['charlie@example.com', /^Region USA Item 1 of 6/, /^Phone Number 202\S+ ButtonItem 2 of 6/],
+  ['meiling@example.com', undefined, /^Phone Number 91\S+ ButtonItem 2 of 6/],
+  // The only way to reach somebody can't be unlinked, but whoever has none can link either.
+  ['44 7700900123', /^Region United Kingdom/, /^Phone Number 770\S+ Item 2 of 6/],
+  ['google-mika', /^Region France/, /^Phone Number Not linked ButtonItem 2 of 6/],
+])('%s sees their own rows, each in its place', async (account, region, phone) => {
+  const { screen } = await open(account);
+  await expect.element(screen.getByLabelText(phone)).toBeVisible();
+  if (region) await expect.element(screen.getByLabelText(region)).toBeVisible();
+  else await expect.element(screen.getByLabelText(/^Region/)).not.toBeInTheDocument();
+});
+
+test('what the mall is told shows, and holds on the next visit', async () => {
+  const world = crypto.randomUUID();
+  const user = await open(inChina, { world });
+  await user.tap('Gender Female');
+  await user.tap('Male');
+  await user.tap('Floor Type Tile...');
+  await user.tap('Tile');
+  await user.tap('OK');
+  await user.sees('Male');
+  await user.sees('Wooden');
+  user.remove();
+  const next = await open(inChina, { world });
+  await next.sees('Male');
+  await next.sees('Wooden');
+});
+
+test('a refused change says so and changes nothing', async () => {
+  const user = await open(inChina);
+  await user.cloud.answer({ path: mallUpdate, answer: { error_code: 3037 } });
+  await user.tap('Pets Cat/Dog');
+  await user.tap('Other pets');
+  await user.sees('Unable to edit right now.');
+  await user.sees('Cat/Dog');
+});
+
+test('an answer from before a change does not undo it', async () => {
+  const user = await openPersonalCenter({ name: 'QXProfile', signedIn: inChina });
+  await expect.poll(() => user.cloud.requests(mallProfile)).toHaveLength(1);
+  const old = { gender: 'FEMALE', petType: 'NONE', birthday: '' };
+  await user.cloud.answer({ path: mallProfile, answer: { error_code: 0, data: old }, delay: 3000 });
+  await user.tap('小红');
+  await user.tap('Gender Female');
+  await user.tap('Male');
+  await user.sees('Male');
+  // Pets come with the late answer.
+  await expect.element(user.screen.getByLabelText(/^Pets No/), { timeout: 5000 }).toBeVisible();
+  await user.sees('Male');
+});
+
+test('a birthday is corrected after a question, and then stands', async () => {
+  const user = await open(inChina);
+  await user.tap('Birthday 1992-02-29');
+  await user.tap('OK');
+  await user.tap('Birthday 1992-02-29');
+  const year = user.screen.getByRole('slider', { name: 'Year' });
+  await expect.poll(() => year.element().firstElementChild?.scrollTop).toBeGreaterThan(0);
+  year.element().firstElementChild?.scrollBy({ top: 60, behavior: 'smooth' });
+  await expect.element(user.screen.getByText('28', { exact: true })).toBeVisible();
+  await user.tap('OK');
+  await user.sees(
+    'Are you sure you want to change the information? You can change the birthday information only once.',
+  );
+  expect(await user.cloud.requests(mallUpdate)).toEqual([]);
+  await user.tap('OK');
+  await expect.element(user.screen.getByLabelText(/^Birthday 1993-02-28 Item 4/)).toBeVisible();
+});
+
+test('whoever has no city yet takes the first one as it stands', async () => {
+  const user = await open('86 13800138000');
+  await user.tap('City Tap to select');
+  await user.tap('OK');
+  await user.sees('北京市');
+});
+
+test('in America, an e-mail address is unlinked after two questions and a proof', async () => {
+  const user = await open('charlie@example.com');
+  await user.tap('Email');
+  await user.tap('Unlink');
+  await user.sees(
+    'Delete email address? (US Norvane Store or Forum users will not be able to log in without an email address.)',
+  );
+  await user.tap('Delete');
+  await expect.poll(user.views).toEqual(['QXProfileDetail', 'QXAuthenticationView']);
+});
+
+test('nobody is led to a first password before it is known that there is none', async () => {
+  const user = await openPersonalCenter({ name: 'QXProfileDetail' }, host =>
+    host.answer('QXAmbitUserTurboModule', 'getUserInfo', { nickname: 'Robin' }),
+  );
+  await user.tap('Login Password');
+  await user.sees('Network unavailable');
+  expect(user.views()).toEqual(['QXProfileDetail']);
+  user.host.answer('QXAmbitUserTurboModule', 'getUserInfo', { nickname: 'Robin', hasPassword: false });
+  await user.tap('Login Password');
+  await expect.poll(user.views).toEqual(['QXProfileDetail', 'QXSetPasswordView']);
+});
+
+test('logging out takes a network', async () => {
+  const user = await openPersonalCenter({ name: 'QXProfileDetail' });
+  user.host.setOnline(false);
+  await user.tap('Log Out');
+  await user.tap('OK');
+  await user.sees('Network unavailable');
+  expect(user.calls(/^doLogout$/)).toEqual([]);
+  user.host.setOnline(true);
+  await user.tap('Log Out');
+  await user.tap('OK');
+  await expect.poll(() => user.calls(/^doLogout$/)).toEqual([['doLogout', { data: '{"uid":1000}' }]]);
+});

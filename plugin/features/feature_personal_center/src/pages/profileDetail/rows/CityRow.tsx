@@ -1,0 +1,52 @@
+import { useTexts } from '@norvane/sdk/src/strings/useTexts';
+import { usePageTask } from '@norvane/ui/src/feedback/usePageTask';
+import { ListSelectValueItem } from '@norvane/ui/src/list/ListSelectItem';
+import { ScrollPickerAddressModal } from '@norvane/ui/src/picker/ScrollPickerAddressModal';
+import { ProfileDetailPageClickEventID as Click } from '../../../shell/clickEvents';
+import { getRegionList } from '../../../shell/mallProfile/getRegionList';
+import { ProfileDetailStore } from '../../../shell/mallProfile/ProfileDetailStore';
+import { useDialog } from '../../../shell/overlays/useDialog';
+import { localizationStrings } from '../../../shell/strings/localizationStrings';
+import { useKnownUser } from '../../../shell/user/useUid';
+import { getRegionText, regionToBeginWith } from '../fieldTexts';
+import { useMallChange } from '../useMallChange';
+import type { Place } from './Place';
+
+/** The city, with the wheels on which it is chosen. */
+export function CityRow(place: Place) {
+  const texts = useTexts(localizationStrings);
+  const saved = ProfileDetailStore(store => store.mallProfile.region);
+  const regions = ProfileDetailStore(store => store.regionInfo);
+  const uid = useKnownUser();
+  const picker = useDialog();
+  const run = usePageTask();
+  const change = useMallChange();
+  return (
+    <>
+      <ListSelectValueItem
+        {...place}
+        title={texts.u_province_city}
+        trailingText={getRegionText(regions, saved, texts)}
+        onPress={async () => {
+          if (regions || (await run(() => getRegionList(uid)))) picker.open();
+        }}
+        clickEvent={{ key: Click.profile_detail_list_region }}
+      />
+      <ScrollPickerAddressModal
+        {...picker.props}
+        title={texts.u_region}
+        region={regionToBeginWith(regions, saved)}
+        regionData={regions ?? undefined}
+        confirmButtonTitle={texts.u_confirm}
+        onPressConfirm={{
+          onPress: region => picker.close(() => change('region', region)),
+          clickEvent: { key: Click.profile_detial_region_scroll_picker_confirm },
+        }}
+        onPressClose={{
+          onPress: () => picker.close(),
+          clickEvent: { key: Click.profile_detial_region_scroll_picker_close },
+        }}
+      />
+    </>
+  );
+}

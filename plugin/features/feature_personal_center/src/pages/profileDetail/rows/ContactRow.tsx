@@ -1,0 +1,57 @@
+import { useTexts } from '@norvane/sdk/src/strings/useTexts';
+import { ListSelectValueItem } from '@norvane/ui/src/list/ListSelectItem';
+import { ListTextItem } from '@norvane/ui/src/list/ListTextItem';
+import { Dialog } from '@norvane/ui/src/overlay/Dialog';
+import type { ProfileDetailPageClickEventID } from '../../../shell/clickEvents';
+import { useDialog } from '../../../shell/overlays/useDialog';
+import { localizationStrings } from '../../../shell/strings/localizationStrings';
+import { useInfoStore } from '../../../shell/user/useInfoStore';
+import type { Place } from './Place';
+
+interface Props extends Place {
+  title: string;
+  /** Masked. Empty where nothing is linked. */
+  contact: string;
+  /** The only one left can't be unlinked. */
+  isOnlyOne: boolean;
+  /** Says what is linked. */
+  question: string;
+  onLink: () => void;
+  onUnlink: () => void;
+  clickKeys: Record<'row' | 'confirm' | 'cancel', ProfileDetailPageClickEventID>;
+}
+
+/** A phone number or an e-mail address of the account. A press links one, or asks whether to unlink it. */
+export function ContactRow({ contact, isOnlyOne, question, onLink, onUnlink, clickKeys, ...titled }: Props) {
+  const { u_none_linked, u_to_unbind, u_cancel } = useTexts(localizationStrings);
+  const isKnown = useInfoStore(store => store.qxuid !== '');
+  const dialog = useDialog();
+  const row = { ...titled, trailingText: contact || (isKnown ? u_none_linked : '') };
+  return (
+    <>
+      {isOnlyOne || !isKnown ? (
+        <ListTextItem {...row} />
+      ) : (
+        <ListSelectValueItem
+          {...row}
+          onPress={contact ? dialog.open : onLink}
+          clickEvent={{ key: clickKeys.row }}
+        />
+      )}
+      <Dialog
+        {...dialog.props}
+        content={question}
+        primaryButtonTitle={u_to_unbind}
+        primaryButtonCallback={{
+          onPress: () => dialog.close(onUnlink),
+          clickEvent: { key: clickKeys.confirm },
+        }}
+        secondaryButtonTitle={u_cancel}
+        secondaryButtonCallback={{
+          onPress: () => dialog.close(),
+          clickEvent: { key: clickKeys.cancel },
+        }}
+      />
+    </>
+  );
+}

@@ -1,0 +1,57 @@
+import type { FloorType } from '@norvane/sdk/src/profile/enums';
+import { useTexts } from '@norvane/sdk/src/strings/useTexts';
+import { ListSelectValueItem } from '@norvane/ui/src/list/ListSelectItem';
+import { CheckboxBottomSheet } from '@norvane/ui/src/overlay/CheckboxBottomSheet';
+import { useState } from 'react';
+import { ProfileDetailPageClickEventID as Click } from '../../../shell/clickEvents';
+import { ProfileDetailStore } from '../../../shell/mallProfile/ProfileDetailStore';
+import { useDialog } from '../../../shell/overlays/useDialog';
+import { localizationStrings } from '../../../shell/strings/localizationStrings';
+import { floorTypes } from '../choices';
+import { floorTypesIn, getFloorTypesText, optionsOf } from '../fieldTexts';
+import { useMallChange } from '../useMallChange';
+import type { Place } from './Place';
+
+/** What a robot would meet at home, with the sheet on which any of it is ticked. */
+export function FloorTypeRow(place: Place) {
+  const texts = useTexts(localizationStrings);
+  const saved = ProfileDetailStore(store => store.mallProfile.floorType);
+  const [ticked, setTicked] = useState<FloorType[]>([]);
+  const sheet = useDialog();
+  const change = useMallChange();
+  const turn = (type: FloorType) =>
+    setTicked(ticked.includes(type) ? ticked.filter(other => other !== type) : [...ticked, type]);
+  return (
+    <>
+      <ListSelectValueItem
+        {...place}
+        title={texts.u_floortype}
+        trailingText={getFloorTypesText(saved, texts)}
+        onPress={() => {
+          setTicked(floorTypesIn(saved));
+          sheet.open();
+        }}
+        clickEvent={{ key: Click.profile_detail_list_floor_type }}
+      />
+      <CheckboxBottomSheet
+        {...sheet.props}
+        title={texts.u_floortype}
+        actionItems={optionsOf(floorTypes, type => ticked.includes(type), texts)}
+        actionCallback={index => {
+          const choice = floorTypes[index];
+          if (choice) turn(choice.value);
+        }}
+        confirmButtonTitle={texts.u_confirm}
+        confirmButtonDisabled={ticked.length === 0}
+        confirmButtonCallback={{
+          onPress: () => sheet.close(() => change('floorType', floorTypesIn(ticked))),
+          clickEvent: { key: Click.profile_detail_floortype_checkbox_bottom_confirm },
+        }}
+        onPressClose={{
+          onPress: () => sheet.close(),
+          clickEvent: { key: Click.profile_detail_floortype_checkbox_bottom_close },
+        }}
+      />
+    </>
+  );
+}

@@ -1,0 +1,39 @@
+import { commonLocalizationStrings } from '@norvane/sdk/src/strings/commonLocalizationStrings';
+import { useTexts } from '@norvane/sdk/src/strings/useTexts';
+import { maskPhoneAddRTLFlag, phoneCountryCodeAddPlus } from '@norvane/sdk/src/text/dialCodes';
+import { InputValidateUtil } from '@norvane/sdk/src/text/InputValidateUtil';
+import { bindPages } from '../../../shell/authentication/bindPages';
+import { QXAuthenticationSource } from '../../../shell/authentication/Question';
+import { unbindMobile } from '../../../shell/authentication/unbind';
+import { useAuth } from '../../../shell/authentication/useAuth';
+import { ProfileDetailPageClickEventID as Click } from '../../../shell/clickEvents';
+import { localizationStrings } from '../../../shell/strings/localizationStrings';
+import { useProfileNavigation } from '../../../shell/useProfileNavigation';
+import { useInfoStore } from '../../../shell/user/useInfoStore';
+import { ContactRow } from './ContactRow';
+import type { Place } from './Place';
+
+export function MobileRow(place: Place) {
+  const { u_phone } = useTexts(localizationStrings);
+  const { auth_bound_mobile } = useTexts(commonLocalizationStrings);
+  const { mobile, email, countrycode = '' } = useInfoStore();
+  const { startAuth } = useAuth();
+  const navigation = useProfileNavigation();
+  const masked = InputValidateUtil.maskPhoneNumber(mobile);
+  return (
+    <ContactRow
+      {...place}
+      title={u_phone}
+      contact={masked && maskPhoneAddRTLFlag(masked)}
+      isOnlyOne={Boolean(mobile && !email)}
+      question={auth_bound_mobile.replace('%@', () => `\n${phoneCountryCodeAddPlus(masked, countrycode)}`)}
+      onLink={() => navigation.navigate(bindPages.mobile)}
+      onUnlink={() => startAuth({ source: QXAuthenticationSource.UnBindMobile, finish: unbindMobile })}
+      clickKeys={{
+        row: Click.profile_detail_list_mobile,
+        confirm: Click.profile_detail_unbind_mobile_dialog_confirm,
+        cancel: Click.profile_detail_unbind_mobile_dialog_cancel,
+      }}
+    />
+  );
+}

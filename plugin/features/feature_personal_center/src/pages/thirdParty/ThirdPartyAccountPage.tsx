@@ -1,0 +1,104 @@
+import { useTexts } from '@norvane/sdk/src/strings/useTexts';
+import { ListGroup } from '@norvane/ui/src/list/ListGroup';
+import { ListPhotoSelectValueItem } from '@norvane/ui/src/list/ListSelectItem';
+import { DefaultConfirmCancelDialog, DefaultConfirmDialog } from '@norvane/ui/src/overlay/Dialog';
+import { CollapsibleHeaderContainer } from '@norvane/ui/src/page/CollapsibleHeaderContainer';
+import type { Page } from '@norvane/ui/src/plugin/routes';
+import { spacing } from '@norvane/ui/src/theme/scales';
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { ThirdPartyAccountPageClickEventID as Click } from '../../shell/clickEvents';
+import { useDialog } from '../../shell/overlays/useDialog';
+import type { ProfileRoutes } from '../../shell/routes';
+import { localizationStrings, type TextKey } from '../../shell/strings/localizationStrings';
+import { useImages } from '../../shell/theme/ThemeStore';
+import { isChinaMainload, useInfoStore } from '../../shell/user/useInfoStore';
+import { LoadingAnimationOverlay } from '../../shell/widgets/LoadingAnimationOverlay';
+import { NetworkErrorOverlay } from '../../shell/widgets/NetworkErrorOverlay';
+import { EmptyView } from './EmptyView';
+import { type ThirdParty, thirdParties } from './thirdParties';
+import { useLinking } from './useLinking';
+import { useLinks } from './useLinks';
+
+/** The accounts of other companies with which the user can sign in. */
+export const ThirdPartyAccountPage: Page<ProfileRoutes, 'QXThirdPartyAccountView'> = () => {
+  const texts = useTexts(localizationStrings);
+  const { linked, hasFailed } = useLinks();
+  const [asked, setAsked] = useState<ThirdParty>();
+  const question = useDialog();
+  const [refusal, setRefusal] = useState('');
+  const refusalDialog = useDialog();
+  const { link, unlink } = useLinking(message => {
+    setRefusal(message);
+    refusalDialog.open();
+  });
+
+  function press(party: ThirdParty, isLinked: boolean): void {
+    if (!isLinked) {
+      link(party);
+      return;
+    }
+    setAsked(party);
+    question.open();
+  }
+
+  const unknown = hasFailed ? <NetworkErrorOverlay /> : <LoadingAnimationOverlay />;
+  return (
+    <CollapsibleHeaderContainer title={texts.u_thirdparty_account} needScroll={linked !== undefined}>
+      {linked ? <Links linked={linked} onPress={press} /> : unknown}
+      <DefaultConfirmCancelDialog
+        {...question.props}
+        content={asked && texts[asked.unlinkQuestion]}
+        primaryButtonCallback={{
+          onPress: () => question.close(asked && (() => unlink(asked))),
+          clickEvent: { key: Click.third_party_account_unbind_dialog_confirm },
+        }}
+        secondaryButtonCallback={{
+          onPress: () => question.close(),
+          clickEvent: { key: Click.third_party_account_unbind_dialog_cancel },
+        }}
+      />
+      <DefaultConfirmDialog
+        {...refusalDialog.props}
+        content={refusal}
+        primaryButtonCallback={{
+          onPress: () => refusalDialog.close(),
+          clickEvent: { key: Click.third_party_account_error_dialog_confirm },
+        }}
+      />
+    </CollapsibleHeaderContainer>
+  );
+};
+
+interface LinksProps {
+  linked: string[];
+  onPress: (party: ThirdParty, isLinked: boolean) => void;
+}
+
+function Links({ linked, onPress }: LinksProps) {
+  const texts = useTexts(localizationStrings);
+  const images = useImages();
+  const isInChina = useInfoStore(isChinaMainload);
+  const rows = thirdParties
+    .map(party => ({ party, isLinked: linked.includes(party.serverName) }))
+    .filter(({ party, isLinked }) => party.isShown({ isInChina, isLinked }));
+  if (rows.length === 0) return <EmptyView />;
+  return (
+    <ListGroup style={styles.list}>
+      {rows.map(({ party, isLinked }, index) => (
+        <ListPhotoSelectValueItem
+          key={party.platform}
+          title={texts[party.title as TextKey] ?? party.title}
+          iconSource={images[party.logo]}
+          trailingText={isLinked ? texts.u_already_bind : texts.u_pending_bind}
+          listItemIndex={index}
+          listNumber={rows.length}
+          onPress={() => onPress(party, isLinked)}
+          clickEvent={{ key: Click.third_party_account_list + party.platform }}
+        />
+      ))}
+    </ListGroup>
+  );
+}
+
+const styles = StyleSheet.create({ list: { marginHorizontal: spacing.spacing_16 } });

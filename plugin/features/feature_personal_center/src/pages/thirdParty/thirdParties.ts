@@ -1,0 +1,94 @@
+import type { AccountRepository } from '@norvane/sdk/src/account/AccountRepository';
+import { VerifyCodePlatform } from '@norvane/sdk/src/account/enums';
+import { Platform } from '@norvane/sdk/src/host/Platform';
+import type { ThirdPartyAuthInfo } from '@norvane/sdk/src/host/QXAuthTurboModule';
+import { isHarmony, isIOS } from '@norvane/sdk/src/platform/platform';
+import type { TextKey } from '../../shell/strings/localizationStrings';
+import type { AppTheme } from '../../shell/theme/AppTheme';
+
+/** How an account is linked that can be linked here. */
+interface Linking {
+  authorise: (account: AccountRepository) => Promise<ThirdPartyAuthInfo>;
+  /** What of the answer the cloud checks. */
+  proof: 'code' | 'jwt';
+  failure: TextKey;
+}
+
+/** A sign-in account of somebody else that can belong to the user's. */
+export interface ThirdParty {
+  platform: Platform;
+  serverName: VerifyCodePlatform;
+  /** Names that are the same everywhere are no texts. */
+  title: TextKey | 'Apple ID' | 'Google' | 'Facebook';
+  logo: keyof AppTheme['Images'];
+  unlinkQuestion: TextKey;
+  isShown: (state: { isInChina: boolean; isLinked: boolean }) => boolean;
+  linking?: Linking;
+}
+
+/** In the order of the list. */
+export const thirdParties: ThirdParty[] = [
+  {
+    platform: Platform.Wechat,
+    serverName: VerifyCodePlatform.WECHAT,
+    title: 'u_wechat',
+    logo: 'wechatLogo',
+    unlinkQuestion: 'u_unbind_wechat',
+    isShown: ({ isInChina }) => isInChina,
+    linking: {
+      authorise: account => account.getWechatAuthInfo(),
+      proof: 'code',
+      failure: 'u_get_wechat_auth_info_failed',
+    },
+  },
+  {
+    platform: Platform.Apple,
+    serverName: VerifyCodePlatform.APPLE,
+    title: 'Apple ID',
+    logo: 'appleLogo',
+    unlinkQuestion: 'u_unbind_appleid',
+    isShown: isIOS,
+    linking: {
+      authorise: account => account.getAppleAuthInfo(),
+      proof: 'jwt',
+      failure: 'u_get_apple_auth_info_failed',
+    },
+  },
+  {
+    platform: Platform.Huawei,
+    serverName: VerifyCodePlatform.HUAWEI,
+    title: 'u_huawei',
+    logo: 'huaweiLogo',
+    unlinkQuestion: 'u_unbind_huawei',
+    isShown: isHarmony,
+    linking: {
+      authorise: account => account.getHuaweiAuthInfo(),
+      proof: 'code',
+      failure: 'u_get_huawei_auth_info_failed',
+    },
+  },
+  {
+    platform: Platform.CTID,
+    serverName: VerifyCodePlatform.CTID,
+    title: 'u_ctid',
+    logo: 'ctidLogo',
+    unlinkQuestion: 'u_unbind_CTID',
+    isShown: ({ isInChina, isLinked }) => isInChina && isLinked,
+  },
+  {
+    platform: Platform.Google,
+    serverName: VerifyCodePlatform.GOOGLE,
+    title: 'Google',
+    logo: 'googleLogo',
+    unlinkQuestion: 'u_unbind_google',
+    isShown: ({ isInChina, isLinked }) => !isInChina && isLinked,
+  },
+  {
+    platform: Platform.Facebook,
+    serverName: VerifyCodePlatform.FACEBOOK,
+    title: 'Facebook',
+    logo: 'facebookLogo',
+    unlinkQuestion: 'u_unbind_facebook',
+    isShown: ({ isInChina, isLinked }) => !isInChina && isLinked,
+  },
+];

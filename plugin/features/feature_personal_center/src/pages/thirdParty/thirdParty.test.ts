@@ -1,0 +1,55 @@
+import { expect, test } from 'vitest';
+import { openPersonalCenter } from '../../testing/openPersonalCenter';
+
+const open = (signedIn: string, system: 'android' | 'ios' = 'android') =>
+  openPersonalCenter({ name: 'QXThirdPartyAccountView', signedIn, system });
+
+test('an account is unlinked after a question, and can be linked again', async () => {
+  const user = await open('bound@example.com', 'ios');
+  await user.tap('Apple ID Linked');
+  await user.tap('Cancel');
+  await user.tap('Apple ID Linked');
+  await user.tap('OK');
+  await user.sees('Unlinked successfully.');
+  await user.tap('Apple ID Pending link');
+  await user.sees('Successfully linked.');
+  await expect.element(user.screen.getByLabelText(/^Apple ID Linked/)).toBeVisible();
+  const [link] = await user.cloud.requests('/api/v1/third/bind');
+  expect(link?.fields).toMatchObject({
+    platform: 'APPLE',
+    platforminfo: 'apple-alex',
+    authcode: 'apple-code',
+  });
+  expect(await user.cloud.requests('/api/v1/third/unbind')).toHaveLength(1);
+});
+
+test.each([
+  ['is not installed', 'isPlatformAppInstalled', false, 'WeChat not installed'],
+  ['vouches for nobody', 'getThirdPartyAuthToken', {}, 'WeChat authorization failed.'],
+])('a platform that %s links nothing', async (_, method, reply, message) => {
+  const user = await open('86 13800138000');
+  user.host.answer('QXAuthTurboModule', method, reply);
+  await user.tap('WeChat Pending link');
+  await user.sees(message);
+  expect(await user.cloud.requests('/api/v1/third/bind')).toEqual([]);
+});
+
+test('what the cloud refuses stays as it was', async () => {
+  const user = await open('86 13800138000');
+  await user.cloud.answer({ path: '/api/v1/third/bind', answer: { code: 2029 } });
+  await user.tap('WeChat Pending link');
+  await user.sees('This third-party account is linked to another Norvane account.');
+  await user.tap('OK');
+  await expect.element(user.screen.getByLabelText(/^WeChat Pending link/)).toBeVisible();
+});
+
+test('links that are not known are not shown, and are read once the network is back', async () => {
+  const user = await openPersonalCenter({ name: 'QXProfileDetail', signedIn: 'google-mika' });
+  await user.sees('Mika');
+  user.host.setOnline(false);
+  await user.tap('Third-Party Account');
+  await user.sees('Failed to get linking status.');
+  await user.misses('No history');
+  user.host.setOnline(true);
+  await expect.element(user.screen.getByLabelText(/^Google Linked/)).toBeVisible();
+});

@@ -1,0 +1,34 @@
+import type { VerifyCodePlatform } from '@norvane/sdk/src/account/enums';
+import { getProfileRepository } from '@norvane/sdk/src/composition/getProfileRepository';
+import { sessionEndObservable } from '@norvane/sdk/src/session/userValue';
+import { create } from 'zustand';
+
+interface BindThirdPartyAccountState {
+  /** The names of the linked platforms on the server. Undefined until they have been read. */
+  linked: string[] | undefined;
+}
+
+/** What is linked to the user's account. The next visit begins with it. */
+export const useBindThirdPartyAccountStore = create<BindThirdPartyAccountState>()(() => ({
+  linked: undefined,
+}));
+
+/** An answer counts for nothing once something has changed, or for somebody else. */
+let latest = {};
+const change = (linked: string[] | undefined) => {
+  latest = {};
+  useBindThirdPartyAccountStore.setState({ linked });
+};
+sessionEndObservable.subscribe(() => change(undefined));
+
+export async function loadLinks(): Promise<void> {
+  const question = {};
+  latest = question;
+  const names = await getProfileRepository().getBindPlatformList();
+  if (latest === question) change(names.map(name => name.toUpperCase()));
+}
+
+export function linkChanged(serverName: VerifyCodePlatform, isLinked: boolean): void {
+  const others = useBindThirdPartyAccountStore.getState().linked?.filter(name => name !== serverName) ?? [];
+  change(isLinked ? [...others, serverName] : others);
+}

@@ -1,0 +1,77 @@
+import { useIsMounted } from '@norvane/sdk/src/common/useIsMounted';
+import { getAccountRepository } from '@norvane/sdk/src/composition/getAccountRepository';
+import { getProfileRepository } from '@norvane/sdk/src/composition/getProfileRepository';
+import { codeOfError } from '@norvane/sdk/src/errors/codeOfError';
+import { incompleteAnswer } from '@norvane/sdk/src/errors/incompleteAnswer';
+import { Platform } from '@norvane/sdk/src/host/Platform';
+import { usePageTask } from '@norvane/ui/src/feedback/usePageTask';
+import { useToastStore } from '@norvane/ui/src/feedback/useToastStore';
+import { useRef } from 'react';
+import { getErrorMessage } from '../../shell/errors/getErrorMessage';
+import { logFailure } from '../../shell/errors/logFailure';
+import { localizationStrings } from '../../shell/strings/localizationStrings';
+import type { ThirdParty } from './thirdParties';
+import { linkChanged } from './useBindThirdPartyAccountStore';
+
+const linkedToAnotherUser = 2029;
+
+/** Links third-party accounts and unlinks them. A refusal of the cloud is for a dialog. */
+export function useLinking(showRefusal: (message: string) => void) {
+  const run = usePageTask();
+  const isMounted = useIsMounted();
+  const latestAttempt = useRef({});
+
+  /** Some platforms never answer, so the next press starts anew. Only the latest one counts. */
+  async function authorised({ platform, linking }: ThirdParty) {
+    if (!linking) return undefined;
+    const attempt = {};
+    latestAttempt.current = attempt;
+    const isWanted = () => isMounted() && latestAttempt.current === attempt;
+    try {
+      const account = getAccountRepository();
+      if (platform === Platform.Wechat && !(await account.isPlatformAppInstalled(platform))) {
+        if (isWanted()) useToastStore.getState().showToast(localizationStrings.u_not_install_wechat);
+        return undefined;
+      }
+      const { [linking.proof]: proof, authCode = '' } = await linking.authorise(account);
+      if (!proof) throw incompleteAnswer(linking.proof);
+      return isWanted() ? { proof, authCode: linking.proof === 'jwt' ? authCode : '' } : undefined;
+    } catch (error) {
+      logFailure(`${platform} authorisation`, error);
+      if (isWanted()) useToastStore.getState().showToast(localizationStrings[linking.failure]);
+      return undefined;
+    }
+  }
+
+  return {
+    async link(party: ThirdParty): Promise<void> {
+      const { platform, serverName } = party;
+      const info = await authorised(party);
+      if (!info) return;
+      try {
+        await run(async () => {
+          await getProfileRepository().bindThirdPlatform(serverName, info.proof, info.authCode);
+          linkChanged(serverName, true);
+        });
+        useToastStore.getState().showToast(localizationStrings.u_bind_success);
+      } catch (error) {
+        logFailure(`绑定${platform}失败: `, error);
+        const { error2029, u_third_party_bind_failed } = localizationStrings;
+        const isTaken = Number(codeOfError(error)) === linkedToAnotherUser;
+        showRefusal(isTaken ? error2029 : u_third_party_bind_failed);
+      }
+    },
+    async unlink({ platform, serverName }: ThirdParty): Promise<void> {
+      try {
+        await run(async () => {
+          await getProfileRepository().unbindThirdPlatform(serverName);
+          linkChanged(serverName, false);
+        });
+        useToastStore.getState().showToast(localizationStrings.u_unbind_success);
+      } catch (error) {
+        logFailure(`解绑${platform}失败: `, error);
+        showRefusal(getErrorMessage(error));
+      }
+    },
+  };
+}

@@ -1,0 +1,16 @@
+import { UserAuthType } from '@norvane/sdk/src/account/enums';
+import type { UserInfo } from '../user/useInfoStore';
+
+/** How a user can prove to own the account, in the order in which that is offered. */
+export function waysToProve({ hasPassword, mobile, email }: UserInfo): UserAuthType[] {
+  const ways = {
+    [UserAuthType.PASSWORD]: hasPassword,
+    [UserAuthType.MOBILE]: mobile,
+    [UserAuthType.EMAIL]: email,
+  };
+  return Object.values(UserAuthType).filter(way => ways[way]);
+}
+
+/** A profile that tells too little is to be read anew: what isn't known isn't missing. */
+export const tellsWaysToProve = (user: UserInfo): boolean =>
+  user.hasPassword !== undefined && waysToProve(user).length > 0;

@@ -1,0 +1,61 @@
+import { commonLocalizationStrings } from '@norvane/sdk/src/strings/commonLocalizationStrings';
+import { useTexts } from '@norvane/sdk/src/strings/useTexts';
+import type { FocusHandle } from '@norvane/ui/src/input/InputView';
+import { PasswordInputView } from '@norvane/ui/src/input/PasswordInputView';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+import { FormPage } from './FormPage';
+import { useLateFocus } from './useLateFocus';
+
+interface Props {
+  title: string;
+  tips?: string;
+  isNew?: boolean;
+  /** Opens the button. */
+  canBeOne: (password: string) => boolean;
+  /** It takes nothing more. */
+  isDone: boolean;
+  onConfirm: (password: string) => void;
+  clickKeys: { confirm: string; clear: string; mask: string };
+}
+
+/** A page that asks for a password, and forgets it as soon as another one covers it. */
+export function PasswordForm({ title, tips, isNew, canBeOne, isDone, onConfirm, clickKeys }: Props) {
+  const { u_confirm } = useTexts(commonLocalizationStrings);
+  const [password, setPassword] = useState('');
+  const [isMasked, setIsMasked] = useState(true);
+  const field = useLateFocus<FocusHandle>();
+  useFocusEffect(
+    useCallback(
+      () => () => {
+        setPassword('');
+        setIsMasked(true);
+      },
+      [],
+    ),
+  );
+  return (
+    <FormPage
+      title={title}
+      button={{
+        title: u_confirm,
+        disabled: isDone || !canBeOne(password),
+        onPress: () => onConfirm(password),
+        clickEvent: { key: clickKeys.confirm },
+      }}
+    >
+      <PasswordInputView
+        ref={field}
+        password={password}
+        onPasswordChanged={setPassword}
+        onPasswordClear={() => setPassword('')}
+        passwordClearClickEvent={{ key: clickKeys.clear }}
+        passwordMasked={isMasked}
+        onPasswordMaskSwitch={() => setIsMasked(!isMasked)}
+        passwordMaskSwitchClickEvent={{ key: clickKeys.mask }}
+        autoComplete={isNew ? 'new-password' : undefined}
+        tips={tips}
+      />
+    </FormPage>
+  );
+}

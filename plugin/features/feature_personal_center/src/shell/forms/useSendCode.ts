@@ -1,0 +1,58 @@
+import { VerifyCodePlatform, type VerifyCodeRequestType } from '@norvane/sdk/src/account/enums';
+import type { Progress } from '@norvane/sdk/src/captcha/codeRequests';
+import { useGetUserVerificationCode } from '@norvane/sdk/src/captcha/useGetUserVerificationCode';
+import { useIsMounted } from '@norvane/sdk/src/common/useIsMounted';
+import { usePageTask } from '@norvane/ui/src/feedback/usePageTask';
+import { countDownStore } from '@norvane/ui/src/input/countDownStore';
+import { useRef } from 'react';
+import { reportFailure } from '../errors/reportFailure';
+import type { Recipient } from './Recipient';
+
+interface Options {
+  type: VerifyCodeRequestType;
+  /** Under what a failure is logged. */
+  tag: string;
+  onSent?: () => void;
+  /** In place of what the failure usually says. */
+  messageOf?: (error: unknown) => string | undefined;
+}
+
+/** Sends codes, each behind a captcha, and begins the countdown to the next one. */
+export function useSendCode({ type, tag, onSent, messageOf }: Options) {
+  const { onGetVerificationCode } = useGetUserVerificationCode();
+  const isMounted = useIsMounted();
+  const showWaiting = useWaiting();
+  return function sendCode({ kind, name, countrycode, country }: Recipient): void {
+    const done = (isSent: boolean, error: unknown) => {
+      if (!isMounted()) return;
+      if (isSent) {
+        countDownStore.getState().startTimer();
+        onSent?.();
+      } else if (error) {
+        reportFailure(tag, error, messageOf?.(error));
+      }
+    };
+    const noThirdParty = [VerifyCodePlatform.No, '', '', '', '', ''] as const;
+    onGetVerificationCode(
+      ...([kind === 'mobile', type, country, countrycode, name, done] as const),
+      ...noThirdParty,
+      showWaiting,
+    );
+  };
+}
+
+/** The overlay shows between the steps that need the user, and goes with the page. */
+function useWaiting(): Progress {
+  const run = usePageTask();
+  const stop = useRef(() => {});
+  return isWaiting => {
+    stop.current();
+    if (!isWaiting) return;
+    run(
+      () =>
+        new Promise<void>(resolve => {
+          stop.current = resolve;
+        }),
+    );
+  };
+}

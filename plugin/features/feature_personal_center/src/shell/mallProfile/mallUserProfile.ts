@@ -1,0 +1,67 @@
+import { MallUserProfileUpdateRequestKey as Key } from '@norvane/sdk/src/account/enums';
+import { getProfileRepository } from '@norvane/sdk/src/composition/getProfileRepository';
+import { attempt } from '@norvane/sdk/src/log/attempt';
+import { BirthdayEditable } from '@norvane/sdk/src/profile/enums';
+import type { MallUserProfile } from '@norvane/sdk/src/profile/MallRemoteSource';
+import { sessionEndObservable } from '@norvane/sdk/src/session/userValue';
+import { getRegionList } from './getRegionList';
+import { ProfileDetailStore } from './ProfileDetailStore';
+
+const keys = {
+  gender: Key.GENDER,
+  petType: Key.PET_TYPE,
+  houseArea: Key.HOUSE_AREA,
+  floorType: Key.FLOOR_TYPE,
+  birthday: Key.BIRTHDAY,
+  region: Key.REGION,
+} satisfies Partial<Record<keyof MallUserProfile, Key>>;
+
+export type MallField = keyof typeof keys;
+
+interface Session {
+  latestQuestion?: object;
+  /** The answer to that question may not know of these changes yet. */
+  changedSince: MallUserProfile;
+}
+
+/** What belongs to an earlier one is dropped. */
+let session: Session = { changedSince: {} };
+sessionEndObservable.subscribe(() => {
+  session = { changedSince: {} };
+  ProfileDetailStore.setState({ mallProfile: {} });
+});
+
+/** Reads the mall profile of a user in China. At first, what is kept of it stands in. Never fails. */
+export async function syncMallUserProfile(uid: string): Promise<void> {
+  const question = {};
+  const asked = session;
+  asked.latestQuestion = question;
+  asked.changedSince = {};
+  const answer = (told: MallUserProfile | undefined) => {
+    if (!told || asked !== session || asked.latestQuestion !== question) return;
+    ProfileDetailStore.setState({ mallProfile: { ...told, ...asked.changedSince } });
+  };
+  const tag = '获取商城用户信息失败 err=';
+  const profile = getProfileRepository();
+  const isUnknown = Object.keys(ProfileDetailStore.getState().mallProfile).length === 0;
+  if (isUnknown) answer(await attempt(tag, profile.getLocalMallUserProfile(uid)));
+  answer(await attempt(tag, profile.getCloudMallUserProfile(uid)));
+  await getRegionList(uid);
+}
+
+/** Tells the mall something new of its user. Fails as the mall refuses it. */
+export async function updateMallUserProfile<Field extends MallField>(
+  field: Field,
+  value: NonNullable<MallUserProfile[Field]>,
+  uid: string,
+): Promise<void> {
+  const asked = session;
+  await getProfileRepository().updateMallUserProfile({ data: [{ key: keys[field], value }] }, uid);
+  if (asked !== session) return;
+  const { mallProfile } = ProfileDetailStore.getState();
+  const change: MallUserProfile = { [field]: value };
+  // The first birthday can be corrected, once.
+  if (field === 'birthday' && mallProfile.birthday) change.birthdayEditable = BirthdayEditable.NO;
+  Object.assign(asked.changedSince, change);
+  ProfileDetailStore.setState({ mallProfile: { ...mallProfile, ...change } });
+}
