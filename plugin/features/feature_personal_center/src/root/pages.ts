@@ -4,6 +4,9 @@ import { AppearancePage } from '../pages/appearance/AppearancePage';
 import { ConnectUsPage } from '../pages/support/ConnectUsPage';
 import { DataSaverPage } from '../pages/dataSaver/DataSaverPage';
 import { DeleteAccountPage } from '../pages/deleteAccount/DeleteAccountPage';
+import { FeedbackDetailPage } from '../pages/feedback/detail/FeedbackDetailPage';
+import { FeedbackHistoryPage } from '../pages/feedback/history/FeedbackHistoryPage';
+import { FeedbackPage } from '../pages/feedback/composer/FeedbackPage';
 import { FirmwareDetailPage } from '../pages/firmware/FirmwareDetailPage';
 import { FirmwareListPage } from '../pages/firmware/FirmwareListPage';
 import { ImprovementPlanPage } from '../pages/improvementPlan/ImprovementPlanPage';
@@ -52,11 +55,11 @@ export const pages: Pages<ProfileRoutes> = {
   QXNetSetting: DataSaverPage,
   QXMessageSet: MessageSetPage,
   QXUEImprovement: ImprovementPlanPage,
-  QXProductSugg: PlaceholderPage,
+  QXProductSugg: FeedbackPage,
   QXDeviceShareDetail: ShareDevicePage,
   QXDeviceShare: SharingListPage,
-  QXFeedbackHistory: PlaceholderPage,
-  QXFeedbackHistoryDetail: PlaceholderPage,
+  QXFeedbackHistory: FeedbackHistoryPage,
+  QXFeedbackHistoryDetail: FeedbackDetailPage,
   QXLangSet: LanguagePage,
   QXSmartSpeaker: SmartSpeakerPage,
   QXProfileDetail: ProfileDetailPage,

@@ -18,6 +18,7 @@ interface Props {
   titleNumberOfLines?: number;
   /** Without it the row only shows something. */
   onPress?: () => void;
+  onLongPress?: () => void;
   clickEvent?: ClickEvent;
   /** The place in the menu, from 0, and how many rows that has: both are spoken. */
   index?: number;
@@ -32,6 +33,7 @@ export function Cell({
   hasNews,
   hasArrow = true,
   onPress,
+  onLongPress,
   clickEvent,
   index,
   count,
@@ -49,7 +51,7 @@ export function Cell({
       listNumber={count}
       listItemStyle={styles.row}
       stateWord={texts => (onPress ? texts.a11y_button : '')}
-      press={onPress && { dims: true, onPress, onAccessibilityTap: onPress, clickEvent }}
+      press={onPress && { dims: true, onPress, onLongPress, onAccessibilityTap: onPress, clickEvent }}
       trailing={
         <>
           <ListItemTrailingTextElement
