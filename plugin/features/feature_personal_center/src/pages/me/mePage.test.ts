@@ -74,6 +74,20 @@ test('another user sees nothing of the former one', async () => {
   await expect.element(user.screen.getByRole('button').first()).toBeDisabled();
 });
 
+test('what a former user had opened is closed, be it a question', async () => {
+  const user = await openPersonalCenter();
+  await user.sees('Robin');
+  await user.tap('About Us');
+  await user.tap('User Agreement');
+  await user.tap('Revoke authorization');
+  await user.sees('Notice');
+  user.host.answer('QXAmbitUserTurboModule', 'getQXUid', '2000');
+  user.host.emit('QXProfilePluginViewWillAppearEvent');
+  await user.misses('Notice');
+  await user.misses('Revoke authorization');
+  await expect.poll(() => user.views().at(-1)).toBe('QXProfile');
+});
+
 test('where lawn mowers are sold, support begins with the choice of a product', async () => {
   const user = await openPersonalCenter();
   await user.sees('Robin');
