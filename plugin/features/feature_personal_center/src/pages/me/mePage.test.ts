@@ -49,6 +49,15 @@ test.each([
     .toEqual([['updateRedDotForProfileTabbar', hasDot]]);
 });
 
+test('a tab that began without network finds out the rest once there is one', async () => {
+  const user = await openPersonalCenter({ signedIn: chinese }, host => host.setOnline(false));
+  await user.sees('小明');
+  await expect.poll(() => user.calls(/^getAppBuildConfig$/)).not.toHaveLength(0);
+  await user.misses('Member Center');
+  user.host.setOnline(true);
+  await user.sees('Member Center');
+});
+
 test('the tab that appears again reads its user again, once', async () => {
   const user = await openPersonalCenter();
   await user.sees('Robin');
