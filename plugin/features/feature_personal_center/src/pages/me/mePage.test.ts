@@ -1,4 +1,6 @@
 import type { PhoneOptions } from '@norvane/devhost/testing/phone';
+import { quick } from '@norvane/sdk/src/limits/limits';
+import { hurry } from '@norvane/sdk/src/testing/hurry';
 import { expect, test } from 'vitest';
 import { openPersonalCenter } from '../../testing/openPersonalCenter';
 
@@ -103,7 +105,8 @@ test('where lawn mowers are sold, support begins with the choice of a product', 
   await user.tap('Customer Support');
   await expect.poll(user.views).toEqual(['QXProfile', 'QXProductsContactUs']);
   user.host.back();
-  user.host.answer('QXPluginStateSyncTurboModule', 'loadFeatureCache', refuse);
+  user.host.answer('QXPluginStateSyncTurboModule', 'loadFeatureCache', () => new Promise(() => {}));
+  hurry(user.window, quick);
   await user.tap('Customer Support');
   await expect.poll(() => user.views().at(-1)).toBe('QXConnectUs');
 });
