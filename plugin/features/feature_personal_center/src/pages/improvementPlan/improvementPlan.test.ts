@@ -33,3 +33,15 @@ test('a request that got lost with the network is sent again, though it fails on
   user.host.setOnline(true);
   await expect.element(user.screen.getByRole('switch')).toBeEnabled();
 });
+
+test('a change whose answer is lost shows as the cloud holds it', async () => {
+  const user = await openPersonalCenter({ name: 'QXUEImprovement' });
+  const consent = user.screen.getByRole('switch');
+  await expect.element(consent).toBeEnabled();
+  await user.cloud.answer({ path: '/api/v1/signOrCancelImprovementPlan', status: 0 });
+  const held = { improvementPlanAgree: true };
+  await user.cloud.answer({ path: '/api/v1/checkAppAgreement', answer: { code: 200, data: held } });
+  await user.turn(title);
+  await user.sees('Network unavailable');
+  await expect.element(consent).toBeChecked();
+});
