@@ -1,10 +1,12 @@
 import { CaptchaHosts } from '@norvane/sdk/src/captcha/CaptchaHosts';
 import { useDarkModeStore } from '@norvane/sdk/src/common/DarkModeStore';
+import { useSessionEnd } from '@norvane/sdk/src/session/useSessionEnd';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { CorvLoading } from '@norvane/ui/src/feedback/CorvLoading';
 import { CorvToast } from '@norvane/ui/src/feedback/CorvToast';
 import { PluginNavigator } from '@norvane/ui/src/plugin/PluginNavigator';
 import { UISDKInit } from '@norvane/ui/src/UISDKInit';
+import { useNavigationContainerRef } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { goBackOrClose } from '../shell/goBackOrClose';
 import { AlertView } from '../shell/overlays/AlertView';
@@ -42,8 +44,12 @@ export function ProfileRootNavigator({ name, data }: Deeplink) {
     findDebugRights();
   }, []);
   const first = isRoute(name) ? name : 'QXProfile';
+  const navigation = useNavigationContainerRef<ProfileRoutes>();
+  // A tab outlives its user, whose pages may hold proofs.
+  useSessionEnd(() => navigation.isReady() && navigation.resetRoot({ routes: [{ name: first }] }));
   return (
     <PluginNavigator<ProfileRoutes>
+      navigation={navigation}
       pages={pages}
       first={first}
       // To the first page alone: these would mix with what another one of that name is opened with later.

@@ -21,6 +21,7 @@ import { logFailure } from '../../shell/errors/logFailure';
 import { reportFailure } from '../../shell/errors/reportFailure';
 import { localizationStrings } from '../../shell/strings/localizationStrings';
 import { useProfileNavigation } from '../../shell/useProfileNavigation';
+import { asShownUser } from '../../shell/user/asShownUser';
 import { HtmlText } from './HtmlText';
 import { LastQuestion } from './LastQuestion';
 
@@ -52,9 +53,9 @@ export function DeleteAccountPage() {
     setProof(undefined);
     try {
       await run(() =>
-        getProfileRepository()
-          .deleteAccount(...proofTexts(given))
-          .then(leaveDeletedAccount),
+        asShownUser(() => getProfileRepository().deleteAccount(...proofTexts(given))).then(
+          leaveDeletedAccount,
+        ),
       );
     } catch (error) {
       reportFailure('删除账号失败 err=', error);
