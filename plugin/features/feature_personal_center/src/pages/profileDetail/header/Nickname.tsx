@@ -13,7 +13,7 @@ import { logFailure } from '../../../shell/errors/logFailure';
 import { useDialogs } from '../../../shell/overlays/useDialogs';
 import { localizationStrings } from '../../../shell/strings/localizationStrings';
 import { useImages } from '../../../shell/theme/ThemeStore';
-import { syncUserInfo } from '../../../shell/user/syncUserInfo';
+import { changeAccount } from '../../../shell/user/changeAccount';
 import { useInfoStore } from '../../../shell/user/useInfoStore';
 import { IconLine } from './IconLine';
 
@@ -42,7 +42,7 @@ export function Nickname() {
     const name = typed.trim();
     if (!name) return setRefusal(texts.u_nickname_cannot_be_empty);
     try {
-      await run(() => changeNickname(name));
+      await run(() => changeAccount(() => getProfileRepository().updateNickname(name), { nickname: name }));
       dialogs.close();
       useToastStore.getState().showToast(texts.u_modify_success);
     } catch (error) {
@@ -96,10 +96,4 @@ export function Nickname() {
       />
     </>
   );
-}
-
-async function changeNickname(nickname: string): Promise<void> {
-  await getProfileRepository().updateNickname(nickname);
-  useInfoStore.getState().updateUserInfo({ nickname });
-  syncUserInfo();
 }
