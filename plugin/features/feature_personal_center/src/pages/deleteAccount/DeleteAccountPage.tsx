@@ -19,6 +19,7 @@ import { DeleteAccoutPageClickEventID } from '../../shell/clickEvents';
 import { reportFailure } from '../../shell/errors/reportFailure';
 import { localizationStrings } from '../../shell/strings/localizationStrings';
 import { useProfileNavigation } from '../../shell/useProfileNavigation';
+import { asShownUser } from '../../shell/user/asShownUser';
 import { HtmlText } from './HtmlText';
 import { LastQuestion } from './LastQuestion';
 
@@ -50,9 +51,7 @@ export function DeleteAccountPage() {
     setProof(undefined);
     try {
       await run(() =>
-        getProfileRepository()
-          .deleteAccount(...proofTexts(given))
-          .then(leaveEndedSession),
+        asShownUser(() => getProfileRepository().deleteAccount(...proofTexts(given))).then(leaveEndedSession),
       );
     } catch (error) {
       reportFailure('删除账号失败 err=', error);
