@@ -50,7 +50,8 @@ export function Cell({
       listItemIndex={index}
       listNumber={count}
       listItemStyle={styles.row}
-      stateWord={texts => (onPress ? texts.a11y_button : '')}
+      // The place in the menu follows without a space.
+      stateWord={texts => (onPress ? `${texts.a11y_button} ` : '')}
       press={onPress && { dims: true, onPress, onLongPress, onAccessibilityTap: onPress, clickEvent }}
       trailing={
         <>
