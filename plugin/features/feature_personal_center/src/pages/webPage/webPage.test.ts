@@ -93,5 +93,5 @@ test('whoever revokes the consent is signed out, unless the cloud refuses', asyn
   expect(user.calls(/^doLogout$/)).toEqual([]);
   await user.tap('OK');
   await revoke();
-  await expect.poll(() => user.calls(/^doLogout$/)).toHaveLength(1);
+  await expect.poll(() => user.calls(/^doLogout$/)).toEqual([['doLogout', { data: '{"uid":1000}' }]]);
 });
