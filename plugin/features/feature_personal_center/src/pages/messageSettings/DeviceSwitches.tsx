@@ -1,5 +1,4 @@
 import { Text } from '@norvane/sdk/src/common/Text';
-import { useRTLCommonStyles } from '@norvane/sdk/src/common/useRTLCommonStyles';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { textStyle } from '@norvane/ui/src/theme/textStyle';
 import { Image, View } from 'react-native';
@@ -15,21 +14,15 @@ export function DeviceSwitches({ onChoose }: { onChoose: (choice: MessageChoice)
   const { u_device_message, receiveNotificationsTips } = useTexts(localizationStrings);
   const { pageMainTextColor, pageSubTextColor } = useColors();
   const { deviceSmall } = useImages();
-  const { text } = useRTLCommonStyles({ text: { textAlign: 'left' } }, { text: { textAlign: 'right' } });
   const { devices, forbiddenDeviceDuids } = messageSetStore();
   if (devices.length === 0) return null;
   return (
     <CellGroup>
       <View style={styles.heading}>
-        <Text
-          accessibilityRole="header"
-          style={[textStyle.subheadline2Bold, text, { color: pageMainTextColor }]}
-        >
+        <Text accessibilityRole="header" style={[textStyle.subheadline2Bold, { color: pageMainTextColor }]}>
           {u_device_message}
         </Text>
-        <Text style={[textStyle.body2Regular, text, { color: pageSubTextColor }]}>
-          {receiveNotificationsTips}
-        </Text>
+        <Text style={[textStyle.body2Regular, { color: pageSubTextColor }]}>{receiveNotificationsTips}</Text>
       </View>
       {devices.map((device, index) => {
         const duid = device.getDuid();
