@@ -57,14 +57,19 @@ test.each([
 test('what is chosen while the cloud is busy follows in one request, as the screen shows it', async () => {
   const user = await openMessageSettings({ first: keptElsewhere });
   await user.isOn('System Message');
-  await user.cloud.answer({ path: messenger, delay: 3000 });
+  const answers: (() => void)[] = [];
+  const waits = () => new Promise(resolve => answers.push(() => resolve({ success: true, result: true })));
+  user.host.answer('QXPluginHttpTurboModule', 'iotPutJson', waits);
+  const sent = () => user.calls(/^iotPutJson$/).map(([, , settings]) => settings);
   for (const name of ['System Message', 'Garden', 'Kitchen', 'Garden']) await user.turn(name);
   await user.isOff('System Message');
   await user.isOn('Garden');
   await user.isOff('Kitchen');
   const first = { ...allOn, systemSwitch: 'false', marketingSwitch: 'false' };
+  expect(sent()).toEqual([first]);
+  answers[0]?.();
   await expect
-    .poll(user.saved, { timeout: 5000 })
+    .poll(sent)
     .toEqual([first, { ...first, forbiddenDeviceDuids: ['elsewhere', 'wetdryvac-1000'] }]);
 });
 

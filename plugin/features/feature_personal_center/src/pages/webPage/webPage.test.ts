@@ -32,6 +32,7 @@ test('links stay in the app as long as they stay on the site of the document', a
   const user = await openAbout();
   await user.tap('User Agreement');
   await user.reads('User Agreement');
+  await expect.element(user.screen.getByRole('progressbar')).not.toBeInTheDocument();
   const follow = (address: string) => {
     const link = user.page()?.querySelector('a');
     link?.setAttribute('href', address);
