@@ -5,7 +5,7 @@ import { Image, View } from 'react-native';
 import { localizationStrings } from '../../shell/strings/localizationStrings';
 import { useColors, useImages } from '../../shell/theme/ThemeStore';
 import { CellGroup } from '../../shell/widgets/CellGroup';
-import { MessageSwitch } from './MessageSwitch';
+import { SwitchCell } from '../../shell/widgets/SwitchCell';
 import { messageSetStore } from './messageSetStore';
 import type { MessageChoice } from './messageSettings';
 
@@ -28,7 +28,7 @@ export function DeviceSwitches({ onChoose }: { onChoose: (choice: MessageChoice)
         const duid = device.getDuid();
         const picture = device.getDevicePicture();
         return (
-          <MessageSwitch
+          <SwitchCell
             key={duid}
             title={device.getDeviceName()}
             picture={<Image source={picture ? { uri: picture } : deviceSmall} style={styles.picture} />}

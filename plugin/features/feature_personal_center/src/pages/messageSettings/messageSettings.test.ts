@@ -120,6 +120,15 @@ test.each([
   await user.isOff(name);
 });
 
+test('a switch says what it is about, its state and its place', async () => {
+  const user = await openMessageSettings();
+  await user.isOn('Events and Promotions');
+  const spoken = user.screen.getByRole('switch').last();
+  await expect
+    .element(spoken)
+    .toHaveAccessibleName('Events and Promotions Switch button, on Item 3 of 3 on the list');
+});
+
 test('the tip leads to the settings of the phone, and goes once the app may notify', async () => {
   const tip = 'Turn on Norvane notifications to receive notifications promptly.';
   const user = await openMessageSettings({}, host =>
