@@ -68,6 +68,7 @@ export function SwitchCell({
         onValueChange={{ onValueChange: onToggle }}
         onColor={props.onColor ?? mainBlue}
         disabled={props.disabled}
+        isRecorded={false}
         accessibilityLabel={
           props.accessibilityLabel ?? [title, explanation, state, place].filter(Boolean).join(' ')
         }
