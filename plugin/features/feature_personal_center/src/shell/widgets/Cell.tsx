@@ -1,4 +1,3 @@
-import type { ClickEvent } from '@norvane/sdk/src/statistics/useRecordEvent';
 import { isRTLLanguage } from '@norvane/sdk/src/strings/isRTLLanguage';
 import { useLanguageStore } from '@norvane/sdk/src/strings/useLanguageStore';
 import { ListItem } from '@norvane/ui/src/list/ListItem';
@@ -14,29 +13,15 @@ interface Props {
   icon?: ImageSourcePropType;
   /** A red dot. */
   hasNews?: boolean;
-  hasArrow?: boolean;
   titleNumberOfLines?: number;
-  /** Without it the row only shows something. */
-  onPress?: () => void;
-  clickEvent?: ClickEvent;
+  onPress: () => void;
   /** The place in the menu, from 0, and how many rows that has: both are spoken. */
   index?: number;
   count?: number;
 }
 
-/** A row of the personal center's menus. */
-export function Cell({
-  title,
-  text,
-  icon,
-  hasNews,
-  hasArrow = true,
-  onPress,
-  clickEvent,
-  index,
-  count,
-  titleNumberOfLines,
-}: Props) {
+/** A row of the personal center's menus, which opens something. */
+export function Cell({ title, text, icon, hasNews, onPress, index, count, titleNumberOfLines }: Props) {
   const { pageMainTextColor, pageSubTextColor } = useColors();
   return (
     <ListItem
@@ -48,8 +33,8 @@ export function Cell({
       listItemIndex={index}
       listNumber={count}
       listItemStyle={styles.row}
-      stateWord={texts => (onPress ? texts.a11y_button : '')}
-      press={onPress && { dims: true, onPress, onAccessibilityTap: onPress, clickEvent }}
+      stateWord={texts => texts.a11y_button}
+      press={{ dims: true, onPress, onAccessibilityTap: onPress }}
       trailing={
         <>
           <ListItemTrailingTextElement
@@ -58,7 +43,7 @@ export function Cell({
             trailingTextStyle={{ color: pageSubTextColor }}
           />
           <ListItemBadgeElement title={title} badgeShow={hasNews} badgeStyle={styles.dot} />
-          {hasArrow && <Arrow />}
+          <Arrow />
         </>
       }
     />
