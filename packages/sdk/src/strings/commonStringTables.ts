@@ -1,6 +1,7 @@
 import { ar } from './common/ar';
 import { de } from './common/de';
 import { en } from './common/en';
+import { fr } from './common/fr';
 import { zhHans } from './common/zh-Hans';
 
 /** Texts of the SDK and the UI kit. */
@@ -8,5 +9,6 @@ export const commonStringTables = {
   ar: () => ar,
   de: () => de,
   en: () => en,
+  fr: () => fr,
   'zh-Hans': () => zhHans,
 };

@@ -2,12 +2,14 @@ import { localizedStringSet } from '@norvane/sdk/src/strings/LocalizedStringSet'
 import { ar } from './ar';
 import { de } from './de';
 import { en } from './en';
+import { fr } from './fr';
 import { zhHans } from './zh-Hans';
 
 export const loginStringTables = {
   ar: () => ar,
   de: () => de,
   en: () => en,
+  fr: () => fr,
   'zh-Hans': () => zhHans,
 };
 
