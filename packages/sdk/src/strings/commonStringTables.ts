@@ -2,6 +2,7 @@ import { ar } from './common/ar';
 import { de } from './common/de';
 import { en } from './common/en';
 import { fr } from './common/fr';
+import { it } from './common/it';
 import { zhHans } from './common/zh-Hans';
 
 /** Texts of the SDK and the UI kit. */
@@ -10,5 +11,6 @@ export const commonStringTables = {
   de: () => de,
   en: () => en,
   fr: () => fr,
+  it: () => it,
   'zh-Hans': () => zhHans,
 };

@@ -3,6 +3,7 @@ import { ar } from './ar';
 import { de } from './de';
 import { en } from './en';
 import { fr } from './fr';
+import { it } from './it';
 import { zhHans } from './zh-Hans';
 
 export const loginStringTables = {
@@ -10,6 +11,7 @@ export const loginStringTables = {
   de: () => de,
   en: () => en,
   fr: () => fr,
+  it: () => it,
   'zh-Hans': () => zhHans,
 };
 
