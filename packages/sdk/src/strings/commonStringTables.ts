@@ -1,6 +1,7 @@
 import { ar } from './common/ar';
 import { de } from './common/de';
 import { en } from './common/en';
+import { es } from './common/es';
 import { fr } from './common/fr';
 import { it } from './common/it';
 import { zhHans } from './common/zh-Hans';
@@ -10,6 +11,7 @@ export const commonStringTables = {
   ar: () => ar,
   de: () => de,
   en: () => en,
+  es: () => es,
   fr: () => fr,
   it: () => it,
   'zh-Hans': () => zhHans,

@@ -2,6 +2,7 @@ import { localizedStringSet } from '@norvane/sdk/src/strings/LocalizedStringSet'
 import { ar } from './ar';
 import { de } from './de';
 import { en } from './en';
+import { es } from './es';
 import { fr } from './fr';
 import { it } from './it';
 import { zhHans } from './zh-Hans';
@@ -10,6 +11,7 @@ export const personalCenterStringTables = {
   ar: () => ar,
   de: () => de,
   en: () => en,
+  es: () => es,
   fr: () => fr,
   it: () => it,
   'zh-Hans': () => zhHans,
