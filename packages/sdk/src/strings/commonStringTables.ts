@@ -2,6 +2,7 @@ import { ar } from './common/ar';
 import { de } from './common/de';
 import { en } from './common/en';
 import { es } from './common/es';
+import { esLA } from './common/es-LA';
 import { fr } from './common/fr';
 import { it } from './common/it';
 import { zhHans } from './common/zh-Hans';
@@ -12,6 +13,7 @@ export const commonStringTables = {
   de: () => de,
   en: () => en,
   es: () => es,
+  'es-LA': () => esLA,
   fr: () => fr,
   it: () => it,
   'zh-Hans': () => zhHans,

@@ -3,6 +3,7 @@ import { ar } from './ar';
 import { de } from './de';
 import { en } from './en';
 import { es } from './es';
+import { esLA } from './es-LA';
 import { fr } from './fr';
 import { it } from './it';
 import { zhHans } from './zh-Hans';
@@ -12,6 +13,7 @@ export const personalCenterStringTables = {
   de: () => de,
   en: () => en,
   es: () => es,
+  'es-LA': () => esLA,
   fr: () => fr,
   it: () => it,
   'zh-Hans': () => zhHans,
