@@ -5,6 +5,7 @@ import { es } from './common/es';
 import { esLA } from './common/es-LA';
 import { fr } from './common/fr';
 import { it } from './common/it';
+import { pt } from './common/pt';
 import { zhHans } from './common/zh-Hans';
 
 /** Texts of the SDK and the UI kit. */
@@ -16,5 +17,6 @@ export const commonStringTables = {
   'es-LA': () => esLA,
   fr: () => fr,
   it: () => it,
+  pt: () => pt,
   'zh-Hans': () => zhHans,
 };

@@ -6,6 +6,7 @@ import { es } from './es';
 import { esLA } from './es-LA';
 import { fr } from './fr';
 import { it } from './it';
+import { pt } from './pt';
 import { zhHans } from './zh-Hans';
 
 export const messageStringTables = {
@@ -16,6 +17,7 @@ export const messageStringTables = {
   'es-LA': () => esLA,
   fr: () => fr,
   it: () => it,
+  pt: () => pt,
   'zh-Hans': () => zhHans,
 };
 
