@@ -1,6 +1,11 @@
 import { ar } from './common/ar';
 import { de } from './common/de';
 import { en } from './common/en';
+import { es } from './common/es';
+import { esLA } from './common/es-LA';
+import { fr } from './common/fr';
+import { it } from './common/it';
+import { pt } from './common/pt';
 import { zhHans } from './common/zh-Hans';
 
 /** Texts of the SDK and the UI kit. */
@@ -8,5 +13,10 @@ export const commonStringTables = {
   ar: () => ar,
   de: () => de,
   en: () => en,
+  es: () => es,
+  'es-LA': () => esLA,
+  fr: () => fr,
+  it: () => it,
+  pt: () => pt,
   'zh-Hans': () => zhHans,
 };

@@ -2,12 +2,22 @@ import { localizedStringSet } from '@norvane/sdk/src/strings/LocalizedStringSet'
 import { ar } from './ar';
 import { de } from './de';
 import { en } from './en';
+import { es } from './es';
+import { esLA } from './es-LA';
+import { fr } from './fr';
+import { it } from './it';
+import { pt } from './pt';
 import { zhHans } from './zh-Hans';
 
 export const loginStringTables = {
   ar: () => ar,
   de: () => de,
   en: () => en,
+  es: () => es,
+  'es-LA': () => esLA,
+  fr: () => fr,
+  it: () => it,
+  pt: () => pt,
   'zh-Hans': () => zhHans,
 };
 
