@@ -5,6 +5,7 @@ import { es } from './common/es';
 import { esLA } from './common/es-LA';
 import { fr } from './common/fr';
 import { it } from './common/it';
+import { ja } from './common/ja';
 import { pt } from './common/pt';
 import { zhHans } from './common/zh-Hans';
 
@@ -17,6 +18,7 @@ export const commonStringTables = {
   'es-LA': () => esLA,
   fr: () => fr,
   it: () => it,
+  ja: () => ja,
   pt: () => pt,
   'zh-Hans': () => zhHans,
 };

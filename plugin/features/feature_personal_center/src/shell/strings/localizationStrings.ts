@@ -6,6 +6,7 @@ import { es } from './es';
 import { esLA } from './es-LA';
 import { fr } from './fr';
 import { it } from './it';
+import { ja } from './ja';
 import { pt } from './pt';
 import { zhHans } from './zh-Hans';
 
@@ -17,6 +18,7 @@ export const personalCenterStringTables = {
   'es-LA': () => esLA,
   fr: () => fr,
   it: () => it,
+  ja: () => ja,
   pt: () => pt,
   'zh-Hans': () => zhHans,
 };
