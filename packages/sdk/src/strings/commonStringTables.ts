@@ -6,6 +6,7 @@ import { esLA } from './common/es-LA';
 import { fr } from './common/fr';
 import { it } from './common/it';
 import { ja } from './common/ja';
+import { ko } from './common/ko';
 import { pt } from './common/pt';
 import { zhHans } from './common/zh-Hans';
 
@@ -19,6 +20,7 @@ export const commonStringTables = {
   fr: () => fr,
   it: () => it,
   ja: () => ja,
+  ko: () => ko,
   pt: () => pt,
   'zh-Hans': () => zhHans,
 };

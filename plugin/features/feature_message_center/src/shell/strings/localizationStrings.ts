@@ -7,6 +7,7 @@ import { esLA } from './es-LA';
 import { fr } from './fr';
 import { it } from './it';
 import { ja } from './ja';
+import { ko } from './ko';
 import { pt } from './pt';
 import { zhHans } from './zh-Hans';
 
@@ -19,6 +20,7 @@ export const messageStringTables = {
   fr: () => fr,
   it: () => it,
   ja: () => ja,
+  ko: () => ko,
   pt: () => pt,
   'zh-Hans': () => zhHans,
 };
