@@ -9,6 +9,7 @@ import { ja } from './common/ja';
 import { ko } from './common/ko';
 import { pt } from './common/pt';
 import { zhHans } from './common/zh-Hans';
+import { zhHant } from './common/zh-Hant';
 
 /** Texts of the SDK and the UI kit. */
 export const commonStringTables = {
@@ -22,5 +23,7 @@ export const commonStringTables = {
   ja: () => ja,
   ko: () => ko,
   pt: () => pt,
+  'zh-HK': () => zhHant,
   'zh-Hans': () => zhHans,
+  'zh-Hant': () => zhHant,
 };

@@ -10,6 +10,7 @@ import { ja } from './ja';
 import { ko } from './ko';
 import { pt } from './pt';
 import { zhHans } from './zh-Hans';
+import { zhHant } from './zh-Hant';
 
 export const loginStringTables = {
   ar: () => ar,
@@ -23,6 +24,7 @@ export const loginStringTables = {
   ko: () => ko,
   pt: () => pt,
   'zh-Hans': () => zhHans,
+  'zh-Hant': () => zhHant,
 };
 
 /** The texts of the sign-in pages. Components read them through `useTexts`. */

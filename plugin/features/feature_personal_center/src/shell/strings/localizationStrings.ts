@@ -10,6 +10,8 @@ import { ja } from './ja';
 import { ko } from './ko';
 import { pt } from './pt';
 import { zhHans } from './zh-Hans';
+import { zhHant } from './zh-Hant';
+import { zhHK } from './zh-HK';
 
 export const personalCenterStringTables = {
   ar: () => ar,
@@ -22,7 +24,9 @@ export const personalCenterStringTables = {
   ja: () => ja,
   ko: () => ko,
   pt: () => pt,
+  'zh-HK': () => zhHK,
   'zh-Hans': () => zhHans,
+  'zh-Hant': () => zhHant,
 };
 
 /** The texts of the personal center. Components read them through `useTexts`. */
