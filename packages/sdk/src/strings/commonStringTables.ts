@@ -8,6 +8,7 @@ import { it } from './common/it';
 import { ja } from './common/ja';
 import { ko } from './common/ko';
 import { pt } from './common/pt';
+import { th } from './common/th';
 import { zhHans } from './common/zh-Hans';
 import { zhHant } from './common/zh-Hant';
 
@@ -23,6 +24,7 @@ export const commonStringTables = {
   ja: () => ja,
   ko: () => ko,
   pt: () => pt,
+  th: () => th,
   'zh-HK': () => zhHant,
   'zh-Hans': () => zhHans,
   'zh-Hant': () => zhHant,

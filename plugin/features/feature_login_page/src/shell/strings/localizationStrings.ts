@@ -9,6 +9,7 @@ import { it } from './it';
 import { ja } from './ja';
 import { ko } from './ko';
 import { pt } from './pt';
+import { th } from './th';
 import { zhHans } from './zh-Hans';
 import { zhHant } from './zh-Hant';
 
@@ -23,6 +24,7 @@ export const loginStringTables = {
   ja: () => ja,
   ko: () => ko,
   pt: () => pt,
+  th: () => th,
   'zh-Hans': () => zhHans,
   'zh-Hant': () => zhHant,
 };

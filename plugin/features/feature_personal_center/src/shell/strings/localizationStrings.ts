@@ -9,6 +9,7 @@ import { it } from './it';
 import { ja } from './ja';
 import { ko } from './ko';
 import { pt } from './pt';
+import { th } from './th';
 import { zhHans } from './zh-Hans';
 import { zhHant } from './zh-Hant';
 import { zhHK } from './zh-HK';
@@ -24,6 +25,7 @@ export const personalCenterStringTables = {
   ja: () => ja,
   ko: () => ko,
   pt: () => pt,
+  th: () => th,
   'zh-HK': () => zhHK,
   'zh-Hans': () => zhHans,
   'zh-Hant': () => zhHant,
