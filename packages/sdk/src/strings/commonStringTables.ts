@@ -9,6 +9,7 @@ import { ja } from './common/ja';
 import { ko } from './common/ko';
 import { pt } from './common/pt';
 import { th } from './common/th';
+import { vi } from './common/vi';
 import { zhHans } from './common/zh-Hans';
 import { zhHant } from './common/zh-Hant';
 
@@ -25,6 +26,7 @@ export const commonStringTables = {
   ko: () => ko,
   pt: () => pt,
   th: () => th,
+  vi: () => vi,
   'zh-HK': () => zhHant,
   'zh-Hans': () => zhHans,
   'zh-Hant': () => zhHant,

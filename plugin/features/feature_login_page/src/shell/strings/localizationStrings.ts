@@ -10,6 +10,7 @@ import { ja } from './ja';
 import { ko } from './ko';
 import { pt } from './pt';
 import { th } from './th';
+import { vi } from './vi';
 import { zhHans } from './zh-Hans';
 import { zhHant } from './zh-Hant';
 
@@ -25,6 +26,7 @@ export const loginStringTables = {
   ko: () => ko,
   pt: () => pt,
   th: () => th,
+  vi: () => vi,
   'zh-Hans': () => zhHans,
   'zh-Hant': () => zhHant,
 };

@@ -10,6 +10,7 @@ import { ja } from './ja';
 import { ko } from './ko';
 import { pt } from './pt';
 import { th } from './th';
+import { vi } from './vi';
 import { zhHans } from './zh-Hans';
 import { zhHant } from './zh-Hant';
 import { zhHK } from './zh-HK';
@@ -26,6 +27,7 @@ export const personalCenterStringTables = {
   ko: () => ko,
   pt: () => pt,
   th: () => th,
+  vi: () => vi,
   'zh-HK': () => zhHK,
   'zh-Hans': () => zhHans,
   'zh-Hant': () => zhHant,
