@@ -4,6 +4,7 @@ import { en } from './common/en';
 import { es } from './common/es';
 import { esLA } from './common/es-LA';
 import { fr } from './common/fr';
+import { he } from './common/he';
 import { it } from './common/it';
 import { pt } from './common/pt';
 import { zhHans } from './common/zh-Hans';
@@ -16,6 +17,7 @@ export const commonStringTables = {
   es: () => es,
   'es-LA': () => esLA,
   fr: () => fr,
+  he: () => he,
   it: () => it,
   pt: () => pt,
   'zh-Hans': () => zhHans,

@@ -5,6 +5,7 @@ import { en } from './en';
 import { es } from './es';
 import { esLA } from './es-LA';
 import { fr } from './fr';
+import { he } from './he';
 import { it } from './it';
 import { pt } from './pt';
 import { zhHans } from './zh-Hans';
@@ -16,6 +17,7 @@ export const personalCenterStringTables = {
   es: () => es,
   'es-LA': () => esLA,
   fr: () => fr,
+  he: () => he,
   it: () => it,
   pt: () => pt,
   'zh-Hans': () => zhHans,
