@@ -7,6 +7,7 @@ import { fr } from './common/fr';
 import { he } from './common/he';
 import { it } from './common/it';
 import { pt } from './common/pt';
+import { tr } from './common/tr';
 import { zhHans } from './common/zh-Hans';
 
 /** Texts of the SDK and the UI kit. */
@@ -20,5 +21,6 @@ export const commonStringTables = {
   he: () => he,
   it: () => it,
   pt: () => pt,
+  tr: () => tr,
   'zh-Hans': () => zhHans,
 };

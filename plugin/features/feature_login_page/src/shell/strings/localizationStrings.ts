@@ -8,6 +8,7 @@ import { fr } from './fr';
 import { he } from './he';
 import { it } from './it';
 import { pt } from './pt';
+import { tr } from './tr';
 import { zhHans } from './zh-Hans';
 
 export const loginStringTables = {
@@ -20,6 +21,7 @@ export const loginStringTables = {
   he: () => he,
   it: () => it,
   pt: () => pt,
+  tr: () => tr,
   'zh-Hans': () => zhHans,
 };
 
