@@ -7,6 +7,7 @@ import { fr } from './common/fr';
 import { he } from './common/he';
 import { it } from './common/it';
 import { pt } from './common/pt';
+import { ro } from './common/ro';
 import { tr } from './common/tr';
 import { zhHans } from './common/zh-Hans';
 
@@ -21,6 +22,7 @@ export const commonStringTables = {
   he: () => he,
   it: () => it,
   pt: () => pt,
+  ro: () => ro,
   tr: () => tr,
   'zh-Hans': () => zhHans,
 };

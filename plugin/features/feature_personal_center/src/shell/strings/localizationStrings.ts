@@ -8,6 +8,7 @@ import { fr } from './fr';
 import { he } from './he';
 import { it } from './it';
 import { pt } from './pt';
+import { ro } from './ro';
 import { tr } from './tr';
 import { zhHans } from './zh-Hans';
 
@@ -21,6 +22,7 @@ export const personalCenterStringTables = {
   he: () => he,
   it: () => it,
   pt: () => pt,
+  ro: () => ro,
   tr: () => tr,
   'zh-Hans': () => zhHans,
 };
