@@ -5,6 +5,7 @@ import { es } from './common/es';
 import { esLA } from './common/es-LA';
 import { fr } from './common/fr';
 import { he } from './common/he';
+import { id } from './common/id';
 import { it } from './common/it';
 import { pt } from './common/pt';
 import { ro } from './common/ro';
@@ -20,6 +21,7 @@ export const commonStringTables = {
   'es-LA': () => esLA,
   fr: () => fr,
   he: () => he,
+  id: () => id,
   it: () => it,
   pt: () => pt,
   ro: () => ro,

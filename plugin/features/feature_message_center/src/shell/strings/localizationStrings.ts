@@ -6,6 +6,7 @@ import { es } from './es';
 import { esLA } from './es-LA';
 import { fr } from './fr';
 import { he } from './he';
+import { id } from './id';
 import { it } from './it';
 import { pt } from './pt';
 import { ro } from './ro';
@@ -20,6 +21,7 @@ export const messageStringTables = {
   'es-LA': () => esLA,
   fr: () => fr,
   he: () => he,
+  id: () => id,
   it: () => it,
   pt: () => pt,
   ro: () => ro,
