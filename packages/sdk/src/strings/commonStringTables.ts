@@ -7,6 +7,7 @@ import { fr } from './common/fr';
 import { he } from './common/he';
 import { id } from './common/id';
 import { it } from './common/it';
+import { ms } from './common/ms';
 import { pt } from './common/pt';
 import { ro } from './common/ro';
 import { tr } from './common/tr';
@@ -23,6 +24,7 @@ export const commonStringTables = {
   he: () => he,
   id: () => id,
   it: () => it,
+  ms: () => ms,
   pt: () => pt,
   ro: () => ro,
   tr: () => tr,

@@ -8,6 +8,7 @@ import { fr } from './fr';
 import { he } from './he';
 import { id } from './id';
 import { it } from './it';
+import { ms } from './ms';
 import { pt } from './pt';
 import { ro } from './ro';
 import { tr } from './tr';
@@ -23,6 +24,7 @@ export const personalCenterStringTables = {
   he: () => he,
   id: () => id,
   it: () => it,
+  ms: () => ms,
   pt: () => pt,
   ro: () => ro,
   tr: () => tr,
