@@ -1,4 +1,5 @@
 import { ar } from './common/ar';
+import { cs } from './common/cs';
 import { de } from './common/de';
 import { en } from './common/en';
 import { zhHans } from './common/zh-Hans';
@@ -6,6 +7,7 @@ import { zhHans } from './common/zh-Hans';
 /** Texts of the SDK and the UI kit. */
 export const commonStringTables = {
   ar: () => ar,
+  cs: () => cs,
   de: () => de,
   en: () => en,
   'zh-Hans': () => zhHans,

@@ -1,11 +1,13 @@
 import { localizedStringSet } from '@norvane/sdk/src/strings/LocalizedStringSet';
 import { ar } from './ar';
+import { cs } from './cs';
 import { de } from './de';
 import { en } from './en';
 import { zhHans } from './zh-Hans';
 
 export const messageStringTables = {
   ar: () => ar,
+  cs: () => cs,
   de: () => de,
   en: () => en,
   'zh-Hans': () => zhHans,
