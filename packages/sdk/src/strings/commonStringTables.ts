@@ -2,6 +2,7 @@ import { ar } from './common/ar';
 import { cs } from './common/cs';
 import { de } from './common/de';
 import { en } from './common/en';
+import { sk } from './common/sk';
 import { zhHans } from './common/zh-Hans';
 
 /** Texts of the SDK and the UI kit. */
@@ -10,5 +11,6 @@ export const commonStringTables = {
   cs: () => cs,
   de: () => de,
   en: () => en,
+  sk: () => sk,
   'zh-Hans': () => zhHans,
 };

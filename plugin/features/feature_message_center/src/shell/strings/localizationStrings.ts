@@ -3,6 +3,7 @@ import { ar } from './ar';
 import { cs } from './cs';
 import { de } from './de';
 import { en } from './en';
+import { sk } from './sk';
 import { zhHans } from './zh-Hans';
 
 export const messageStringTables = {
@@ -10,6 +11,7 @@ export const messageStringTables = {
   cs: () => cs,
   de: () => de,
   en: () => en,
+  sk: () => sk,
   'zh-Hans': () => zhHans,
 };
 
