@@ -4,7 +4,7 @@ export const cs = {
   login: 'Přihlásit se',
   forget_password: 'Zapomenuté heslo',
   get_code: 'Získat kód',
-  login_with_verify_code: 'Ověřovací kód',
+  login_with_verify_code: 'Kód',
   login_with_password: 'Heslo',
   phone_login_auto_register_tips: 'Pro nové telefonní číslo se po ověření vytvoří účet.',
   email_login_auto_register_tips: 'Pro nový e-mail se po ověření vytvoří účet.',

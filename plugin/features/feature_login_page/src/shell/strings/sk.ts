@@ -4,7 +4,7 @@ export const sk = {
   login: 'Prihlásiť sa',
   forget_password: 'Zabudnuté heslo',
   get_code: 'Získať kód',
-  login_with_verify_code: 'Overovací kód',
+  login_with_verify_code: 'Kód',
   login_with_password: 'Heslo',
   phone_login_auto_register_tips: 'Pre nové telefónne číslo sa po overení vytvorí účet.',
   email_login_auto_register_tips: 'Pre nový e-mail sa po overení vytvorí účet.',
