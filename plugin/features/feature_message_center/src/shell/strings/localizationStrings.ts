@@ -3,6 +3,7 @@ import { ar } from './ar';
 import { cs } from './cs';
 import { de } from './de';
 import { en } from './en';
+import { pl } from './pl';
 import { sk } from './sk';
 import { zhHans } from './zh-Hans';
 
@@ -11,6 +12,7 @@ export const messageStringTables = {
   cs: () => cs,
   de: () => de,
   en: () => en,
+  pl: () => pl,
   sk: () => sk,
   'zh-Hans': () => zhHans,
 };
