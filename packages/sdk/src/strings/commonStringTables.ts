@@ -2,6 +2,7 @@ import { ar } from './common/ar';
 import { cs } from './common/cs';
 import { de } from './common/de';
 import { en } from './common/en';
+import { hu } from './common/hu';
 import { pl } from './common/pl';
 import { sk } from './common/sk';
 import { zhHans } from './common/zh-Hans';
@@ -12,6 +13,7 @@ export const commonStringTables = {
   cs: () => cs,
   de: () => de,
   en: () => en,
+  hu: () => hu,
   pl: () => pl,
   sk: () => sk,
   'zh-Hans': () => zhHans,

@@ -3,6 +3,7 @@ import { ar } from './ar';
 import { cs } from './cs';
 import { de } from './de';
 import { en } from './en';
+import { hu } from './hu';
 import { pl } from './pl';
 import { sk } from './sk';
 import { zhHans } from './zh-Hans';
@@ -12,6 +13,7 @@ export const personalCenterStringTables = {
   cs: () => cs,
   de: () => de,
   en: () => en,
+  hu: () => hu,
   pl: () => pl,
   sk: () => sk,
   'zh-Hans': () => zhHans,
