@@ -28,6 +28,7 @@ const OS: string = parameters.system;
 export const Platform = {
   ...Web,
   OS,
+  Version: OS === 'android' ? 36 : '26.0',
   select(choices: Record<string, unknown>) {
     const fitting = [OS, 'native', 'default'].find(name => name in choices);
     return fitting && choices[fitting];

@@ -56,10 +56,16 @@ export const Pressable = (props: ComponentProps<typeof Web.Pressable>) => (
   <Web.Pressable {...forBrowsers(props, 'button')} />
 );
 
+/**
+ * When a window closes, react-native-web gives the focus back to the button that opened it, and takes that out of the
+ * Tab key's order unless it says where it stands.
+ */
+const tabStop = ({ disabled }: { disabled?: boolean | null }) => (disabled ? {} : { tabIndex: 0 as const });
+
 export const TouchableOpacity = (props: ComponentProps<typeof Web.TouchableOpacity>) => (
-  <Web.TouchableOpacity {...forBrowsers(props, 'button')} />
+  <Web.TouchableOpacity {...tabStop(props)} {...forBrowsers(props, 'button')} />
 );
 
 export const TouchableHighlight = (props: ComponentProps<typeof Web.TouchableHighlight>) => (
-  <Web.TouchableHighlight {...forBrowsers(props, 'button')} />
+  <Web.TouchableHighlight {...tabStop(props)} {...forBrowsers(props, 'button')} />
 );

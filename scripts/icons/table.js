@@ -190,13 +190,7 @@ export const icons = {
     help: { glyph: lucide('circle-question-mark'), size: 14, zoom: 1.1, colour: Labels.Tertiary },
     fireUpdateLogo: { glyph: lucide('circle-arrow-up'), size: 240, zoom: 0.6, colour: Functional.Blue },
     aboutLogo: { glyph: own('mark'), size: 64, colour: Labels.Primary },
-    feedbackLogo: {
-      glyph: lucide('message-square-text'),
-      size: 64,
-      zoom: 0.6,
-      colour: Labels.Tertiary,
-      disc: Fills.Quaternary,
-    },
+    feedbackLogo: { glyph: lucide('message-square-text'), size: 20, colour: Functional.Blue },
 
     avatarDefault: {
       glyph: lucide('user'),
@@ -218,7 +212,7 @@ export const icons = {
 
     feedbackHistory: { glyph: lucide('history'), size: 24, colour: Labels.Primary },
     feedbackSelectDevice: { glyph: lucide('chevron-down'), size: 16, colour: Labels.Tertiary },
-    feedbackSelect: { glyph: lucide('check'), size: 20, colour: Functional.Blue },
+    feedbackSelect: { ...checkbox, disc: Functional.Blue },
     feedbackAdd: { glyph: lucide('plus'), size: 24, colour: Labels.Tertiary },
     feedbackDelete: {
       glyph: lucide('x'),

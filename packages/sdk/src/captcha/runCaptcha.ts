@@ -13,13 +13,17 @@ export interface CaptchaRequest {
   action: 'login' | 'other';
   getCaptchaKey(platform: string): Promise<CaptchaKeyResult>;
   done: AFSCallback;
+  /** False once whoever asked has gone. That cancels, and nothing shows over what came after them. */
+  isWanted?(): boolean;
   /** Told whenever the user has to wait, and when no more. The slider needs no waiting: it is on the screen. */
   progress?(isWaiting: boolean): void;
 }
 
 /** Runs the captcha that the cloud asks for. Whatever goes wrong before one is shown ends in one failure. */
 export async function runCaptcha(request: CaptchaRequest): Promise<void> {
-  const { countryAbbr, action, getCaptchaKey, done, progress } = request;
+  const { countryAbbr, action, getCaptchaKey, isWanted = () => true, progress } = request;
+  const done: AFSCallback = (...outcome) =>
+    isWanted() ? request.done(...outcome) : request.done(false, null, null);
   let platform: string;
   let key: CaptchaKeyResult;
   progress?.(true);
@@ -32,6 +36,10 @@ export async function runCaptcha(request: CaptchaRequest): Promise<void> {
     return;
   }
   progress?.(false);
+  if (!isWanted()) {
+    done(false, null, null);
+    return;
+  }
 
   const { type, content } = key.res;
   if (type === CaptchaType.INTELLIGENT_CAPTCHA && content) {

@@ -18,3 +18,6 @@ export function getPlatform(): PlatformName {
 export const isAndroid = () => getPlatform() === 'android';
 export const isIOS = () => getPlatform() === 'ios';
 export const isHarmony = () => getPlatform() === 'harmony';
+
+/** Of Android its API level: 33 is Android 13. */
+export const getSystemVersion = () => Number(Platform.Version);

@@ -52,6 +52,16 @@ test.each(['full', 'shareFlow'] as const)(
   },
 );
 
+test('a device that was left stays away, though the phone app still lists it', async () => {
+  const { phone, service, useCase, states } = await open();
+  await expect.poll(states).toContain("Sam's dryer: ACCEPTED");
+  await service.removeDeviceShare('dryer-1003');
+  await phone.cloud.answer({ path: receivedPath, status: 0 });
+  useCase.deviceLeft('dryer-1003');
+  await useCase.refresh();
+  expect(await states()).toEqual(['Summer house: PENDING', ...own]);
+});
+
 test('a device is shared for a time, and the share is taken back', async () => {
   const { service } = await open();
   const users = async () =>
@@ -104,6 +114,7 @@ test('a device that is both in the home and received is one received row', () =>
     products: [],
     received: [{ ...record, status: 'UNSHARE' }],
     shared: [{ duid: 'b', name: '', productId: '' }],
+    left: [],
     devices: [device, other],
     iotProducts: null,
   });

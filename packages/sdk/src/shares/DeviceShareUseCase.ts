@@ -15,6 +15,7 @@ import type { IotReceivedDevice, IotSharedDevice } from './shareRecords';
 export class DeviceShareUseCase {
   private readonly received = userValue<IotReceivedDevice[]>([]);
   private readonly shared = userValue<IotSharedDevice[]>([]);
+  private readonly left = userValue<string[]>([]);
   readonly receivedDevicesObservable = this.received.observable;
   readonly sharedDevicesObservable = this.shared.observable;
 
@@ -40,6 +41,7 @@ export class DeviceShareUseCase {
       products: this.productService.productListObservable,
       received: this.received.observable,
       shared: this.shared.observable,
+      left: this.left.observable,
       devices: this.deviceService.allIotDevicesObservable,
       iotProducts: this.deviceService.iotProductsObservable,
     }).pipe(whenQuiet(), map(shareList));
@@ -81,6 +83,12 @@ export class DeviceShareUseCase {
           )
         : this.received.value.filter(share => !isAnswered(share)),
     );
+  }
+
+  /** The user has left a device. The phone app can go on listing it among those of the home. */
+  deviceLeft(duid: string): void {
+    this.left.begin()([...this.left.value, duid]);
+    this.offerAnswered(duid, false);
   }
 
   /** Reads again what the host keeps, and both lists of shares. */

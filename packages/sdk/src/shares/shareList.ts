@@ -8,6 +8,8 @@ interface Sources {
   products: QXProductModel[] | null;
   received: IotReceivedDevice[];
   shared: IotSharedDevice[];
+  /** Devices of others that the user has left. */
+  left: string[];
   devices: IotDevice[] | null;
   iotProducts: IotProduct[] | null;
 }
@@ -19,6 +21,7 @@ export function shareList({
   products,
   received,
   shared,
+  left,
   devices,
   iotProducts,
 }: Sources): QXDeviceShareModel[] | null {
@@ -36,7 +39,9 @@ export function shareList({
       sharedDevice,
       catalogue.get(record.productId) ?? unknownProduct,
     );
-  const own = (devices ?? []).filter(({ duid }) => !receivedIds.has(duid));
+  const own = (devices ?? []).filter(
+    ({ duid, share }) => !receivedIds.has(duid) && !(share && left.includes(duid)),
+  );
   return [
     ...own.map(device => row(ownRecord(device), device, sharedOut.get(device.duid))),
     ...received.map(record => row(record, null)),

@@ -22,6 +22,7 @@ export interface RowPress {
   /** Whether the row dims under the finger. */
   dims: boolean;
   onPress?: () => void;
+  onLongPress?: () => void;
   /** What a screen reader's double tap does on iOS: like a press, but never dropped and not recorded. */
   onAccessibilityTap?: () => void;
   clickEvent?: ClickEvent;

@@ -1,3 +1,4 @@
+import { useRTLCommonStyles } from '@norvane/sdk/src/common/useRTLCommonStyles';
 import {
   type AccessibilityProps,
   Image,
@@ -5,8 +6,10 @@ import {
   type ImageStyle,
   type StyleProp,
   StyleSheet,
+  View,
   type ViewStyle,
 } from 'react-native';
+import { useUIThemeStore } from '../theme/useUIThemeStore';
 import type { PressCallback } from '../touchables/PressCallback';
 import { QXTouchableOpacity } from '../touchables/QXTouchableOpacity';
 
@@ -16,10 +19,20 @@ interface BarButtonProps extends PressCallback {
   style?: StyleProp<ViewStyle>;
   accessibilityLabel?: string;
   accessibilityProps?: AccessibilityProps;
+  hasNews?: boolean;
 }
 
 /** An icon of a navigation bar, with room for a finger. */
-export function BarButton({ icon, iconStyle, style, accessibilityProps, ...touchable }: BarButtonProps) {
+export function BarButton({
+  icon,
+  iconStyle,
+  style,
+  accessibilityProps,
+  hasNews = false,
+  ...touchable
+}: BarButtonProps) {
+  const { Functional } = useUIThemeStore(state => state.theme.colors);
+  const { dot } = useRTLCommonStyles({ dot: { right: 6 } }, { dot: { left: 6 } });
   return (
     <QXTouchableOpacity
       {...touchable}
@@ -28,6 +41,7 @@ export function BarButton({ icon, iconStyle, style, accessibilityProps, ...touch
       style={[styles.button, style]}
     >
       <Image source={icon} style={[styles.icon, iconStyle]} />
+      {hasNews && <View style={[styles.dot, dot, { backgroundColor: Functional.Red }]} />}
     </QXTouchableOpacity>
   );
 }
@@ -35,4 +49,5 @@ export function BarButton({ icon, iconStyle, style, accessibilityProps, ...touch
 const styles = StyleSheet.create({
   button: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   icon: { width: 24, height: 24 },
+  dot: { position: 'absolute', top: 8, width: 6, height: 6, borderRadius: 3 },
 });

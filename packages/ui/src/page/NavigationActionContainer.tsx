@@ -34,6 +34,7 @@ export function NavigationActionContainer({ firstExtraButton, secondExtraButton 
       icon={button.extraButtonIcon ?? button.icon}
       onPress={button.onPressExtraButton}
       clickEvent={button.onPressExtraButtonClickEvent ?? { key: button.key }}
+      hasNews={button.hasNews}
       accessibilityLabel={button.label}
       accessibilityProps={button.extraButtonAccessibilityProps}
       style={[index === buttons.length - 1 && atEnd, button.extraButtonStyle]}

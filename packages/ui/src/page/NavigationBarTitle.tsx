@@ -22,6 +22,7 @@ export function NavigationBarTitle({
   const onPress = onPressSwitchTitle ?? onPressTitle;
   const text = (
     <Text
+      accessibilityRole={onPress ? undefined : 'header'}
       numberOfLines={titleNumberOfLines}
       style={[
         textStyle.subheadline2Bold,

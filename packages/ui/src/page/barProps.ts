@@ -19,6 +19,8 @@ interface ExtraButton {
   onPressExtraButton?: () => void;
   onPressExtraButtonClickEvent?: ClickEvent;
   extraButtonStyle?: StyleProp<ViewStyle>;
+  /** A red dot. */
+  hasNews?: boolean;
 }
 
 interface KitPicture {

@@ -14,6 +14,7 @@ import type { ProfileRoutes, RouteName } from '../shell/routes';
 import { localizationStrings } from '../shell/strings/localizationStrings';
 import { ThemeStore, useColors } from '../shell/theme/ThemeStore';
 import { findDebugRights } from '../shell/user/findDebugRights';
+import { CloseWithSession } from './CloseWithSession';
 import { followInTabbar } from './followInTabbar';
 import { ProfileHeader } from './ProfileHeader';
 import { pages } from './pages';
@@ -54,6 +55,7 @@ export function ProfileRootNavigator({ name, data }: Deeplink) {
       screenListeners={{ state: ({ data: { state } }) => followInTabbar(state.routes) }}
       screenOptions={{ header: ProfileHeader, headerShown: false }}
     >
+      <CloseWithSession first={first} />
       <CorvLoading />
       <CorvToast />
       <Captchas />

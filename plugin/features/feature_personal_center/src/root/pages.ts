@@ -3,6 +3,9 @@ import { AboutPage } from '../pages/about/AboutPage';
 import { AppearancePage } from '../pages/appearance/AppearancePage';
 import { DataSaverPage } from '../pages/dataSaver/DataSaverPage';
 import { DeleteAccountPage } from '../pages/deleteAccount/DeleteAccountPage';
+import { FeedbackPage } from '../pages/feedback/composer/FeedbackPage';
+import { FeedbackDetailPage } from '../pages/feedback/detail/FeedbackDetailPage';
+import { FeedbackHistoryPage } from '../pages/feedback/history/FeedbackHistoryPage';
 import { FirmwareDetailPage } from '../pages/firmware/FirmwareDetailPage';
 import { FirmwareListPage } from '../pages/firmware/FirmwareListPage';
 import { ImprovementPlanPage } from '../pages/improvementPlan/ImprovementPlanPage';
@@ -15,6 +18,8 @@ import { PlaceholderPage } from '../pages/PlaceholderPage';
 import { SetPasswordPage } from '../pages/password/SetPasswordPage';
 import { PluginListPage } from '../pages/pluginList/PluginListPage';
 import { ProfileDetailPage } from '../pages/profileDetail/ProfileDetailPage';
+import { ShareDevicePage } from '../pages/sharing/device/ShareDevicePage';
+import { SharingListPage } from '../pages/sharing/SharingListPage';
 import { SmartSpeakerPage } from '../pages/smartSpeaker/SmartSpeakerPage';
 import { ConnectUsPage } from '../pages/support/ConnectUsPage';
 import { ProductsContactUsPage } from '../pages/support/ProductsContactUsPage';
@@ -50,11 +55,11 @@ export const pages: Pages<ProfileRoutes> = {
   QXNetSetting: DataSaverPage,
   QXMessageSet: MessageSetPage,
   QXUEImprovement: ImprovementPlanPage,
-  QXProductSugg: PlaceholderPage,
-  QXDeviceShareDetail: PlaceholderPage,
-  QXDeviceShare: PlaceholderPage,
-  QXFeedbackHistory: PlaceholderPage,
-  QXFeedbackHistoryDetail: PlaceholderPage,
+  QXProductSugg: FeedbackPage,
+  QXDeviceShareDetail: ShareDevicePage,
+  QXDeviceShare: SharingListPage,
+  QXFeedbackHistory: FeedbackHistoryPage,
+  QXFeedbackHistoryDetail: FeedbackDetailPage,
   QXLangSet: LanguagePage,
   QXSmartSpeaker: SmartSpeakerPage,
   QXProfileDetail: ProfileDetailPage,

@@ -17,7 +17,6 @@ export const titles: Partial<Record<RouteName, TextKey | ''>> = {
   QXProfileDetail: '',
   QXFirewareUpdate: 'u_firmware_update',
   QXFirewareUpdateDetail: 'u_firmware_update',
-  // These say themselves what they are about.
+  // It says itself what it is about.
   QXWebView: '',
-  QXProductSugg: '',
 };

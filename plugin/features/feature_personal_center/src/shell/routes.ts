@@ -20,10 +20,10 @@ export type ProfileRoutes = {
   QXMessageSet: undefined;
   QXUEImprovement: undefined;
   QXProductSugg: undefined;
-  QXDeviceShareDetail: undefined;
+  QXDeviceShareDetail: { duid?: string } | undefined;
   QXDeviceShare: undefined;
   QXFeedbackHistory: undefined;
-  QXFeedbackHistoryDetail: undefined;
+  QXFeedbackHistoryDetail: { feedbackItem: FeedbackHistoryRow } | undefined;
   QXLangSet: undefined;
   QXSmartSpeaker: undefined;
   QXProfileDetail: undefined;
@@ -62,4 +62,13 @@ interface Warranty {
   createTime?: string;
   productName?: string;
   duid?: string;
+}
+
+/** One of the user's feedbacks as the history lists it. */
+export interface FeedbackHistoryRow {
+  feedbackId: string;
+  /** What the user wrote. */
+  title: string;
+  /** The reply hasn't been read yet. */
+  isShowRedPoint: boolean;
 }

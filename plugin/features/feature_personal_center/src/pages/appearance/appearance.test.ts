@@ -36,6 +36,18 @@ test('the look that is chosen shows at once and after a restart, and one that is
   await expect.poll(() => isDark(last)).toBe(false);
 });
 
+test('a look that the phone app has taken is chosen, even if the answer is lost', async () => {
+  const user = await openPersonalCenter({ name: 'QXThemeManager', colorMode: 'light' });
+  await expect.element(checkbox(user, 'Standard Mode')).toBeChecked();
+  user.host.answer('QXPluginDarkMode', 'setColorModel', () => {
+    user.host.answer('QXPluginDarkMode', 'getColorModel', 'dark');
+    throw new Error('lost');
+  });
+  await user.choose('checkbox', 'Dark Mode');
+  await expect.element(checkbox(user, 'Dark Mode')).toBeChecked();
+  expect(isDark(user)).toBe(true);
+});
+
 test('the home page is laid out as chosen, which statistics hear of', async () => {
   const user = await openPersonalCenter({ name: 'QXThemeManager' });
   await expect.element(checkbox(user, 'Device View')).toBeChecked();

@@ -3,6 +3,7 @@ import { attempt } from '@norvane/sdk/src/log/attempt';
 import { isHarmony } from '@norvane/sdk/src/platform/platform';
 import { loadOrder } from '@norvane/sdk/src/state/loadOrder';
 import { Appearance } from 'react-native';
+import { changeSetting } from '../../shell/host/changeSetting';
 import { ThemeStore } from '../../shell/theme/ThemeStore';
 
 const beginAnswer = loadOrder();
@@ -18,7 +19,7 @@ export async function readColorMode(): Promise<void> {
 export async function chooseColorMode(mode: ColorModel): Promise<void> {
   const isNewest = beginAnswer();
   if (!host) throw new Error('主题切换方法未找到');
-  await host.setColorModel(mode);
+  await changeSetting({ write: host.setColorModel, read: () => host?.getColorModel?.() }, mode);
   if (!isNewest()) return;
   ThemeStore.getState().setColorAction(mode);
   // The other systems tell how the phone looks that the app follows now.

@@ -1,5 +1,6 @@
 import { QXPluginDarkMode as host } from '@norvane/sdk/src/host/QXPluginDarkMode';
 import { loadOrder } from '@norvane/sdk/src/state/loadOrder';
+import { changeSetting } from '../../shell/host/changeSetting';
 import { EventIds, EventNames, EventReporter } from '../../shell/statistics/EventReporter';
 import { type CardStyle, ThemeStore } from '../../shell/theme/ThemeStore';
 
@@ -18,7 +19,10 @@ export async function readCardStyle(): Promise<void> {
 /** Lays out the phone app's home page. What it doesn't take isn't selected. */
 export async function chooseCardStyle(style: CardStyle): Promise<void> {
   const isNewest = beginAnswer();
-  await host?.setCardStyle?.(style);
+  await changeSetting(
+    { write: value => host?.setCardStyle?.(value), read: () => host?.getCardStyle?.() },
+    style,
+  );
   if (isNewest()) ThemeStore.getState().setCardStyle(style);
   EventReporter.reportEvent(EventIds.home_page, EventNames.home_page_card_style, {
     result: style === 0 ? '1' : '2',

@@ -21,6 +21,22 @@ test('a code is sent behind a captcha, checked when it is whole, and can be mend
   expect(checks.map(({ fields }) => fields.code)).toEqual(['123450', '123456']);
 });
 
+test('whoever leaves before the captcha comes never meets it', async () => {
+  const user = await openAccountForm({ name: 'QXDeteleAccountView', signedIn: '13800138000' });
+  await user.tap('Confirm and delete');
+  await user.tap('Phone Number Verification');
+  await user.cloud.answer({ path: '/api/v4/key/captcha', delay: 500 });
+  await user.tap('Get verification code');
+  await expect.poll(() => user.cloud.requests('/api/v4/key/captcha')).toHaveLength(1);
+  user.host.back();
+  await new Promise(resolve => setTimeout(resolve, 1000));
+  expect(user.window.document.querySelector('iframe')).toBeNull();
+  await user.tap('Phone Number Verification');
+  await user.tap('Get verification code');
+  (await sliderCaptcha(user)).pass();
+  await user.sees('Verification code sent to: ');
+});
+
 test('opened by the phone app alone, a check changes nothing and gives the screen back', async () => {
   const user = await openAccountForm({ name: 'QXAuthenticationByPasswordView' });
   await user.enterPassword();

@@ -3,11 +3,17 @@ import { attempt } from '@norvane/sdk/src/log/attempt';
 import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import { loadOrder } from '@norvane/sdk/src/state/loadOrder';
 import { useCallback, useEffect, useState } from 'react';
+import { changeSetting } from '../../shell/host/changeSetting';
 import { settingTaken } from '../../shell/host/settingTaken';
 
 const TAG = 'QXNetSetting';
 
 const beginRead = loadOrder();
+
+const protection = {
+  read: () => host?.getNetDataPackageProtect(),
+  write: (isOn: boolean) => host?.setNetDataPackageProtect(isOn),
+};
 
 /** Whether the phone app saves data: undefined until it has told, null when it can't. And how to change that. */
 export function useDataSaver() {
@@ -15,7 +21,7 @@ export function useDataSaver() {
 
   const read = useCallback(async () => {
     const isNewest = beginRead();
-    const told = await attempt(TAG, Promise.resolve(host?.getNetDataPackageProtect()));
+    const told = await attempt(TAG, Promise.resolve(protection.read()));
     QXLog.info(TAG, 'getNetDataPackageProtect:', told);
     if (isNewest()) setIsOn(told ?? null);
   }, []);
@@ -29,7 +35,7 @@ export function useDataSaver() {
     beginRead()();
     setIsOn(next);
     QXLog.info(TAG, 'setNetDataPackageProtect', next);
-    const isTaken = await settingTaken(TAG, Promise.resolve(host?.setNetDataPackageProtect(next)));
+    const isTaken = await settingTaken(TAG, changeSetting(protection, next));
     if (!isTaken) await read();
   }
 

@@ -1,6 +1,5 @@
 import { Text } from '@norvane/sdk/src/common/Text';
 import { getProfileRepository } from '@norvane/sdk/src/composition/getProfileRepository';
-import { closePlugin } from '@norvane/sdk/src/host/AppSysBridge';
 import type { OwnerProof } from '@norvane/sdk/src/profile/ProfileRemoteSource';
 import { isRTLLanguage } from '@norvane/sdk/src/strings/isRTLLanguage';
 import { useLanguageStore } from '@norvane/sdk/src/strings/useLanguageStore';
@@ -12,15 +11,15 @@ import { textStyle } from '@norvane/ui/src/theme/textStyle';
 import { useUIThemeStore } from '@norvane/ui/src/theme/useUIThemeStore';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { leaveEndedSession } from '../../shell/authentication/leaveEndedSession';
 import { proofTexts } from '../../shell/authentication/proofTexts';
 import { QXAuthenticationSource } from '../../shell/authentication/Question';
-import { signOut } from '../../shell/authentication/signOut';
 import { useAuth } from '../../shell/authentication/useAuth';
 import { DeleteAccoutPageClickEventID } from '../../shell/clickEvents';
-import { logFailure } from '../../shell/errors/logFailure';
 import { reportFailure } from '../../shell/errors/reportFailure';
 import { localizationStrings } from '../../shell/strings/localizationStrings';
 import { useProfileNavigation } from '../../shell/useProfileNavigation';
+import { asShownUser } from '../../shell/user/asShownUser';
 import { HtmlText } from './HtmlText';
 import { LastQuestion } from './LastQuestion';
 
@@ -52,9 +51,7 @@ export function DeleteAccountPage() {
     setProof(undefined);
     try {
       await run(() =>
-        getProfileRepository()
-          .deleteAccount(...proofTexts(given))
-          .then(leaveDeletedAccount),
+        asShownUser(() => getProfileRepository().deleteAccount(...proofTexts(given))).then(leaveEndedSession),
       );
     } catch (error) {
       reportFailure('删除账号失败 err=', error);
@@ -88,16 +85,6 @@ export function DeleteAccountPage() {
       />
     </View>
   );
-}
-
-/** The account is gone, whatever becomes of the session. */
-async function leaveDeletedAccount(): Promise<void> {
-  try {
-    await signOut();
-  } catch (error) {
-    logFailure('删除账号后退出登录失败 err=', error);
-    await closePlugin();
-  }
 }
 
 const styles = StyleSheet.create({

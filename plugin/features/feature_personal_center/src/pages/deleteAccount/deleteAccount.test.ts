@@ -72,6 +72,20 @@ test('whoever leaves while a proof is checked has withdrawn it', async () => {
   await user.misses('Be Cautious');
 });
 
+test('a proof serves nobody who signs in after it was given', async () => {
+  const user = await openAccountForm({ name });
+  await user.tap('Confirm and delete');
+  await user.tap('Password Verification');
+  await user.enterPassword();
+  await user.sees('Be Cautious');
+  user.host.answer('QXAmbitUserTurboModule', 'getQXUid', '1006');
+  await user.tap('Confirm and delete');
+  await user.misses('Be Cautious');
+  await user.tap('Confirm and delete');
+  await user.sees('Authentication');
+  expect(await user.changes()).toEqual([]);
+});
+
 test.each(['android', 'ios'] as const)(
   'on %s, whoever has nothing to prove who they are links an e-mail address first',
   async system => {

@@ -1,3 +1,4 @@
+import { cloudOf } from '@norvane/devhost/cloudOf';
 import { expect, test } from 'vitest';
 import { openPersonalCenter } from '../../testing/openPersonalCenter';
 
@@ -20,4 +21,27 @@ test('the switch waits until the consent is known, and moves when the cloud has 
   await user.turn(title);
   await expect.element(consent).toBeChecked();
   expect((await user.cloud.requests(path)).map(({ fields }) => fields.status)).toEqual(['1', '1']);
+});
+
+test('a request that got lost with the network is sent again, though it fails only when that is back', async () => {
+  const world = crypto.randomUUID();
+  const path = '/api/v1/checkAppAgreement';
+  await cloudOf(world).answer({ path, status: 0, delay: 1000 });
+  const user = await openPersonalCenter({ name: 'QXUEImprovement', world });
+  await expect.poll(() => user.cloud.requests(path)).toHaveLength(1);
+  user.host.setOnline(false);
+  user.host.setOnline(true);
+  await expect.element(user.screen.getByRole('switch')).toBeEnabled();
+});
+
+test('a change whose answer is lost shows as the cloud holds it', async () => {
+  const user = await openPersonalCenter({ name: 'QXUEImprovement' });
+  const consent = user.screen.getByRole('switch');
+  await expect.element(consent).toBeEnabled();
+  await user.cloud.answer({ path: '/api/v1/signOrCancelImprovementPlan', status: 0 });
+  const held = { improvementPlanAgree: true };
+  await user.cloud.answer({ path: '/api/v1/checkAppAgreement', answer: { code: 200, data: held } });
+  await user.turn(title);
+  await user.sees('Network unavailable');
+  await expect.element(consent).toBeChecked();
 });

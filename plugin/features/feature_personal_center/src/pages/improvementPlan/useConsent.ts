@@ -25,8 +25,9 @@ export function useConsent() {
   const [hasFailed, fail] = useFailedUntilOnline();
   const runTask = usePageTask();
 
+  const isLoading = hasAgreed === undefined && !hasFailed;
   useEffect(() => {
-    if (hasFailed) return undefined;
+    if (!isLoading) return undefined;
     let isWanted = true;
     readConsent().then(
       consent => isWanted && setHasAgreed(consent),
@@ -39,7 +40,7 @@ export function useConsent() {
     return () => {
       isWanted = false;
     };
-  }, [hasFailed, fail]);
+  }, [isLoading, fail]);
 
   const changeConsent = async (isJoining: boolean) => {
     try {
@@ -47,8 +48,10 @@ export function useConsent() {
       setHasAgreed(isJoining);
     } catch (error) {
       tellFailure(error);
+      // The cloud may have taken it all the same, so it is asked.
+      setHasAgreed(undefined);
     }
   };
 
-  return { hasAgreed, isLoading: hasAgreed === undefined && !hasFailed, changeConsent };
+  return { hasAgreed, isLoading, changeConsent };
 }

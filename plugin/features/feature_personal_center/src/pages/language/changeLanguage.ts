@@ -1,14 +1,16 @@
 import { LocalizationModule as phone } from '@norvane/sdk/src/host/LocalizationModule';
 import { QXProfileTurboModule as app } from '@norvane/sdk/src/host/QXProfileTurboModule';
 import { attempt } from '@norvane/sdk/src/log/attempt';
+import { langSetStore } from './langSetStore';
 
 const TAG = 'changeLanguage';
 
 /** The phone speaks the language and the phone app remembers it. If either refuses, both keep what they had. */
 export async function changeLanguage(code: string): Promise<void> {
   if (!phone) throw new Error('This phone has no other language');
+  const { language: former } = langSetStore.getState();
   if (await attempt(TAG, isTakenByBoth(code))) return;
-  const kept = await attempt(TAG, Promise.resolve(app?.getLanguage()));
+  const kept = (await attempt(TAG, Promise.resolve(app?.getLanguage()))) || former;
   await phone.setLanguage(kept || phone.language || 'default');
   // Only the answer was lost where the phone app has it after all.
   if (kept !== code) throw new Error(`"${code}" was refused`);

@@ -14,8 +14,9 @@ export const langSetStore = create<LangSetState>()(() => ({}));
 
 const beginRead = loadOrder();
 
+/** When the phone app can't tell, the language is still the one that it told last. */
 export async function updateLanguages(): Promise<void> {
   const isNewest = beginRead();
   const language = await attempt('getLanguage', Promise.resolve(QXProfileTurboModule?.getLanguage()));
-  if (isNewest()) langSetStore.setState({ language });
+  if (language && isNewest()) langSetStore.setState({ language });
 }

@@ -30,12 +30,17 @@ test('a saved language is read on all pages at once, from its own side, and afte
   await last.sees('Language Settings');
 });
 
+const fail = () => Promise.reject(new Error('refused'));
+
 test.each([
-  ['says no', () => false],
-  ['fails', () => Promise.reject(new Error('refused'))],
-])('the phone speaks its former language again when the app %s', async (_, refusal) => {
+  ['says no', () => false, 'default'],
+  ['fails', fail, 'default'],
+  ['can tell nothing any more', fail, fail],
+])('the phone speaks its former language again when the app %s', async (_, refusal, kept) => {
   const user = await openPersonalCenter({ name });
+  await expect.element(user.screen.getByRole('button', { name: `Follow the system ${radio}` })).toBeVisible();
   user.host.answer('QXProfileTurboModule', 'setLanguage', refusal);
+  user.host.answer('QXProfileTurboModule', 'getLanguage', kept);
   await user.tap('Deutsch');
   await user.tap('Save');
   await user.sees('The setting could not be changed. Please try again.');

@@ -16,8 +16,7 @@ import { useLateFocus } from '../../shell/forms/useLateFocus';
 import { Redirect } from '../../shell/Redirect';
 import type { ProfileRoutes } from '../../shell/routes';
 import { localizationStrings } from '../../shell/strings/localizationStrings';
-import { syncUserInfo } from '../../shell/user/syncUserInfo';
-import { useInfoStore } from '../../shell/user/useInfoStore';
+import { changeAccount } from '../../shell/user/changeAccount';
 import { contactKinds } from './contactKinds';
 import { useLinkCode } from './useLinkCode';
 
@@ -44,9 +43,7 @@ function LinkForm({ recipient }: { recipient: Recipient }) {
     if (hasEnded) return;
     try {
       await run(async () => {
-        await link(recipient, code);
-        useInfoStore.getState().updateUserInfo({ [kind]: name });
-        syncUserInfo();
+        await changeAccount(() => link(recipient, code), { [kind]: name });
         useToastStore.getState().showToast(texts.u_bind_success);
         endFlow(successShownMs);
       });

@@ -1,6 +1,9 @@
 import { getProductRepository } from '@norvane/sdk/src/composition/getProductRepository';
 import { RTNProfileTurboModule } from '@norvane/sdk/src/host/RTNProfileTurboModule';
 import { tellHost } from '@norvane/sdk/src/host/tellHost';
+import { quick } from '@norvane/sdk/src/limits/limits';
+import { withinLimit } from '@norvane/sdk/src/limits/withinLimit';
+import { attempt } from '@norvane/sdk/src/log/attempt';
 import { isIOS } from '@norvane/sdk/src/platform/platform';
 import { ProductCategory } from '@norvane/sdk/src/products/ProductCategory';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
@@ -45,6 +48,8 @@ export function MeMenu() {
   );
 }
 
+const areMowersSold = () => getProductRepository().isSupportProductCategory(ProductCategory.LawnMower);
+
 /** Where lawn mowers are sold, support begins with the choice of a product. */
 function useOpenSupport() {
   const navigation = useProfileNavigation();
@@ -52,8 +57,7 @@ function useOpenSupport() {
   const run = usePageTask();
   return async () => {
     const hasMowers =
-      !isInChina &&
-      (await run(() => getProductRepository().isSupportProductCategory(ProductCategory.LawnMower)));
+      !isInChina && (await run(() => attempt('useOpenSupport', withinLimit(areMowersSold(), quick))));
     navigation.navigate(hasMowers ? 'QXProductsContactUs' : 'QXConnectUs');
   };
 }

@@ -1,4 +1,6 @@
 import type { PhoneOptions } from '@norvane/devhost/testing/phone';
+import { quick } from '@norvane/sdk/src/limits/limits';
+import { hurry } from '@norvane/sdk/src/testing/hurry';
 import { expect, test } from 'vitest';
 import { openPersonalCenter } from '../../testing/openPersonalCenter';
 
@@ -49,6 +51,15 @@ test.each([
     .toEqual([['updateRedDotForProfileTabbar', hasDot]]);
 });
 
+test('a tab that began without network finds out the rest once there is one', async () => {
+  const user = await openPersonalCenter({ signedIn: chinese }, host => host.setOnline(false));
+  await user.sees('小明');
+  await expect.poll(() => user.calls(/^getAppBuildConfig$/)).not.toHaveLength(0);
+  await user.misses('Member Center');
+  user.host.setOnline(true);
+  await user.sees('Member Center');
+});
+
 test('the tab that appears again reads its user again, once', async () => {
   const user = await openPersonalCenter();
   await user.sees('Robin');
@@ -74,13 +85,28 @@ test('another user sees nothing of the former one', async () => {
   await expect.element(user.screen.getByRole('button').first()).toBeDisabled();
 });
 
+test('what a former user had opened is closed, be it a question', async () => {
+  const user = await openPersonalCenter();
+  await user.sees('Robin');
+  await user.tap('About Us');
+  await user.tap('User Agreement');
+  await user.tap('Revoke authorization');
+  await user.sees('Notice');
+  user.host.answer('QXAmbitUserTurboModule', 'getQXUid', '2000');
+  user.host.emit('QXProfilePluginViewWillAppearEvent');
+  await user.misses('Notice');
+  await user.misses('Revoke authorization');
+  await expect.poll(() => user.views().at(-1)).toBe('QXProfile');
+});
+
 test('where lawn mowers are sold, support begins with the choice of a product', async () => {
   const user = await openPersonalCenter();
   await user.sees('Robin');
   await user.tap('Customer Support');
   await expect.poll(user.views).toEqual(['QXProfile', 'QXProductsContactUs']);
   user.host.back();
-  user.host.answer('QXPluginStateSyncTurboModule', 'loadFeatureCache', refuse);
+  user.host.answer('QXPluginStateSyncTurboModule', 'loadFeatureCache', () => new Promise(() => {}));
+  hurry(user.window, quick);
   await user.tap('Customer Support');
   await expect.poll(() => user.views().at(-1)).toBe('QXConnectUs');
 });

@@ -17,6 +17,7 @@ import { useCallback, useEffect } from 'react';
 import { useMallProfile } from '../../shell/mallProfile/useMallProfile';
 import { globalUpdateStore } from '../../shell/updates/globalUpdateStore';
 import { refreshAllUpdates } from '../../shell/updates/refreshAllUpdates';
+import { useIsConnected } from '../../shell/useIsConnected';
 import { useProfileNavigation } from '../../shell/useProfileNavigation';
 import { findDebugRights } from '../../shell/user/findDebugRights';
 import { syncUserInfo } from '../../shell/user/syncUserInfo';
@@ -26,17 +27,19 @@ import { findCenters } from './centersStore';
 /** Keeps the Me tab up to date, and the phone app's tab with it. */
 export function useMeUpdates(): void {
   const uid = useUid();
+  // The tab lives on: what it couldn't find out without network is asked again.
+  const isConnected = useIsConnected();
   // biome-ignore lint/correctness/useExhaustiveDependencies: another user has another profile.
   useEffect(() => {
-    syncUserInfo();
-  }, [uid]);
+    if (isConnected) syncUserInfo();
+  }, [uid, isConnected]);
 
   const user = useKnownUser();
   useEffect(() => {
-    if (!user) return;
+    if (!user || !isConnected) return;
     findCenters();
     refreshAllUpdates();
-  }, [user]);
+  }, [user, isConnected]);
 
   useMallProfile();
   useFocusEffect(useCallback(() => getDeviceUseCase(full).refresh(), []));

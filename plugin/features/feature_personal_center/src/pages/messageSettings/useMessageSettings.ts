@@ -1,12 +1,11 @@
 import { useIsMounted } from '@norvane/sdk/src/common/useIsMounted';
-import { useNetworkState } from '@norvane/sdk/src/common/useNetworkState';
 import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import { noticeUser } from '@norvane/sdk/src/session/userValue';
-import type { NetInfoState } from '@react-native-community/netinfo';
-import { useCallback, useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { getErrorMessage } from '../../shell/errors/getErrorMessage';
 import { alertView } from '../../shell/overlays/alertView';
 import { showToast } from '../../shell/overlays/showToast';
+import { useIsConnected } from '../../shell/useIsConnected';
 import { messageSetStore } from './messageSetStore';
 import type { MessageChoice } from './messageSettings';
 import { messengerConfig } from './messengerConfig';
@@ -35,8 +34,7 @@ export function useMessageSettings() {
     follow(messengerConfig.refresh(), showToast);
     follow(serviceRecommendation.refresh(), showToast);
   });
-  const [isConnected, setIsConnected] = useState(true);
-  useNetworkState(useCallback((state: NetInfoState) => setIsConnected(state.isConnected !== false), []));
+  const isConnected = useIsConnected();
   useEffect(() => {
     if (isConnected) read();
   }, [isConnected]);

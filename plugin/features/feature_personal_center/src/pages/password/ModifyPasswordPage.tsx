@@ -1,5 +1,6 @@
 import { UserAuthType } from '@norvane/sdk/src/account/enums';
 import { getProfileRepository } from '@norvane/sdk/src/composition/getProfileRepository';
+import { codeOfError } from '@norvane/sdk/src/errors/codeOfError';
 import type { OwnerProof } from '@norvane/sdk/src/profile/ProfileRemoteSource';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { useToastStore } from '@norvane/ui/src/feedback/useToastStore';
@@ -12,6 +13,7 @@ import { ModifyPasswordPageClickEventID as ids } from '../../shell/clickEvents';
 import { reportFailure } from '../../shell/errors/reportFailure';
 import type { ProfileRoutes } from '../../shell/routes';
 import { localizationStrings } from '../../shell/strings/localizationStrings';
+import { asShownUser } from '../../shell/user/asShownUser';
 import { NewPasswordForm } from './NewPasswordForm';
 import { SetPasswordPage } from './SetPasswordPage';
 
@@ -36,7 +38,7 @@ function ChangedPasswordForm({ proof }: { proof: OwnerProof }) {
           : undefined
       }
       save={async password => {
-        await getProfileRepository().updatePassword(...proofTexts(proof), password);
+        await changePassword(proof, password);
         setIsDone(true);
         useToastStore.getState().showToast(texts.u_modify_password_success);
         // It was announced, so it happens also when the user leaves the page before.
@@ -50,6 +52,19 @@ function ChangedPasswordForm({ proof }: { proof: OwnerProof }) {
       }}
     />
   );
+}
+
+const wrongPassword = 2033;
+
+async function changePassword(proof: OwnerProof, password: string): Promise<void> {
+  const account = getProfileRepository();
+  try {
+    await asShownUser(() => account.updatePassword(...proofTexts(proof), password));
+  } catch (error) {
+    // The proof was right, so the password has changed since: to this one, if only the answer to an earlier try got lost.
+    if (Number(codeOfError(error)) !== wrongPassword) throw error;
+    await account.checkPassword(password);
+  }
 }
 
 async function signOutAsAnnounced(): Promise<void> {

@@ -11,8 +11,7 @@ import { SetPasswordPageClickEventID as ids } from '../../shell/clickEvents';
 import { useFlowEnd } from '../../shell/forms/useFlowEnd';
 import { localizationStrings } from '../../shell/strings/localizationStrings';
 import { useGoBack } from '../../shell/useGoBack';
-import { syncUserInfo } from '../../shell/user/syncUserInfo';
-import { useInfoStore } from '../../shell/user/useInfoStore';
+import { changeAccount } from '../../shell/user/changeAccount';
 import { NewPasswordForm } from './NewPasswordForm';
 
 /** For users without a password. Whoever has one proves that first, and gets to the page that changes it. */
@@ -47,9 +46,12 @@ function FirstPasswordForm() {
       title={texts.u_set_login_password}
       isDone={hasEnded}
       save={async password => {
-        await getProfileRepository().setPassword(password);
-        useInfoStore.getState().updateUserInfo({ hasPassword: true });
-        syncUserInfo();
+        const account = getProfileRepository();
+        await changeAccount(
+          () => account.setPassword(password),
+          { hasPassword: true },
+          () => account.checkPassword(password),
+        );
         useToastStore.getState().showToast(texts.u_set_password_success);
         endFlow(successShownMs);
       }}

@@ -11,13 +11,13 @@ import { StyleSheet } from 'react-native';
 import { signOut } from '../../shell/authentication/signOut';
 import { ProfileDetailPageClickEventID as Click } from '../../shell/clickEvents';
 import { reportFailure } from '../../shell/errors/reportFailure';
-import { useDialog } from '../../shell/overlays/useDialog';
+import { useDialogs } from '../../shell/overlays/useDialogs';
 import { localizationStrings } from '../../shell/strings/localizationStrings';
 
 /** Ends the session, after a question. The cloud has to hear of it. */
 export function LogoutButton() {
   const { u_logout, u_logout_tips } = useTexts(localizationStrings);
-  const dialog = useDialog();
+  const dialogs = useDialogs<'question'>();
   const run = usePageTask();
 
   async function logout(): Promise<void> {
@@ -36,19 +36,19 @@ export function LogoutButton() {
     <>
       <LargeSecondaryButton
         title={u_logout}
-        onPress={dialog.open}
+        onPress={() => dialogs.open('question')}
         clickEvent={{ key: Click.profile_detail_logout }}
         containerStyle={styles.button}
       />
       <DefaultConfirmCancelDialog
-        {...dialog.props}
+        {...dialogs.propsOf('question')}
         content={u_logout_tips}
         primaryButtonCallback={{
-          onPress: () => dialog.close(logout),
+          onPress: () => dialogs.close(logout),
           clickEvent: { key: Click.profile_detail_logout_dialog_confirm },
         }}
         secondaryButtonCallback={{
-          onPress: () => dialog.close(),
+          onPress: () => dialogs.close(),
           clickEvent: { key: Click.profile_detail_logout_dialog_cancel },
         }}
       />

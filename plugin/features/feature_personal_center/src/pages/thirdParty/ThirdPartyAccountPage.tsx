@@ -8,7 +8,7 @@ import { spacing } from '@norvane/ui/src/theme/scales';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { ThirdPartyAccountPageClickEventID as Click } from '../../shell/clickEvents';
-import { useDialog } from '../../shell/overlays/useDialog';
+import { useDialogs } from '../../shell/overlays/useDialogs';
 import type { ProfileRoutes } from '../../shell/routes';
 import { localizationStrings, type TextKey } from '../../shell/strings/localizationStrings';
 import { useImages } from '../../shell/theme/ThemeStore';
@@ -25,12 +25,11 @@ export const ThirdPartyAccountPage: Page<ProfileRoutes, 'QXThirdPartyAccountView
   const texts = useTexts(localizationStrings);
   const { linked, hasFailed } = useLinks();
   const [asked, setAsked] = useState<ThirdParty>();
-  const question = useDialog();
+  const dialogs = useDialogs<'question' | 'refusal'>();
   const [refusal, setRefusal] = useState('');
-  const refusalDialog = useDialog();
   const { link, unlink } = useLinking(message => {
     setRefusal(message);
-    refusalDialog.open();
+    dialogs.open('refusal');
   });
 
   function press(party: ThirdParty, isLinked: boolean): void {
@@ -39,7 +38,7 @@ export const ThirdPartyAccountPage: Page<ProfileRoutes, 'QXThirdPartyAccountView
       return;
     }
     setAsked(party);
-    question.open();
+    dialogs.open('question');
   }
 
   const unknown = hasFailed ? <NetworkErrorOverlay /> : <LoadingAnimationOverlay />;
@@ -47,22 +46,22 @@ export const ThirdPartyAccountPage: Page<ProfileRoutes, 'QXThirdPartyAccountView
     <CollapsibleHeaderContainer title={texts.u_thirdparty_account} needScroll={linked !== undefined}>
       {linked ? <Links linked={linked} onPress={press} /> : unknown}
       <DefaultConfirmCancelDialog
-        {...question.props}
+        {...dialogs.propsOf('question')}
         content={asked && texts[asked.unlinkQuestion]}
         primaryButtonCallback={{
-          onPress: () => question.close(asked && (() => unlink(asked))),
+          onPress: () => dialogs.close(asked && (() => unlink(asked))),
           clickEvent: { key: Click.third_party_account_unbind_dialog_confirm },
         }}
         secondaryButtonCallback={{
-          onPress: () => question.close(),
+          onPress: () => dialogs.close(),
           clickEvent: { key: Click.third_party_account_unbind_dialog_cancel },
         }}
       />
       <DefaultConfirmDialog
-        {...refusalDialog.props}
+        {...dialogs.propsOf('refusal')}
         content={refusal}
         primaryButtonCallback={{
-          onPress: () => refusalDialog.close(),
+          onPress: () => dialogs.close(),
           clickEvent: { key: Click.third_party_account_error_dialog_confirm },
         }}
       />

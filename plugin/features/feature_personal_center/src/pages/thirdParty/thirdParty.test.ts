@@ -53,3 +53,12 @@ test('links that are not known are not shown, and are read once the network is b
   user.host.setOnline(true);
   await expect.element(user.screen.getByLabelText(/^Google Linked/)).toBeVisible();
 });
+
+test('nothing is said to be missing while nobody knows where the user lives', async () => {
+  const user = await openPersonalCenter(
+    { name: 'QXThirdPartyAccountView', signedIn: 'xiaohong@example.com' },
+    host => host.answer('QXAmbitUserTurboModule', 'getUserInfo', null),
+  );
+  await user.sees('Failed to get linking status.');
+  await user.misses('No history');
+});

@@ -1,7 +1,9 @@
 import type { VerifyCodePlatform } from '@norvane/sdk/src/account/enums';
 import { getProfileRepository } from '@norvane/sdk/src/composition/getProfileRepository';
+import { attempt } from '@norvane/sdk/src/log/attempt';
 import { sessionEndObservable } from '@norvane/sdk/src/session/userValue';
 import { create } from 'zustand';
+import { asShownUser } from '../../shell/user/asShownUser';
 
 interface BindThirdPartyAccountState {
   /** The names of the linked platforms on the server. Undefined until they have been read. */
@@ -28,7 +30,20 @@ export async function loadLinks(): Promise<void> {
   if (latest === question) change(names.map(name => name.toUpperCase()));
 }
 
-export function linkChanged(serverName: VerifyCodePlatform, isLinked: boolean): void {
-  const others = useBindThirdPartyAccountStore.getState().linked?.filter(name => name !== serverName) ?? [];
+/** Has the cloud link or unlink an account. An answer can get lost where the change doesn't: then the list tells. */
+export async function changeLink(
+  serverName: VerifyCodePlatform,
+  isLinked: boolean,
+  request: () => Promise<void>,
+): Promise<void> {
+  const linked = () => useBindThirdPartyAccountStore.getState().linked ?? [];
+  try {
+    await asShownUser(request);
+  } catch (error) {
+    await attempt('changeLink', loadLinks());
+    if (linked().includes(serverName) !== isLinked) throw error;
+    return;
+  }
+  const others = linked().filter(name => name !== serverName);
   change(isLinked ? [...others, serverName] : others);
 }

@@ -11,7 +11,7 @@ import { getErrorMessage } from '../../shell/errors/getErrorMessage';
 import { logFailure } from '../../shell/errors/logFailure';
 import { localizationStrings } from '../../shell/strings/localizationStrings';
 import type { ThirdParty } from './thirdParties';
-import { linkChanged } from './useBindThirdPartyAccountStore';
+import { changeLink } from './useBindThirdPartyAccountStore';
 
 const linkedToAnotherUser = 2029;
 
@@ -49,10 +49,11 @@ export function useLinking(showRefusal: (message: string) => void) {
       const info = await authorised(party);
       if (!info) return;
       try {
-        await run(async () => {
-          await getProfileRepository().bindThirdPlatform(serverName, info.proof, info.authCode);
-          linkChanged(serverName, true);
-        });
+        await run(() =>
+          changeLink(serverName, true, () =>
+            getProfileRepository().bindThirdPlatform(serverName, info.proof, info.authCode),
+          ),
+        );
         useToastStore.getState().showToast(localizationStrings.u_bind_success);
       } catch (error) {
         logFailure(`绑定${platform}失败: `, error);
@@ -63,10 +64,9 @@ export function useLinking(showRefusal: (message: string) => void) {
     },
     async unlink({ platform, serverName }: ThirdParty): Promise<void> {
       try {
-        await run(async () => {
-          await getProfileRepository().unbindThirdPlatform(serverName);
-          linkChanged(serverName, false);
-        });
+        await run(() =>
+          changeLink(serverName, false, () => getProfileRepository().unbindThirdPlatform(serverName)),
+        );
         useToastStore.getState().showToast(localizationStrings.u_unbind_success);
       } catch (error) {
         logFailure(`解绑${platform}失败: `, error);

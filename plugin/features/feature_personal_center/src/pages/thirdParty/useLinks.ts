@@ -24,6 +24,7 @@ export function useLinks() {
         if (isConnected === false) throw lostConnection();
         // Which platforms there are depends on where the user lives.
         if (!useInfoStore.getState().qxuid) await syncUserInfo();
+        if (!useInfoStore.getState().qxuid) throw lostConnection();
         await loadLinks();
       } catch (error) {
         isRead.current = false;

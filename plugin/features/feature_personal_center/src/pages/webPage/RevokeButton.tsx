@@ -1,11 +1,11 @@
 import { full } from '@norvane/sdk/src/composition/editions/full';
 import { getUserAuthService } from '@norvane/sdk/src/composition/getUserAuthService';
-import { getUserService } from '@norvane/sdk/src/composition/getUserService';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { LargePrimaryButton } from '@norvane/ui/src/buttons/PrimaryButton';
 import { usePageTask } from '@norvane/ui/src/feedback/usePageTask';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { leaveEndedSession } from '../../shell/authentication/leaveEndedSession';
 import { getErrorMessage } from '../../shell/errors/getErrorMessage';
 import { alertView } from '../../shell/overlays/alertView';
 import { localizationStrings } from '../../shell/strings/localizationStrings';
@@ -14,7 +14,7 @@ import { useColors } from '../../shell/theme/ThemeStore';
 /** Nobody stays signed in without the consent, so the phone app signs the user out with it. */
 async function revokeConsent(): Promise<void> {
   await getUserAuthService(full).cancelAgreementAndPolicy();
-  await getUserService(full).logout();
+  await leaveEndedSession();
 }
 
 /** Takes back the consent to the agreements, once the user has confirmed it. */

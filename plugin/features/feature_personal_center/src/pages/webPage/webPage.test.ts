@@ -92,6 +92,12 @@ test('whoever revokes the consent is signed out, unless the cloud refuses', asyn
   await user.sees('Too many request; please try again later');
   expect(user.calls(/^doLogout$/)).toEqual([]);
   await user.tap('OK');
+
+  user.host.answer('QXPluginStateSyncTurboModule', 'doLogout', () => {
+    throw new Error('busy');
+  });
   await revoke();
   await expect.poll(() => user.calls(/^doLogout$/)).toHaveLength(1);
+  // The cloud has ended the session all the same.
+  await expect.poll(() => user.host.closed).toBe(true);
 });

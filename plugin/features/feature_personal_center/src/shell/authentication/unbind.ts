@@ -2,18 +2,19 @@ import { getProfileRepository } from '@norvane/sdk/src/composition/getProfileRep
 import { useToastStore } from '@norvane/ui/src/feedback/useToastStore';
 import { reportFailure } from '../errors/reportFailure';
 import { localizationStrings } from '../strings/localizationStrings';
-import { syncUserInfo } from '../user/syncUserInfo';
-import { useInfoStore } from '../user/useInfoStore';
+import { changeAccount } from '../user/changeAccount';
 import { proofTexts } from './proofTexts';
-import type { ProvingPage, Question } from './Question';
+import type { Question } from './Question';
 
 const successShownMs = 2000;
 
 /** What `startAuth` finishes with when the phone number is to go from the account. */
 export const unbindMobile: Question['finish'] = async (proof, page) => {
   try {
-    await getProfileRepository().unbindMobile(...proofTexts(proof));
-    showUnbound({ mobile: undefined }, page);
+    await changeAccount(() => getProfileRepository().unbindMobile(...proofTexts(proof)), {
+      mobile: undefined,
+    });
+    showUnbound(page);
   } catch (error) {
     reportFailure('解绑手机号失败 err=', error);
   }
@@ -22,16 +23,14 @@ export const unbindMobile: Question['finish'] = async (proof, page) => {
 /** What `startAuth` finishes with when the e-mail address is to go from the account. */
 export const unbindEmail: Question['finish'] = async (proof, page) => {
   try {
-    await getProfileRepository().unbindEmail(...proofTexts(proof));
-    showUnbound({ email: undefined }, page);
+    await changeAccount(() => getProfileRepository().unbindEmail(...proofTexts(proof)), { email: undefined });
+    showUnbound(page);
   } catch (error) {
     reportFailure('解绑邮箱失败 err=', error);
   }
 };
 
-function showUnbound(change: { mobile: undefined } | { email: undefined }, page: ProvingPage): void {
-  useInfoStore.getState().updateUserInfo(change);
-  syncUserInfo();
+function showUnbound({ endFlow }: Parameters<Question['finish']>[1]): void {
   useToastStore.getState().showToast(localizationStrings.u_unbind_success);
-  page.endFlow(successShownMs);
+  endFlow(successShownMs);
 }

@@ -33,22 +33,26 @@ async function askForAboutUs({ countryCode }: UserRegion): Promise<Documents> {
   return { aboutUs: document?.langUrl };
 }
 
-async function update(ask: typeof askForAgreements): Promise<void> {
-  const region = await findRegion();
+async function update(ask: typeof askForAgreements, region: UserRegion): Promise<void> {
   const told = await ask(region);
   known.set(region.country, { ...known.get(region.country), ...told });
 }
 
 /** Asks where the documents stand today, so that whoever opens one needn't wait. */
 export function updateDocuments(): void {
-  attempt('updateDocuments', update(askForAgreements));
-  attempt('updateDocuments', update(askForAboutUs));
+  const both = async () => {
+    const region = await findRegion();
+    await Promise.all([update(askForAgreements, region), update(askForAboutUs, region)]);
+  };
+  attempt('updateDocuments', both());
 }
 
 /** Where the document for the user's country stands. Fails when nobody can tell. */
 export async function findDocument(name: DocumentName): Promise<Addresses> {
-  const { country } = await findRegion();
-  if (!known.get(country)?.[name]) await update(name === 'aboutUs' ? askForAboutUs : askForAgreements);
+  const region = await findRegion();
+  const { country } = region;
+  if (!known.get(country)?.[name])
+    await update(name === 'aboutUs' ? askForAboutUs : askForAgreements, region);
   const addresses = known.get(country)?.[name] ?? {};
   if (Object.keys(addresses).length === 0) throw incompleteAnswer(`the document ${name}`);
   return addresses;

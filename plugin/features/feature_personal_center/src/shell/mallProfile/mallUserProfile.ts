@@ -4,6 +4,7 @@ import { attempt } from '@norvane/sdk/src/log/attempt';
 import { BirthdayEditable } from '@norvane/sdk/src/profile/enums';
 import type { MallUserProfile } from '@norvane/sdk/src/profile/MallRemoteSource';
 import { sessionEndObservable } from '@norvane/sdk/src/session/userValue';
+import { asShownUser } from '../user/asShownUser';
 import { getRegionList } from './getRegionList';
 import { ProfileDetailStore } from './ProfileDetailStore';
 
@@ -55,13 +56,14 @@ export async function updateMallUserProfile<Field extends MallField>(
   value: NonNullable<MallUserProfile[Field]>,
   uid: string,
 ): Promise<void> {
-  const asked = session;
-  await getProfileRepository().updateMallUserProfile({ data: [{ key: keys[field], value }] }, uid);
-  if (asked !== session) return;
+  // Under another session, the mall's token of that user would be kept as this one's.
+  await asShownUser(() =>
+    getProfileRepository().updateMallUserProfile({ data: [{ key: keys[field], value }] }, uid),
+  );
   const { mallProfile } = ProfileDetailStore.getState();
   const change: MallUserProfile = { [field]: value };
   // The first birthday can be corrected, once.
   if (field === 'birthday' && mallProfile.birthday) change.birthdayEditable = BirthdayEditable.NO;
-  Object.assign(asked.changedSince, change);
+  Object.assign(session.changedSince, change);
   ProfileDetailStore.setState({ mallProfile: { ...mallProfile, ...change } });
 }

@@ -11,11 +11,12 @@ export const de: PersonalCenterTable = {
   service_center: 'Service Center',
   qx_sign_in_agreement_title_agreement: 'Nutzungsvereinbarung',
   qx_sign_in_agreement_title_privacy: 'Datenschutzerklärung',
-  qx_user_experience_plan: 'Verbesserungsprogramm',
+  // On narrow phones the word parts at its hyphen, which shows only there.
+  qx_user_experience_plan: 'Verbesserungs\u00adprogramm',
   personalInfoCol: 'Erhobene Daten',
   thirdPartyInfoShare: 'Weitergegebene Daten',
   u_systemPermission: 'Systemberechtigungen',
-  qx_user_experience_plan_agree: 'Am Verbesserungsprogramm teilnehmen',
+  qx_user_experience_plan_agree: 'Am Programm teilnehmen',
   me_menu_about_us_about_norvane: 'Über Norvane',
   user_experience_improvement_program_guide_text:
     'Nehmen Sie am Verbesserungsprogramm teil und helfen Sie uns, unsere Produkte und Dienste anhand Ihrer Nutzung zu verbessern. Sie können jederzeit aussteigen, indem Sie den Schalter ausschalten. Näheres finden Sie hier:',

@@ -1,4 +1,4 @@
-import { sessionEndObservable } from '@norvane/sdk/src/session/userValue';
+import { markSession } from './markSession';
 
 /**
  * For a question that is asked again and again. Call it when one begins, and what it returns when the answer is there:
@@ -6,12 +6,10 @@ import { sessionEndObservable } from '@norvane/sdk/src/session/userValue';
  */
 export function latestOfSession(): () => () => boolean {
   let latest = {};
-  sessionEndObservable.subscribe(() => {
-    latest = {};
-  });
   return () => {
     const question = {};
     latest = question;
-    return () => latest === question;
+    const isSameUser = markSession();
+    return () => latest === question && isSameUser();
   };
 }

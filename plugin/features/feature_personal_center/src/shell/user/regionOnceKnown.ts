@@ -1,5 +1,7 @@
 import { getFeatureCacheService } from '@norvane/sdk/src/composition/getFeatureCacheService';
 import { getRegionRepository } from '@norvane/sdk/src/composition/getRegionRepository';
+import { quick } from '@norvane/sdk/src/limits/limits';
+import { withinLimit } from '@norvane/sdk/src/limits/withinLimit';
 import { attempt } from '@norvane/sdk/src/log/attempt';
 import { localizationStrings } from '../strings/localizationStrings';
 import { syncUserInfo } from './syncUserInfo';
@@ -23,7 +25,8 @@ const isKnown = ({ country, countryCode }: UserRegion) => Boolean(country || cou
  * first at hand, so every page can ask anew.
  */
 export async function regionOnceKnown(): Promise<UserRegion> {
-  const signedIn = regionOf(await attempt('regionOnceKnown', getFeatureCacheService().loadLoginResponse()));
+  const session = withinLimit(getFeatureCacheService().loadLoginResponse(), quick);
+  const signedIn = regionOf(await attempt('regionOnceKnown', session));
   if (isKnown(signedIn)) return signedIn;
   if (!useInfoStore.getState().qxuid) await syncUserInfo();
   const profile = regionOf(useInfoStore.getState());

@@ -31,16 +31,20 @@ export async function syncUserInfo(): Promise<UserInfo | undefined> {
   const qxuid = await attempt(tag, profile.getUserQXUid());
   // Nobody is signed in, and clouds answer them with an alarm.
   if (!qxuid) return undefined;
-  if (!applied) {
+  const standIn =
+    applied ??
     attempt(
       tag,
       profile.getLocalUserProfile().then(kept => {
         if (isLatest() && !applied) applyUserProfile(kept);
       }),
     );
-  }
   const told = await attempt(tag, profile.getCloudUserProfile());
-  if (!told) return undefined;
+  if (!told) {
+    // Whoever asked has to find it.
+    await standIn;
+    return undefined;
+  }
   if (isLatest()) applyUserProfile(told);
   return userInfoIn(told);
 }

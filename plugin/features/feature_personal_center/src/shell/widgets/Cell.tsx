@@ -4,7 +4,7 @@ import { useLanguageStore } from '@norvane/sdk/src/strings/useLanguageStore';
 import { ListItem } from '@norvane/ui/src/list/ListItem';
 import { ListItemBadgeElement, ListItemTrailingTextElement } from '@norvane/ui/src/list/trailingElements';
 import { useRowStyles } from '@norvane/ui/src/list/useRowStyles';
-import { Image, type ImageSourcePropType, StyleSheet } from 'react-native';
+import { Image, type ImageSourcePropType, type ImageStyle, StyleSheet } from 'react-native';
 import { useColors, useImages } from '../theme/ThemeStore';
 
 interface Props {
@@ -18,6 +18,7 @@ interface Props {
   titleNumberOfLines?: number;
   /** Without it the row only shows something. */
   onPress?: () => void;
+  onLongPress?: () => void;
   clickEvent?: ClickEvent;
   /** The place in the menu, from 0, and how many rows that has: both are spoken. */
   index?: number;
@@ -32,6 +33,7 @@ export function Cell({
   hasNews,
   hasArrow = true,
   onPress,
+  onLongPress,
   clickEvent,
   index,
   count,
@@ -48,8 +50,9 @@ export function Cell({
       listItemIndex={index}
       listNumber={count}
       listItemStyle={styles.row}
-      stateWord={texts => (onPress ? texts.a11y_button : '')}
-      press={onPress && { dims: true, onPress, onAccessibilityTap: onPress, clickEvent }}
+      // The place in the menu follows without a space.
+      stateWord={texts => (onPress ? `${texts.a11y_button} ` : '')}
+      press={onPress && { dims: true, onPress, onLongPress, onAccessibilityTap: onPress, clickEvent }}
       trailing={
         <>
           <ListItemTrailingTextElement
@@ -66,14 +69,14 @@ export function Cell({
 }
 
 /** Says that a press on the row opens something. */
-export function Arrow() {
+export function Arrow({ style }: { style?: ImageStyle }) {
   const { menuRightArrowIcon } = useImages();
   const { arrow, arrowAfterOthers } = useRowStyles();
   const scaleX = useLanguageStore(isRTLLanguage) ? -1 : 1;
   return (
     <Image
       source={menuRightArrowIcon}
-      style={[arrow, arrowAfterOthers, styles.arrow, { transform: [{ scaleX }] }]}
+      style={[arrow, arrowAfterOthers, styles.arrow, { transform: [{ scaleX }] }, style]}
     />
   );
 }

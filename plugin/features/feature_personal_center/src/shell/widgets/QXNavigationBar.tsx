@@ -1,4 +1,4 @@
-import { NavigationBarType } from '@norvane/ui/src/page/barProps';
+import { NavigationBarType, type NavigationExtraButton } from '@norvane/ui/src/page/barProps';
 import { NavigationBar } from '@norvane/ui/src/page/NavigationBar';
 import { Animated } from 'react-native';
 import { useColors } from '../theme/ThemeStore';
@@ -8,12 +8,14 @@ interface Props {
   color: string;
   onPressBack: () => void;
   onPressTitle?: () => void;
+  /** At the end of the bar. */
+  action?: NavigationExtraButton;
 }
 
 const opaque = new Animated.Value(1);
 
 /** The bar of the pages whose title stands nowhere else. */
-export function QXNavigationBar({ title, color, onPressBack, onPressTitle }: Props) {
+export function QXNavigationBar({ title, color, onPressBack, onPressTitle, action }: Props) {
   const { pageMainTextColor } = useColors();
   return (
     <NavigationBar
@@ -26,6 +28,7 @@ export function QXNavigationBar({ title, color, onPressBack, onPressTitle }: Pro
       navigationTitleStyle={{ color: pageMainTextColor }}
       onPressBack={{ onPress: onPressBack }}
       onPressTitle={onPressTitle && { onPress: onPressTitle }}
+      firstExtraButton={action}
     />
   );
 }

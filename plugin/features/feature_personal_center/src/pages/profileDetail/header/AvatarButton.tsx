@@ -6,7 +6,7 @@ import { BottomSheet } from '@norvane/ui/src/overlay/BottomSheet';
 import { useUIThemeStore } from '@norvane/ui/src/theme/useUIThemeStore';
 import { QXPressable } from '@norvane/ui/src/touchables/QXPressable';
 import { ProfileDetailPageClickEventID as Click } from '../../../shell/clickEvents';
-import { useDialog } from '../../../shell/overlays/useDialog';
+import { useDialogs } from '../../../shell/overlays/useDialogs';
 import { localizationStrings } from '../../../shell/strings/localizationStrings';
 import { Avatar } from '../../../shell/user/Avatar';
 import { syncUserInfo } from '../../../shell/user/syncUserInfo';
@@ -20,12 +20,12 @@ export function AvatarButton() {
   const { u_choose_avatar_from_album, u_cancel, a11y_modify_avatar } = useTexts(localizationStrings);
   const white = useUIThemeStore(store => store.theme.colors.Grays.White);
   const url = useInfoStore(store => store.avatarurl);
-  const sheet = useDialog();
+  const dialogs = useDialogs<'album'>();
   const timer = useTimer();
   return (
     <>
       <QXPressable
-        onPress={sheet.open}
+        onPress={() => dialogs.open('album')}
         clickEvent={{ key: Click.profile_detail_modify_avatar }}
         accessibilityRole="button"
         accessibilityLabel={a11y_modify_avatar}
@@ -33,7 +33,7 @@ export function AvatarButton() {
         <Avatar url={url} borderColor={white} />
       </QXPressable>
       <BottomSheet
-        {...sheet.props}
+        {...dialogs.propsOf('album')}
         actionItems={[
           {
             text: u_choose_avatar_from_album,
@@ -41,12 +41,12 @@ export function AvatarButton() {
           },
         ]}
         actionCallback={() => {
-          sheet.close();
+          dialogs.close();
           timer.start(() => attempt('AvatarButton', chooseAvatar()), albumDelayMs);
         }}
         cancelButtonTitle={u_cancel}
         cancelButtonCallback={{
-          onPress: () => sheet.close(),
+          onPress: () => dialogs.close(),
           clickEvent: { key: Click.profile_detail_modify_avatar_bottom_sheet_close },
         }}
       />

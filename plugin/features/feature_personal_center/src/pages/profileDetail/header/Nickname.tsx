@@ -10,10 +10,10 @@ import { useState } from 'react';
 import { ProfileDetailPageClickEventID as Click } from '../../../shell/clickEvents';
 import { getErrorMessage } from '../../../shell/errors/getErrorMessage';
 import { logFailure } from '../../../shell/errors/logFailure';
-import { useDialog } from '../../../shell/overlays/useDialog';
+import { useDialogs } from '../../../shell/overlays/useDialogs';
 import { localizationStrings } from '../../../shell/strings/localizationStrings';
 import { useImages } from '../../../shell/theme/ThemeStore';
-import { syncUserInfo } from '../../../shell/user/syncUserInfo';
+import { changeAccount } from '../../../shell/user/changeAccount';
 import { useInfoStore } from '../../../shell/user/useInfoStore';
 import { IconLine } from './IconLine';
 
@@ -29,7 +29,7 @@ export function Nickname() {
   const nickname = useInfoStore(store => store.nickname ?? '');
   const [typed, setTyped] = useState('');
   const [refusal, setRefusal] = useState('');
-  const sheet = useDialog();
+  const dialogs = useDialogs<'nickname'>();
   const run = usePageTask();
   const isTooLong = typed.length > maxLength;
 
@@ -42,13 +42,13 @@ export function Nickname() {
     const name = typed.trim();
     if (!name) return setRefusal(texts.u_nickname_cannot_be_empty);
     try {
-      await run(() => changeNickname(name));
-      sheet.close();
+      await run(() => changeAccount(() => getProfileRepository().updateNickname(name), { nickname: name }));
+      dialogs.close();
       useToastStore.getState().showToast(texts.u_modify_success);
     } catch (error) {
       logFailure('修改昵称失败 err=', error);
       if (Number(codeOfError(error)) !== closedForNow) return setRefusal(getErrorMessage(error));
-      sheet.close();
+      dialogs.close();
       useToastStore.getState().showToast(getErrorMessage(error));
     }
   }
@@ -63,12 +63,12 @@ export function Nickname() {
         accessibilityLabel={`${nickname} ${texts.a11y_edit}`}
         onPress={() => {
           type(nickname);
-          sheet.open();
+          dialogs.open('nickname');
         }}
         clickKey={Click.profile_detail_edit_nickname}
       />
       <SheetInput
-        {...sheet.props}
+        {...dialogs.propsOf('nickname')}
         title={texts.u_menu_nickname}
         placeholder={texts.u_input}
         text={typed}
@@ -90,16 +90,10 @@ export function Nickname() {
           clickEvent: { key: Click.profile_detail_modify_nickname_confirm },
         }}
         closeButtonCallback={{
-          onPress: () => sheet.close(),
+          onPress: () => dialogs.close(),
           clickEvent: { key: Click.profile_detail_modify_nickname_close },
         }}
       />
     </>
   );
-}
-
-async function changeNickname(nickname: string): Promise<void> {
-  await getProfileRepository().updateNickname(nickname);
-  useInfoStore.getState().updateUserInfo({ nickname });
-  syncUserInfo();
 }

@@ -8,7 +8,7 @@ import { ScrollPickerTimeModal } from '@norvane/ui/src/picker/ScrollPickerTimeMo
 import { useState } from 'react';
 import { ProfileDetailPageClickEventID as Click } from '../../../shell/clickEvents';
 import { ProfileDetailStore } from '../../../shell/mallProfile/ProfileDetailStore';
-import { useDialog } from '../../../shell/overlays/useDialog';
+import { useDialogs } from '../../../shell/overlays/useDialogs';
 import { localizationStrings } from '../../../shell/strings/localizationStrings';
 import { useMallChange } from '../useMallChange';
 import type { Place } from './Place';
@@ -19,19 +19,18 @@ export function BirthdayRow(place: Place) {
   const saved = ProfileDetailStore(store => store.mallProfile.birthday?.trim() ?? '');
   const isEditable = ProfileDetailStore(store => store.mallProfile.birthdayEditable === BirthdayEditable.YES);
   const [correction, setCorrection] = useState('');
-  const picker = useDialog();
-  const question = useDialog();
+  const dialogs = useDialogs<'wheels' | 'question'>();
   const change = useMallChange();
 
   function pick(date: Date): void {
     const birthday = formatDate(date);
     if (!saved) {
-      picker.close(() => change('birthday', birthday));
+      dialogs.close(() => change('birthday', birthday));
     } else if (birthday === formatDate(parseCustomDate(saved))) {
-      picker.close();
+      dialogs.close();
     } else {
       setCorrection(birthday);
-      picker.close(question.open);
+      dialogs.open('question');
     }
   }
 
@@ -41,11 +40,11 @@ export function BirthdayRow(place: Place) {
     <>
       <ListSelectValueItem
         {...row}
-        onPress={picker.open}
+        onPress={() => dialogs.open('wheels')}
         clickEvent={{ key: Click.profile_detail_list_birthday }}
       />
       <ScrollPickerTimeModal
-        {...picker.props}
+        {...dialogs.propsOf('wheels')}
         title={u_birthday}
         mode={ScrollPickerTimeMode.Date}
         date={parseCustomDate(saved)}
@@ -55,19 +54,19 @@ export function BirthdayRow(place: Place) {
           clickEvent: { key: Click.profile_detial_birthday_scroll_picker_time_confirm },
         }}
         onPressClose={{
-          onPress: () => picker.close(),
+          onPress: () => dialogs.close(),
           clickEvent: { key: Click.profile_detial_birthday_scroll_picker_time_close },
         }}
       />
       <DefaultConfirmCancelDialog
-        {...question.props}
+        {...dialogs.propsOf('question')}
         content={u_change_birthday_tips}
         primaryButtonCallback={{
-          onPress: () => question.close(() => change('birthday', correction)),
+          onPress: () => dialogs.close(() => change('birthday', correction)),
           clickEvent: { key: Click.profile_detail_birthday_dialog_confirm },
         }}
         secondaryButtonCallback={{
-          onPress: () => question.close(),
+          onPress: () => dialogs.close(),
           clickEvent: { key: Click.profile_detail_birthday_dialog_cancel },
         }}
       />

@@ -4,7 +4,7 @@ import { ListSelectValueItem } from '@norvane/ui/src/list/ListSelectItem';
 import { SingleSelectBottomSheet } from '@norvane/ui/src/overlay/SingleSelectBottomSheet';
 import { ProfileDetailPageClickEventID as Click } from '../../../shell/clickEvents';
 import { ProfileDetailStore } from '../../../shell/mallProfile/ProfileDetailStore';
-import { useDialog } from '../../../shell/overlays/useDialog';
+import { useDialogs } from '../../../shell/overlays/useDialogs';
 import { localizationStrings, type TextKey } from '../../../shell/strings/localizationStrings';
 import { type Choice, genders, houseAreas, petTypes } from '../choices';
 import { getChoiceText, optionsOf } from '../fieldTexts';
@@ -26,7 +26,7 @@ function ChoiceRow<Field extends ChoiceField>(props: Props<Field>) {
   const { field, choices, clickKey, closeKey, ...place } = props;
   const texts = useTexts(localizationStrings);
   const value = ProfileDetailStore(store => store.mallProfile[field]);
-  const sheet = useDialog();
+  const dialogs = useDialogs<'choices'>();
   const change = useMallChange();
   const title = texts[props.title];
   return (
@@ -35,18 +35,18 @@ function ChoiceRow<Field extends ChoiceField>(props: Props<Field>) {
         {...place}
         title={title}
         trailingText={getChoiceText(choices, value, texts)}
-        onPress={sheet.open}
+        onPress={() => dialogs.open('choices')}
         clickEvent={{ key: clickKey }}
       />
       <SingleSelectBottomSheet
-        {...sheet.props}
+        {...dialogs.propsOf('choices')}
         title={title}
         actionItems={optionsOf(choices, offered => offered === value, texts)}
         actionCallback={index => {
           const chosen = choices[index];
-          if (chosen) sheet.close(() => change(field, chosen.value));
+          if (chosen) dialogs.close(() => change(field, chosen.value));
         }}
-        onPressClose={{ onPress: () => sheet.close(), clickEvent: { key: closeKey } }}
+        onPressClose={{ onPress: () => dialogs.close(), clickEvent: { key: closeKey } }}
       />
     </>
   );

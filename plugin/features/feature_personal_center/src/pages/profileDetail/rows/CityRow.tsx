@@ -5,7 +5,7 @@ import { ScrollPickerAddressModal } from '@norvane/ui/src/picker/ScrollPickerAdd
 import { ProfileDetailPageClickEventID as Click } from '../../../shell/clickEvents';
 import { getRegionList } from '../../../shell/mallProfile/getRegionList';
 import { ProfileDetailStore } from '../../../shell/mallProfile/ProfileDetailStore';
-import { useDialog } from '../../../shell/overlays/useDialog';
+import { useDialogs } from '../../../shell/overlays/useDialogs';
 import { localizationStrings } from '../../../shell/strings/localizationStrings';
 import { useKnownUser } from '../../../shell/user/useUid';
 import { getRegionText, regionToBeginWith } from '../fieldTexts';
@@ -18,7 +18,7 @@ export function CityRow(place: Place) {
   const saved = ProfileDetailStore(store => store.mallProfile.region);
   const regions = ProfileDetailStore(store => store.regionInfo);
   const uid = useKnownUser();
-  const picker = useDialog();
+  const dialogs = useDialogs<'wheels'>();
   const run = usePageTask();
   const change = useMallChange();
   return (
@@ -28,22 +28,22 @@ export function CityRow(place: Place) {
         title={texts.u_province_city}
         trailingText={getRegionText(regions, saved, texts)}
         onPress={async () => {
-          if (regions || (await run(() => getRegionList(uid)))) picker.open();
+          if (regions || (await run(() => getRegionList(uid)))) dialogs.open('wheels');
         }}
         clickEvent={{ key: Click.profile_detail_list_region }}
       />
       <ScrollPickerAddressModal
-        {...picker.props}
+        {...dialogs.propsOf('wheels')}
         title={texts.u_region}
         region={regionToBeginWith(regions, saved)}
         regionData={regions ?? undefined}
         confirmButtonTitle={texts.u_confirm}
         onPressConfirm={{
-          onPress: region => picker.close(() => change('region', region)),
+          onPress: region => dialogs.close(() => change('region', region)),
           clickEvent: { key: Click.profile_detial_region_scroll_picker_confirm },
         }}
         onPressClose={{
-          onPress: () => picker.close(),
+          onPress: () => dialogs.close(),
           clickEvent: { key: Click.profile_detial_region_scroll_picker_close },
         }}
       />

@@ -3,7 +3,7 @@ import { ListSelectValueItem } from '@norvane/ui/src/list/ListSelectItem';
 import { ListTextItem } from '@norvane/ui/src/list/ListTextItem';
 import { Dialog } from '@norvane/ui/src/overlay/Dialog';
 import type { ProfileDetailPageClickEventID } from '../../../shell/clickEvents';
-import { useDialog } from '../../../shell/overlays/useDialog';
+import { useDialogs } from '../../../shell/overlays/useDialogs';
 import { localizationStrings } from '../../../shell/strings/localizationStrings';
 import { useInfoStore } from '../../../shell/user/useInfoStore';
 import type { Place } from './Place';
@@ -25,7 +25,7 @@ interface Props extends Place {
 export function ContactRow({ contact, isOnlyOne, question, onLink, onUnlink, clickKeys, ...titled }: Props) {
   const { u_none_linked, u_to_unbind, u_cancel } = useTexts(localizationStrings);
   const isKnown = useInfoStore(store => store.qxuid !== '');
-  const dialog = useDialog();
+  const dialogs = useDialogs<'question'>();
   const row = { ...titled, trailingText: contact || (isKnown ? u_none_linked : '') };
   return (
     <>
@@ -34,21 +34,21 @@ export function ContactRow({ contact, isOnlyOne, question, onLink, onUnlink, cli
       ) : (
         <ListSelectValueItem
           {...row}
-          onPress={contact ? dialog.open : onLink}
+          onPress={contact ? () => dialogs.open('question') : onLink}
           clickEvent={{ key: clickKeys.row }}
         />
       )}
       <Dialog
-        {...dialog.props}
+        {...dialogs.propsOf('question')}
         content={question}
         primaryButtonTitle={u_to_unbind}
         primaryButtonCallback={{
-          onPress: () => dialog.close(onUnlink),
+          onPress: () => dialogs.close(onUnlink),
           clickEvent: { key: clickKeys.confirm },
         }}
         secondaryButtonTitle={u_cancel}
         secondaryButtonCallback={{
-          onPress: () => dialog.close(),
+          onPress: () => dialogs.close(),
           clickEvent: { key: clickKeys.cancel },
         }}
       />

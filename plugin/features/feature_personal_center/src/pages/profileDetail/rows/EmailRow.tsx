@@ -7,7 +7,7 @@ import { QXAuthenticationSource } from '../../../shell/authentication/Question';
 import { unbindEmail } from '../../../shell/authentication/unbind';
 import { useAuth } from '../../../shell/authentication/useAuth';
 import { ProfileDetailPageClickEventID as Click } from '../../../shell/clickEvents';
-import { useDialog } from '../../../shell/overlays/useDialog';
+import { useDialogs } from '../../../shell/overlays/useDialogs';
 import { localizationStrings } from '../../../shell/strings/localizationStrings';
 import { useProfileNavigation } from '../../../shell/useProfileNavigation';
 import { useInfoStore } from '../../../shell/user/useInfoStore';
@@ -20,7 +20,7 @@ export function EmailRow(place: Place) {
   const { mobile, email, countrycode } = useInfoStore();
   const { startAuth } = useAuth();
   const navigation = useProfileNavigation();
-  const warning = useDialog();
+  const dialogs = useDialogs<'warning'>();
   const masked = InputValidateUtil.maskEmail(email);
   const unlink = () => startAuth({ source: QXAuthenticationSource.UnBindEmail, finish: unbindEmail });
   return (
@@ -32,7 +32,7 @@ export function EmailRow(place: Place) {
         isOnlyOne={Boolean(email && !mobile)}
         question={auth_bound_email.replace('%@', () => `\n${masked}`)}
         onLink={() => navigation.navigate(bindPages.email)}
-        onUnlink={countrycode === '1' ? warning.open : unlink}
+        onUnlink={countrycode === '1' ? () => dialogs.open('warning') : unlink}
         clickKeys={{
           row: Click.profile_detail_list_email,
           confirm: Click.profile_detail_unbind_email_dialog_confirm,
@@ -41,16 +41,16 @@ export function EmailRow(place: Place) {
       />
       {/* About services that exist in America alone, and in English. */}
       <Dialog
-        {...warning.props}
+        {...dialogs.propsOf('warning')}
         content="Delete email address? (US Norvane Store or Forum users will not be able to log in without an email address.)"
         primaryButtonTitle="Delete"
         primaryButtonCallback={{
-          onPress: () => warning.close(unlink),
+          onPress: () => dialogs.close(unlink),
           clickEvent: { key: Click.profile_detail_unbind_america_email_dialog_confirm },
         }}
         secondaryButtonTitle="Cancel"
         secondaryButtonCallback={{
-          onPress: () => warning.close(),
+          onPress: () => dialogs.close(),
           clickEvent: { key: Click.profile_detail_unbind_america_email_dialog_cancel },
         }}
       />

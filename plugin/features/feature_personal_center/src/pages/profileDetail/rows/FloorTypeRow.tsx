@@ -5,7 +5,7 @@ import { CheckboxBottomSheet } from '@norvane/ui/src/overlay/CheckboxBottomSheet
 import { useState } from 'react';
 import { ProfileDetailPageClickEventID as Click } from '../../../shell/clickEvents';
 import { ProfileDetailStore } from '../../../shell/mallProfile/ProfileDetailStore';
-import { useDialog } from '../../../shell/overlays/useDialog';
+import { useDialogs } from '../../../shell/overlays/useDialogs';
 import { localizationStrings } from '../../../shell/strings/localizationStrings';
 import { floorTypes } from '../choices';
 import { floorTypesIn, getFloorTypesText, optionsOf } from '../fieldTexts';
@@ -17,7 +17,7 @@ export function FloorTypeRow(place: Place) {
   const texts = useTexts(localizationStrings);
   const saved = ProfileDetailStore(store => store.mallProfile.floorType);
   const [ticked, setTicked] = useState<FloorType[]>([]);
-  const sheet = useDialog();
+  const dialogs = useDialogs<'choices'>();
   const change = useMallChange();
   const turn = (type: FloorType) =>
     setTicked(ticked.includes(type) ? ticked.filter(other => other !== type) : [...ticked, type]);
@@ -29,12 +29,12 @@ export function FloorTypeRow(place: Place) {
         trailingText={getFloorTypesText(saved, texts)}
         onPress={() => {
           setTicked(floorTypesIn(saved));
-          sheet.open();
+          dialogs.open('choices');
         }}
         clickEvent={{ key: Click.profile_detail_list_floor_type }}
       />
       <CheckboxBottomSheet
-        {...sheet.props}
+        {...dialogs.propsOf('choices')}
         title={texts.u_floortype}
         actionItems={optionsOf(floorTypes, type => ticked.includes(type), texts)}
         actionCallback={index => {
@@ -44,11 +44,11 @@ export function FloorTypeRow(place: Place) {
         confirmButtonTitle={texts.u_confirm}
         confirmButtonDisabled={ticked.length === 0}
         confirmButtonCallback={{
-          onPress: () => sheet.close(() => change('floorType', floorTypesIn(ticked))),
+          onPress: () => dialogs.close(() => change('floorType', floorTypesIn(ticked))),
           clickEvent: { key: Click.profile_detail_floortype_checkbox_bottom_confirm },
         }}
         onPressClose={{
-          onPress: () => sheet.close(),
+          onPress: () => dialogs.close(),
           clickEvent: { key: Click.profile_detail_floortype_checkbox_bottom_close },
         }}
       />

@@ -1,0 +1,73 @@
+import type { QXDeviceModel } from '@norvane/sdk/src/devices/QXDeviceModel';
+import { useTexts } from '@norvane/sdk/src/strings/useTexts';
+import { ListItem, photo } from '@norvane/ui/src/list/ListItem';
+import { ListItemTrailingTextElement } from '@norvane/ui/src/list/trailingElements';
+import { useRowStyles } from '@norvane/ui/src/list/useRowStyles';
+import { useRef, useState } from 'react';
+import { Image, StyleSheet, type View } from 'react-native';
+import { localizationStrings } from '../../../shell/strings/localizationStrings';
+import { useColors, useImages } from '../../../shell/theme/ThemeStore';
+import { CellGroup } from '../../../shell/widgets/CellGroup';
+import { DevicePickerMenu } from './DevicePickerMenu';
+
+interface Props {
+  devices: QXDeviceModel[];
+  /** What the feedback is about. */
+  device: QXDeviceModel;
+  onChoose: (device: QXDeviceModel) => void;
+}
+
+/** Shows the device that the feedback is about, and lets the user choose another one where there is one. */
+export function DeviceChoice({ devices, device, onChoose }: Props) {
+  const texts = useTexts(localizationStrings);
+  const { deviceSmall, feedbackSelectDevice } = useImages();
+  const { pageMainTextColor, pageSubTextColor } = useColors();
+  const { arrow, arrowAfterOthers } = useRowStyles();
+  const row = useRef<View>(null);
+  const [menuTop, setMenuTop] = useState<number>();
+  const open = () => row.current?.measureInWindow((_x, y, _width, height) => setMenuTop(y + height));
+  const picture = device.getDevicePicture();
+  const title = device.getDeviceName();
+  const trailingText = devices.some(other => other.getDuid() !== device.getDuid()) ? texts.switch : undefined;
+  return (
+    <CellGroup>
+      <ListItem
+        {...photo}
+        ref={row}
+        title={title}
+        titleStyle={[styles.title, { color: pageMainTextColor }]}
+        trailingText={trailingText}
+        iconSource={picture ? { uri: picture } : deviceSmall}
+        iconWidth={32}
+        iconHeight={32}
+        listItemStyle={styles.row}
+        press={trailingText ? { dims: true, onPress: open, onAccessibilityTap: open } : undefined}
+        trailing={
+          trailingText && (
+            <>
+              <ListItemTrailingTextElement
+                title={title}
+                trailingText={trailingText}
+                trailingTextStyle={{ color: pageSubTextColor }}
+              />
+              <Image source={feedbackSelectDevice} style={[arrow, arrowAfterOthers, styles.mark]} />
+            </>
+          )
+        }
+      />
+      <DevicePickerMenu
+        top={menuTop}
+        devices={devices}
+        device={device}
+        onChoose={onChoose}
+        onClose={() => setMenuTop(undefined)}
+      />
+    </CellGroup>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { backgroundColor: 'transparent', paddingHorizontal: 16, paddingVertical: 8 },
+  title: { fontWeight: 'normal' },
+  mark: { width: 12, height: 12, marginTop: 6 },
+});

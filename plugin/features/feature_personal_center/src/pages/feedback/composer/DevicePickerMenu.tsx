@@ -1,0 +1,77 @@
+import { Text } from '@norvane/sdk/src/common/Text';
+import { useRTLCommonStyles } from '@norvane/sdk/src/common/useRTLCommonStyles';
+import type { QXDeviceModel } from '@norvane/sdk/src/devices/QXDeviceModel';
+import { ModalWindow } from '@norvane/ui/src/overlay/ModalWindow';
+import { TapArea } from '@norvane/ui/src/overlay/TapArea';
+import { textStyle } from '@norvane/ui/src/theme/textStyle';
+import { useUIThemeStore } from '@norvane/ui/src/theme/useUIThemeStore';
+import { QXTouchableOpacity } from '@norvane/ui/src/touchables/QXTouchableOpacity';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useColors } from '../../../shell/theme/ThemeStore';
+
+interface Props {
+  /** Where it hangs in the window. Without it the menu is closed. */
+  top?: number;
+  devices: QXDeviceModel[];
+  device: QXDeviceModel;
+  onChoose: (device: QXDeviceModel) => void;
+  onClose: () => void;
+}
+
+/** The user's devices by name. */
+export function DevicePickerMenu({ top, devices, device, onChoose, onClose }: Props) {
+  const { pageMainTextColor } = useColors();
+  const { BackgroundsElevated } = useUIThemeStore(store => store.theme.colors);
+  const styles = useRTLCommonStyles(layout('right', 'left'), layout('left', 'right'));
+  return (
+    <ModalWindow
+      visible={top !== undefined}
+      transparent
+      statusBarTranslucent
+      animationType="none"
+      onRequestClose={onClose}
+    >
+      <View style={styles.window} onAccessibilityEscape={onClose}>
+        <TapArea onPress={onClose} style={StyleSheet.absoluteFill} />
+        <View role="radiogroup" style={[styles.menu, { top, backgroundColor: BackgroundsElevated.Primary }]}>
+          <ScrollView style={styles.list} contentContainerStyle={styles.names}>
+            {devices.map(one => (
+              <QXTouchableOpacity
+                key={one.getDuid()}
+                accessibilityRole="radio"
+                aria-checked={one.getDuid() === device.getDuid()}
+                accessibilityLabel={one.getDeviceName()}
+                style={styles.name}
+                onPress={() => {
+                  onChoose(one);
+                  onClose();
+                }}
+              >
+                <Text style={[textStyle.body1Regular, styles.text, { color: pageMainTextColor }]}>
+                  {one.getDeviceName()}
+                </Text>
+              </QXTouchableOpacity>
+            ))}
+          </ScrollView>
+        </View>
+      </View>
+    </ModalWindow>
+  );
+}
+
+const layout = (end: 'left' | 'right', textAlign: 'left' | 'right') =>
+  ({
+    window: { flex: 1 },
+    menu: {
+      position: 'absolute',
+      [end]: 10,
+      width: 176,
+      maxHeight: 240,
+      borderRadius: 16,
+      boxShadow: '0 10px 50px rgba(0, 30, 38, 0.15)',
+    },
+    list: { borderRadius: 16 },
+    names: { paddingVertical: 4 },
+    name: { paddingVertical: 13, paddingHorizontal: 20 },
+    text: { textAlign, lineHeight: 22 },
+  }) as const;

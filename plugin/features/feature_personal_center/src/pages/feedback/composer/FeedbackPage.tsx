@@ -1,0 +1,111 @@
+import { useIsMounted } from '@norvane/sdk/src/common/useIsMounted';
+import type { QXDeviceModel } from '@norvane/sdk/src/devices/QXDeviceModel';
+import { useTexts } from '@norvane/sdk/src/strings/useTexts';
+import { LargePrimaryButton } from '@norvane/ui/src/buttons/PrimaryButton';
+import { usePageTask } from '@norvane/ui/src/feedback/usePageTask';
+import type { Page } from '@norvane/ui/src/plugin/routes';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { getErrorMessage } from '../../../shell/errors/getErrorMessage';
+import { logFailure } from '../../../shell/errors/logFailure';
+import { alertView } from '../../../shell/overlays/alertView';
+import { showToast } from '../../../shell/overlays/showToast';
+import type { ProfileRoutes } from '../../../shell/routes';
+import { localizationStrings } from '../../../shell/strings/localizationStrings';
+import { useColors } from '../../../shell/theme/ThemeStore';
+import { useProfileNavigation } from '../../../shell/useProfileNavigation';
+import { useUid } from '../../../shell/user/useUid';
+import { LoadingAnimationOverlay } from '../../../shell/widgets/LoadingAnimationOverlay';
+import { PageBody } from '../../../shell/widgets/PageBody';
+import { AnonymousChoice } from './AnonymousChoice';
+import { DeviceChoice } from './DeviceChoice';
+import { type Draft, emptyDraft, unsentFeedback } from './draft';
+import { FeedbackHeader } from './FeedbackHeader';
+import { IssueField } from './IssueField';
+import { mostPictures, PictureRow } from './PictureRow';
+import { sendFeedback } from './sendFeedback';
+import { useChosenDevice } from './useChosenDevice';
+
+/** Where the user writes to the maker about a device or the app. */
+export const FeedbackPage: Page<ProfileRoutes, 'QXProductSugg'> = () => <FeedbackForm key={useUid()} />;
+
+function FeedbackForm() {
+  const texts = useTexts(localizationStrings);
+  const { pageBackgroundColor, pageCellBack, mainBlue, mainWhiteColor } = useColors();
+  const navigation = useProfileNavigation();
+  const run = usePageTask();
+  const isMounted = useIsMounted();
+  const [unsent] = useState(() => unsentFeedback.value);
+  useEffect(() => {
+    if (unsent) unsentFeedback.begin()(undefined);
+  }, [unsent]);
+  const { devices, device, choose } = useChosenDevice(unsent?.device);
+  const [draft, setDraft] = useState(unsent?.draft ?? emptyDraft);
+  const change = (part: Partial<Draft>) => setDraft(before => ({ ...before, ...part }));
+
+  // What was on the screen when it was confirmed is sent, whatever arrives while the question stands.
+  const submit = () =>
+    alertView.customAlert({
+      title: '',
+      message: texts.qx_feedback_submit_private_protocal,
+      onConfirm: () => send(draft, device),
+    });
+
+  async function send(written: Draft, about?: QXDeviceModel): Promise<void> {
+    const keep = unsentFeedback.begin();
+    try {
+      await run(() =>
+        sendFeedback(written, about).catch(error => {
+          logFailure('addFeedback', error);
+          if (!isMounted()) keep({ draft: written, device: about });
+          throw error;
+        }),
+      );
+    } catch (error) {
+      alertView.alert(getErrorMessage(error));
+      return;
+    }
+    showToast(texts.qx_feedback_add_succeed);
+    // In place of this page, so that no way back leads to what was sent already.
+    navigation.replace('QXFeedbackHistory');
+  }
+
+  return (
+    <View style={[styles.page, { backgroundColor: pageBackgroundColor }]}>
+      <FeedbackHeader />
+      <PageBody>
+        {device && <DeviceChoice devices={devices ?? []} device={device} onChoose={choose} />}
+        <View style={[styles.card, { backgroundColor: pageCellBack }]}>
+          <IssueField text={draft.content} onChange={content => change({ content })} />
+          <PictureRow
+            pictures={draft.pictures}
+            onAdd={picture =>
+              setDraft(before => ({
+                ...before,
+                pictures: [...before.pictures, picture].slice(0, mostPictures),
+              }))
+            }
+            onDelete={deleted => change({ pictures: draft.pictures.filter(picture => picture !== deleted) })}
+          />
+        </View>
+        <View style={styles.bottom}>
+          <AnonymousChoice isChosen={draft.isAnonymous} onChange={isAnonymous => change({ isAnonymous })} />
+          <LargePrimaryButton
+            title={texts.u_nps_submit}
+            titleStyle={{ color: mainWhiteColor }}
+            disabled={!draft.content}
+            containerStyle={{ backgroundColor: mainBlue, opacity: draft.content ? 1 : 0.5 }}
+            onPress={submit}
+          />
+        </View>
+      </PageBody>
+      {!devices && <LoadingAnimationOverlay />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  card: { borderRadius: 16, marginHorizontal: 16, padding: 16 },
+  bottom: { marginTop: 'auto', paddingTop: 24, paddingHorizontal: 24 },
+});

@@ -1,0 +1,26 @@
+import { QXDeviceModel } from '@norvane/sdk/src/devices/QXDeviceModel';
+import { unknownProduct } from '@norvane/sdk/src/products/QXProductModel';
+import { expect, test } from 'vitest';
+import { withDevices } from './useChosenDevice';
+
+const device = (duid: string, name = duid) =>
+  new QXDeviceModel({ duid, name } as never, {} as never, unknownProduct);
+
+test.each([
+  ['the first one stands in until somebody chooses', undefined, ['a', 'b'], 'a'],
+  ['a new order changes nothing', 'b', ['a', 'b'], 'b'],
+  ['one that has left the home stays', 'c', ['a', 'b'], 'c'],
+  ['nor does a list that is not there for a moment', 'b', [], 'b'],
+])('%s', (_, chosen, arriving, expected) => {
+  const before = { device: chosen === undefined ? undefined : device(chosen) };
+  const { device: after } = withDevices(
+    before,
+    arriving.map(duid => device(duid)),
+  );
+  expect(after?.getDuid()).toBe(expected);
+});
+
+test('the chosen device shows its new name', () => {
+  const { device: after } = withDevices({ device: device('a', 'Old') }, [device('a', 'New')]);
+  expect(after?.getDeviceName()).toBe('New');
+});

@@ -1,0 +1,48 @@
+import { full } from '@norvane/sdk/src/composition/editions/full';
+import { getDeviceUseCase } from '@norvane/sdk/src/composition/getDeviceUseCase';
+import { getPlatformStorage } from '@norvane/sdk/src/composition/getPlatformStorage';
+import type { QXDeviceModel } from '@norvane/sdk/src/devices/QXDeviceModel';
+import { attempt } from '@norvane/sdk/src/log/attempt';
+import { useEffect, useState } from 'react';
+import { logFailure } from '../../../shell/errors/logFailure';
+
+interface Choice {
+  /** Undefined until they are known. */
+  devices?: QXDeviceModel[];
+  device?: QXDeviceModel;
+}
+
+/** The user's devices, and the one that a feedback is about: the first of them unless one is given. */
+export function useChosenDevice(device?: QXDeviceModel) {
+  const [choice, setChoice] = useState<Choice>({ device });
+
+  useEffect(() => {
+    const useCase = getDeviceUseCase(full);
+    const subscription = useCase.getDeviceListObservable().subscribe({
+      next: ({ whitelistDevices }) => setChoice(before => withDevices(before, whitelistDevices)),
+      error(error) {
+        logFailure('getDeviceListObservable', error);
+        setChoice(({ devices = [], device }) => ({ devices, device }));
+      },
+    });
+    useCase.refresh();
+    return () => subscription.unsubscribe();
+  }, []);
+
+  const product = choice.device?.getProduct().qxiotid ?? '';
+  useEffect(() => {
+    const key = 'QXStorageKey_ProductSugSelectProduct';
+    attempt(key, getPlatformStorage().setStringAsync(key, product));
+  }, [product]);
+
+  return {
+    ...choice,
+    choose: (chosen: QXDeviceModel) => setChoice(before => ({ ...before, device: chosen })),
+  };
+}
+
+/** The choice stays, even of a device that has left the home: what is written meanwhile is about that one. */
+export function withDevices({ device }: Choice, devices: QXDeviceModel[]): Choice {
+  const renewed = devices.find(candidate => candidate.getDuid() === device?.getDuid());
+  return { devices, device: renewed ?? device ?? devices[0] };
+}

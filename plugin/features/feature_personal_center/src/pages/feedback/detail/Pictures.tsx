@@ -1,0 +1,37 @@
+import { useRTLCommonStyles } from '@norvane/sdk/src/common/useRTLCommonStyles';
+import type { FeedbackPicture } from '@norvane/sdk/src/feedback/feedbackRecords';
+import { commonLocalizationStrings } from '@norvane/sdk/src/strings/commonLocalizationStrings';
+import { useTexts } from '@norvane/sdk/src/strings/useTexts';
+import { formatString } from '@norvane/sdk/src/text/formatString';
+import { QXTouchableOpacity } from '@norvane/ui/src/touchables/QXTouchableOpacity';
+import { useState } from 'react';
+import { Image, View } from 'react-native';
+import { FullScreenImageModal } from './FullScreenImageModal';
+
+/** A row of small pictures, each of which opens as large as the screen. */
+export function Pictures({ pictures }: { pictures: FeedbackPicture[] }) {
+  const { a11y_list_accessibility_label } = useTexts(commonLocalizationStrings);
+  const styles = useRTLCommonStyles(layout('row'), layout('row-reverse'));
+  const [shown, setShown] = useState<string>();
+  return (
+    <View style={styles.row}>
+      {pictures.map(({ thumbnailUrl, originUrl }, index) => (
+        <QXTouchableOpacity
+          key={thumbnailUrl}
+          accessibilityRole="button"
+          accessibilityLabel={formatString(a11y_list_accessibility_label, index + 1, pictures.length)}
+          onPress={() => setShown(originUrl)}
+        >
+          <Image source={{ uri: thumbnailUrl }} style={styles.picture} />
+        </QXTouchableOpacity>
+      ))}
+      <FullScreenImageModal address={shown} onClose={() => setShown(undefined)} />
+    </View>
+  );
+}
+
+const layout = (flexDirection: 'row' | 'row-reverse') =>
+  ({
+    row: { flexDirection, flexWrap: 'wrap', gap: 8, marginTop: 8 },
+    picture: { width: 56, height: 56, borderRadius: 12 },
+  }) as const;

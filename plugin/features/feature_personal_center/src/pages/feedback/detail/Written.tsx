@@ -1,0 +1,34 @@
+import { Text } from '@norvane/sdk/src/common/Text';
+import { useRTLCommonStyles } from '@norvane/sdk/src/common/useRTLCommonStyles';
+import type { FeedbackReply } from '@norvane/sdk/src/feedback/feedbackRecords';
+import { getDate } from '@norvane/sdk/src/text/dates';
+import { textStyle } from '@norvane/ui/src/theme/textStyle';
+import { useColors } from '../../../shell/theme/ThemeStore';
+import { Pictures } from './Pictures';
+
+interface Props extends Pick<FeedbackReply, 'content' | 'images'>, Partial<Pick<FeedbackReply, 'time'>> {
+  timeFormat?: string;
+  timeAlign: 'left' | 'right';
+}
+
+/** What somebody wrote, with the pictures and the time. */
+export function Written({ content, images = [], time, timeFormat, timeAlign }: Props) {
+  const { pageMainTextColor, pageMainTextColor3 } = useColors();
+  const { text } = useRTLCommonStyles({ text: { textAlign: 'left' } }, { text: { textAlign: 'right' } });
+  return (
+    <>
+      <Text selectable style={[textStyle.body2Regular, text, { marginTop: 12, color: pageMainTextColor }]}>
+        {content}
+      </Text>
+      {images.length > 0 && <Pictures pictures={images} />}
+      <Text
+        style={[
+          textStyle.caption2Regular,
+          { marginTop: 12, textAlign: timeAlign, color: pageMainTextColor3 },
+        ]}
+      >
+        {getDate(time, { format: timeFormat })}
+      </Text>
+    </>
+  );
+}

@@ -1,0 +1,19 @@
+import { full } from '@norvane/sdk/src/composition/editions/full';
+import { getProductFeedbackService } from '@norvane/sdk/src/composition/getProductFeedbackService';
+import type { FeedbackDetail } from '@norvane/sdk/src/feedback/feedbackRecords';
+import { logFailure } from '../../../shell/errors/logFailure';
+import type { FeedbackHistoryRow } from '../../../shell/routes';
+
+/** The whole feedback. Its reply counts as read from then on. */
+export async function openFeedback({
+  feedbackId,
+  isShowRedPoint,
+}: FeedbackHistoryRow): Promise<FeedbackDetail> {
+  const service = getProductFeedbackService(full);
+  const detail = await service.getFeedbackDetail(feedbackId);
+  if (!detail) throw new Error('The cloud knows nothing of this feedback');
+  if (isShowRedPoint) {
+    service.markRepliedFeedbackRead(feedbackId).catch(error => logFailure('markRepliedFeedbackRead', error));
+  }
+  return detail;
+}

@@ -1,0 +1,58 @@
+import { useTexts } from '@norvane/sdk/src/strings/useTexts';
+import type { Page } from '@norvane/ui/src/plugin/routes';
+import { alertView } from '../../../shell/overlays/alertView';
+import type { ProfileRoutes } from '../../../shell/routes';
+import { localizationStrings } from '../../../shell/strings/localizationStrings';
+import { useFailedUntilOnline } from '../../../shell/useFailedUntilOnline';
+import { useProfileNavigation } from '../../../shell/useProfileNavigation';
+import { useUid } from '../../../shell/user/useUid';
+import { Cell } from '../../../shell/widgets/Cell';
+import { CellGroup } from '../../../shell/widgets/CellGroup';
+import { LoadingAnimationOverlay } from '../../../shell/widgets/LoadingAnimationOverlay';
+import { NetworkErrorOverlay } from '../../../shell/widgets/NetworkErrorOverlay';
+import { PageBody } from '../../../shell/widgets/PageBody';
+import { NoContentView } from '../NoContentView';
+import { useFeedbackHistory } from './useFeedbackHistory';
+
+/** What the user has written to the maker. A red dot marks a reply that hasn't been read. */
+export const FeedbackHistoryPage: Page<ProfileRoutes, 'QXFeedbackHistory'> = () => {
+  const uid = useUid();
+  const [hasFailed, fail] = useFailedUntilOnline();
+  return hasFailed ? <NetworkErrorOverlay /> : <FeedbackHistory key={uid} onFail={fail} />;
+};
+
+function FeedbackHistory({ onFail }: { onFail: () => void }) {
+  const { qx_feedback_history_delete_tip } = useTexts(localizationStrings);
+  const navigation = useProfileNavigation();
+  const { rows, isLoading, deleteFeedback } = useFeedbackHistory(onFail);
+  return (
+    <>
+      <PageBody>
+        {rows && rows.length > 0 && (
+          <CellGroup>
+            {rows.map((row, index) => (
+              <Cell
+                key={row.feedbackId}
+                title={row.title}
+                titleNumberOfLines={1}
+                hasNews={row.isShowRedPoint}
+                index={index}
+                count={rows.length}
+                onPress={() => navigation.navigate('QXFeedbackHistoryDetail', { feedbackItem: row })}
+                onLongPress={() =>
+                  alertView.customAlert({
+                    title: '',
+                    message: qx_feedback_history_delete_tip,
+                    onConfirm: () => deleteFeedback(row.feedbackId),
+                  })
+                }
+              />
+            ))}
+          </CellGroup>
+        )}
+      </PageBody>
+      {rows?.length === 0 && !isLoading && <NoContentView />}
+      {isLoading && <LoadingAnimationOverlay />}
+    </>
+  );
+}

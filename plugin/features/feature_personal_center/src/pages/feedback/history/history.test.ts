@@ -1,0 +1,80 @@
+import { expect, test } from 'vitest';
+import { openPersonalCenter } from '../../../testing/openPersonalCenter';
+
+const history = '/api/v1/getFeedbackHistory';
+const vacuum = 'The vacuum misses the corner behind the door.';
+const map = 'I would like a larger map.';
+
+type User = Awaited<ReturnType<typeof openPersonalCenter>>;
+
+const hold = (user: User, text: string) =>
+  user.screen.getByRole('button', { name: new RegExp(`^${text}`) }).click({ delay: 800 });
+
+test('a reply is marked as read once, when its feedback is opened', async () => {
+  const user = await openPersonalCenter({ name: 'QXFeedbackHistory' });
+  await user.tap(map);
+  await user.sees('App Issues');
+  await user.sees('No reply yet');
+  user.host.back();
+  await user.tap(vacuum);
+  await user.sees('Robot Vacuum One');
+  await user.sees('Thank you. The next firmware cleans corners better.');
+  user.host.back();
+  await user.tap(vacuum);
+  await user.sees('Robot Vacuum One');
+  const marked = await user.cloud.requests('/api/v1/markRepliedFeedbackRead');
+  expect(marked.map(({ fields }) => fields.feedbackId)).toEqual(['2']);
+});
+
+test('a feedback that is held can be deleted, and stays when the cloud refuses', async () => {
+  const user = await openPersonalCenter({ name: 'QXFeedbackHistory' });
+  const path = '/api/v1/delFeedback';
+  await user.cloud.answer({ path, answer: { code: 9002 } });
+  await hold(user, map);
+  await user.tap('OK');
+  await expect.poll(() => user.cloud.requests(path)).toHaveLength(1);
+  await user.sees(map);
+  await hold(user, map);
+  await user.tap('OK');
+  await user.misses(map);
+  await user.sees(vacuum);
+  expect((await user.cloud.requests(path)).map(({ fields }) => fields.feedbackIds)).toEqual(['1', '1']);
+});
+
+test.each([
+  ['refused', { path: history, answer: { code: 9002 } }, 'Too many request; please try again later'],
+  ['lost', { path: history, answer: {}, status: 0 }, 'Network unavailable'],
+  [
+    'half answered',
+    { path: '/api/v1/getUnreadRepliedFeedback', answer: { code: 9002 } },
+    'Too many request; please try again later',
+  ],
+])('a history that is %s is not taken for an empty one, and comes with the network', async (...luck) => {
+  const [, answer, message] = luck;
+  const user = await openPersonalCenter({ name: 'QXProductSugg' });
+  await user.cloud.answer(answer);
+  await user.tap('Feedback History');
+  await user.sees(message);
+  await user.tap('OK');
+  await user.misses('No history');
+  user.host.setOnline(false);
+  user.host.setOnline(true);
+  await user.sees(vacuum);
+});
+
+test('who has written nothing reads that', async () => {
+  const user = await openPersonalCenter({ name: 'QXFeedbackHistory' }, host =>
+    host.answer('QXPluginHttpTurboModule', 'userGet', { code: 200, data: null }),
+  );
+  await user.sees('No history');
+});
+
+test('a feedback that cannot be had is not taken for one without a reply', async () => {
+  const user = await openPersonalCenter({ name: 'QXFeedbackHistory' });
+  await user.cloud.answer({ path: '/api/v1/getFeedbackDetail', answer: { code: 200, data: null } });
+  await user.tap(vacuum);
+  await user.sees('Network unavailable');
+  user.host.setOnline(false);
+  user.host.setOnline(true);
+  await user.sees('Robot Vacuum One');
+});

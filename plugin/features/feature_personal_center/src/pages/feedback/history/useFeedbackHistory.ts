@@ -1,0 +1,80 @@
+import { full } from '@norvane/sdk/src/composition/editions/full';
+import { getProductFeedbackService } from '@norvane/sdk/src/composition/getProductFeedbackService';
+import { usePageTask } from '@norvane/ui/src/feedback/usePageTask';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffectEvent, useState } from 'react';
+import { getErrorMessage } from '../../../shell/errors/getErrorMessage';
+import { logFailure } from '../../../shell/errors/logFailure';
+import { alertView } from '../../../shell/overlays/alertView';
+import type { FeedbackHistoryRow } from '../../../shell/routes';
+import { globalUpdateStore } from '../../../shell/updates/globalUpdateStore';
+
+/** The user's feedback, asked for anew whenever the page comes to the front. `onFail`: there is nothing to show. */
+export function useFeedbackHistory(onFail: () => void) {
+  const run = usePageTask();
+  const [rows, setRows] = useState<FeedbackHistoryRow[]>();
+  const [deleted, setDeleted] = useState<string[]>([]);
+  const [isLoading, setLoading] = useState(true);
+
+  const fail = useEffectEvent((error: unknown) => {
+    logFailure('getFeedbackHistory', error);
+    alertView.alert(getErrorMessage(error));
+    if (!rows) onFail();
+  });
+  useFocusEffect(
+    useCallback(() => {
+      let isWanted = true;
+      setLoading(true);
+      loadHistory()
+        .then(
+          ({ history, hasUnread }) => {
+            if (!isWanted) return;
+            setRows(former => history ?? former ?? []);
+            globalUpdateStore.setState({ hasFeedbackUpdates: hasUnread });
+          },
+          error => isWanted && fail(error),
+        )
+        .finally(() => isWanted && setLoading(false));
+      return () => {
+        isWanted = false;
+      };
+    }, []),
+  );
+
+  async function deleteFeedback(feedbackId: string): Promise<void> {
+    try {
+      await run(() => getProductFeedbackService(full).delFeedback(feedbackId));
+      setDeleted(before => [...before, feedbackId]);
+    } catch (error) {
+      logFailure('delFeedback', error);
+    }
+  }
+
+  return {
+    // A list that was on its way meanwhile can still hold what was deleted.
+    rows: rows?.filter(({ feedbackId }) => !deleted.includes(feedbackId)),
+    isLoading,
+    deleteFeedback,
+  };
+}
+
+interface History {
+  history?: FeedbackHistoryRow[];
+  /** Also where the reply belongs to none of the listed. */
+  hasUnread: boolean;
+}
+
+async function loadHistory(): Promise<History> {
+  const service = getProductFeedbackService(full);
+  const [feedback, unread] = await Promise.all([
+    service.getFeedbackHistory(),
+    service.getUnreadRepliedFeedback(),
+  ]);
+  const unreadIds = unread?.feedbackIds ?? [];
+  const history = feedback?.map(({ id, content }) => ({
+    feedbackId: String(id),
+    title: content,
+    isShowRedPoint: unreadIds.includes(id),
+  }));
+  return { history, hasUnread: unreadIds.length > 0 };
+}

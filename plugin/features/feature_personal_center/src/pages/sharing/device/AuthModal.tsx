@@ -1,0 +1,100 @@
+import { deviceShareStore } from '@norvane/sdk/src/composition/personalCenter/deviceShareStore';
+import { ShareTimeType } from '@norvane/sdk/src/shares/ShareTimeType';
+import { useTexts } from '@norvane/sdk/src/strings/useTexts';
+import { LargePrimaryButton } from '@norvane/ui/src/buttons/PrimaryButton';
+import { MarkColor } from '@norvane/ui/src/controls/ChoiceMark';
+import { ListRadioItem } from '@norvane/ui/src/list/ListRadioItem';
+import { ButtonContainer } from '@norvane/ui/src/overlay/ButtonContainer';
+import { SheetFrame } from '@norvane/ui/src/overlay/SheetFrame';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useStore } from 'zustand';
+import { localizationStrings } from '../../../shell/strings/localizationStrings';
+import { Cell } from '../../../shell/widgets/Cell';
+import { fillNames } from '../fillNames';
+import { CardPicture } from './CardPicture';
+import { offeredTimes, shareTimes } from './shareTimes';
+
+interface Props {
+  visible: boolean;
+  userName: string;
+  deviceName: string;
+  /** The address of a picture; can be empty. */
+  deviceImage: string;
+  onClose: () => void;
+  onConfirm: (time: ShareTimeType) => void;
+  onModalDismiss: () => void;
+}
+
+/** Asks whether somebody may use a device, and for how long. The choice of the time takes the place of the question. */
+export function AuthModal({ visible, onClose, onConfirm, onModalDismiss, ...shown }: Props) {
+  const texts = useTexts(localizationStrings);
+  const { selectedTimeType: time, setSelectedTimeType } = useStore(deviceShareStore);
+  const [isChoosing, setIsChoosing] = useState(false);
+  const endChoice = () => setIsChoosing(false);
+  const sheet = { visible, onModalDismiss, ...distances };
+
+  if (isChoosing) {
+    return (
+      <SheetFrame
+        {...sheet}
+        title={texts.share_expiry}
+        content={texts.share_expiry_dsc}
+        onRequestClose={endChoice}
+        footer={
+          <ButtonContainer
+            primaryButtonTitle={texts.u_confirm}
+            primaryButtonCallback={{ onPress: endChoice }}
+            secondaryButtonTitle={texts.u_cancel}
+            secondaryButtonCallback={{
+              onPress() {
+                setSelectedTimeType(ShareTimeType.UNLIMITED_TIME);
+                endChoice();
+              },
+            }}
+            buttonContainerStyle={styles.buttons}
+          />
+        }
+      >
+        {offeredTimes.map(type => (
+          <ListRadioItem
+            key={type}
+            title={texts[shareTimes[type]]}
+            radioColor={MarkColor.Green}
+            radioSelected={type === time}
+            onPressRadio={{ onPress: () => setSelectedTimeType(type) }}
+            listItemStyle={styles.choice}
+          />
+        ))}
+      </SheetFrame>
+    );
+  }
+  return (
+    <SheetFrame
+      {...sheet}
+      title={texts.u_auth_allow}
+      content={fillNames(texts.u_allow_control, shown.userName, shown.deviceName)}
+      onPressClose={{ onPress: onClose }}
+      footer={
+        <LargePrimaryButton
+          title={texts.confirm_sharing}
+          onPress={() => onConfirm(time)}
+          containerStyle={styles.buttons}
+        />
+      }
+    >
+      <View style={styles.question}>
+        <CardPicture uri={shown.deviceImage} size={160} />
+        <Cell title={texts.share_expiry} text={texts[shareTimes[time]]} onPress={() => setIsChoosing(true)} />
+      </View>
+    </SheetFrame>
+  );
+}
+
+const distances = { top: 20, gap: 16 };
+
+const styles = StyleSheet.create({
+  question: { alignSelf: 'stretch', gap: 16, marginHorizontal: 12 },
+  choice: { backgroundColor: 'transparent', paddingVertical: 12, paddingHorizontal: 28 },
+  buttons: { marginTop: 20, marginHorizontal: 24 },
+});

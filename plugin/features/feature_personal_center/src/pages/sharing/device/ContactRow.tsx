@@ -1,0 +1,36 @@
+import type { ShareContactRecord } from '@norvane/sdk/src/session/userRecords';
+import { commonLocalizationStrings } from '@norvane/sdk/src/strings/commonLocalizationStrings';
+import { useTexts } from '@norvane/sdk/src/strings/useTexts';
+import { formatString } from '@norvane/sdk/src/text/formatString';
+import { SmallPrimaryButton } from '@norvane/ui/src/buttons/PrimaryButton';
+import { localizationStrings } from '../../../shell/strings/localizationStrings';
+import { SwipeableItem } from '../SwipeableItem';
+import { PersonRow } from './PersonRow';
+
+interface Props {
+  contact: ShareContactRecord;
+  index: number;
+  count: number;
+  onShare: () => void;
+  onForget: () => void;
+}
+
+/** Somebody with whom the user has shared a device before. */
+export function ContactRow({ contact, index, count, onShare, onForget }: Props) {
+  const { u_unknown, u_share } = useTexts(localizationStrings);
+  const { a11y_list_accessibility_label } = useTexts(commonLocalizationStrings);
+  const name = contact.nickname || u_unknown;
+  const address = contact.mobile || contact.email || u_unknown;
+  const place = formatString(a11y_list_accessibility_label, index + 1, count);
+  return (
+    <SwipeableItem canSwipe name={name} onDelete={onForget}>
+      <PersonRow name={name} detail={address}>
+        <SmallPrimaryButton
+          title={u_share}
+          buttonAccessibilityProps={{ accessibilityLabel: `${name} ${address} ${u_share} ${place}` }}
+          onPress={onShare}
+        />
+      </PersonRow>
+    </SwipeableItem>
+  );
+}

@@ -1,0 +1,131 @@
+import { Text } from '@norvane/sdk/src/common/Text';
+import { deviceShareStore } from '@norvane/sdk/src/composition/personalCenter/deviceShareStore';
+import type { UserLookupRecord } from '@norvane/sdk/src/session/userRecords';
+import type { QXDeviceShareModel } from '@norvane/sdk/src/shares/QXDeviceShareModel';
+import { ShareTimeType } from '@norvane/sdk/src/shares/ShareTimeType';
+import { useTexts } from '@norvane/sdk/src/strings/useTexts';
+import { LargePrimaryButton } from '@norvane/ui/src/buttons/PrimaryButton';
+import { usePageTask } from '@norvane/ui/src/feedback/usePageTask';
+import { textStyle } from '@norvane/ui/src/theme/textStyle';
+import { useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { getErrorMessage } from '../../../shell/errors/getErrorMessage';
+import { logFailure } from '../../../shell/errors/logFailure';
+import { alertView } from '../../../shell/overlays/alertView';
+import { localizationStrings } from '../../../shell/strings/localizationStrings';
+import { useColors } from '../../../shell/theme/ThemeStore';
+import { PageBody } from '../../../shell/widgets/PageBody';
+import { fillNames } from '../fillNames';
+import { AuthModal } from './AuthModal';
+import { CardPicture } from './CardPicture';
+import { ContactRow } from './ContactRow';
+import { findPerson } from './findPerson';
+import { SharedUserRow } from './SharedUserRow';
+import { ShareUserModal } from './ShareUserModal';
+import { useDeviceShares } from './useDeviceShares';
+import { useDialogs } from './useDialogs';
+
+/** Who uses the device, and the way to one more. */
+export function DeviceSharing({ device }: { device: QXDeviceShareModel }) {
+  const texts = useTexts(localizationStrings);
+  const { pageBackgroundColor, pageMainTextColor, pageSubTextColor } = useColors();
+  const name = device.getDeviceName();
+  const picture = device.getDeviceCardPicUrl();
+  const { users, contacts, share, cancel, forget } = useDeviceShares(device.getDuid());
+  const { shown, show, close, onModalDismiss } = useDialogs<'search' | 'permission'>();
+  const [person, setPerson] = useState<UserLookupRecord>();
+  const run = usePageTask();
+  const pictureSize = Math.min(240, useWindowDimensions().height * 0.28);
+
+  const askFor = (found: UserLookupRecord) => {
+    deviceShareStore.getState().setSelectedTimeType(ShareTimeType.UNLIMITED_TIME);
+    setPerson(found);
+    show('permission');
+  };
+
+  async function search(text: string): Promise<void> {
+    try {
+      const found = await run(() => findPerson(text));
+      if (await close()) askFor(found);
+    } catch (error) {
+      logFailure('设备分享页 分享设备请求错误：error =', error);
+      if (await close()) alertView.alert(getErrorMessage(error));
+    }
+  }
+
+  async function allow(time: ShareTimeType): Promise<void> {
+    await close();
+    if (person) await share(person, time);
+  }
+
+  return (
+    <View style={[styles.page, { backgroundColor: pageBackgroundColor }]}>
+      <PageBody>
+        <View style={styles.content}>
+          <View>
+            <CardPicture uri={picture} size={pictureSize} />
+            <Text accessibilityRole="header" style={[styles.name, { color: pageMainTextColor }]}>
+              {name}
+            </Text>
+            <Text style={[styles.invitation, { color: pageSubTextColor }]}>
+              {fillNames(texts.share_success, name)}
+            </Text>
+          </View>
+          {users.map((user, index) => (
+            <SharedUserRow
+              key={user.uuid}
+              user={user}
+              index={index}
+              count={users.length}
+              onCancel={() => cancel(user)}
+            />
+          ))}
+          {contacts.length > 0 && (
+            <Text accessibilityRole="header" style={[styles.section, { color: pageMainTextColor }]}>
+              {texts.u_recent_contacts}
+            </Text>
+          )}
+          {contacts.map((contact, index) => (
+            <ContactRow
+              key={contact.qxuid}
+              contact={contact}
+              index={index}
+              count={contacts.length}
+              onShare={() => askFor(contact)}
+              onForget={() => forget(contact)}
+            />
+          ))}
+        </View>
+      </PageBody>
+      <LargePrimaryButton
+        title={texts.u_add_share_user}
+        containerStyle={styles.add}
+        onPress={() => show('search')}
+      />
+      <ShareUserModal
+        visible={shown === 'search'}
+        onClose={close}
+        onConfirm={search}
+        onModalDismiss={onModalDismiss}
+      />
+      <AuthModal
+        visible={shown === 'permission'}
+        userName={person?.nickname || texts.u_unknown}
+        deviceName={name}
+        deviceImage={picture}
+        onClose={close}
+        onConfirm={allow}
+        onModalDismiss={onModalDismiss}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  content: { gap: 16, paddingHorizontal: 16 },
+  name: { ...textStyle.headline1Bold, textAlign: 'center', marginTop: -24 },
+  invitation: { ...textStyle.body2Regular, textAlign: 'center', marginBottom: 8 },
+  section: { ...textStyle.subheadline2Bold, marginTop: 8 },
+  add: { marginTop: 20, marginHorizontal: 24, marginBottom: 44 },
+});

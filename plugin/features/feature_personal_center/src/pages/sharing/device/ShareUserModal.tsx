@@ -1,0 +1,78 @@
+import { useTexts } from '@norvane/sdk/src/strings/useTexts';
+import { type FocusHandle, InputView } from '@norvane/ui/src/input/InputView';
+import { ButtonContainer } from '@norvane/ui/src/overlay/ButtonContainer';
+import { ModalInputContentView } from '@norvane/ui/src/overlay/ModalInputContentView';
+import { TextPanel } from '@norvane/ui/src/overlay/TextPanel';
+import { useRef, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { localizationStrings } from '../../../shell/strings/localizationStrings';
+import { useImages } from '../../../shell/theme/ThemeStore';
+
+interface Props {
+  visible: boolean;
+  onClose: () => void;
+  /** Takes the text as it was typed. */
+  onConfirm: (text: string) => void;
+  onModalDismiss: () => void;
+}
+
+/** Asks with whom the device is to be shared. */
+export function ShareUserModal({ visible, onClose, onConfirm, onModalDismiss }: Props) {
+  const texts = useTexts(localizationStrings);
+  const { inputClearIcon } = useImages();
+  const input = useRef<FocusHandle>(null);
+  const [text, setText] = useState('');
+  const placeholder = shortened(texts.u_phonenumber_email_address);
+  return (
+    <TextPanel
+      Frame={ModalInputContentView}
+      contentAlignment="center"
+      visible={visible}
+      title={texts.u_add_share_user}
+      needScrollContent={false}
+      containerStyle={styles.card}
+      textStyles={{ block: styles.content, title: styles.title }}
+      onRequestClose={onClose}
+      onModalShow={() => input.current?.focus()}
+      onModalDismiss={() => {
+        setText('');
+        onModalDismiss();
+      }}
+      footer={
+        <ButtonContainer
+          primaryButtonTitle={texts.u_confirm}
+          primaryButtonCallback={{ onPress: () => onConfirm(text) }}
+          secondaryButtonTitle={texts.u_cancel}
+          secondaryButtonCallback={{ onPress: onClose }}
+          buttonContainerStyle={styles.buttons}
+        />
+      }
+    >
+      <InputView
+        ref={input}
+        text={text}
+        onTextChanged={setText}
+        placeholder={placeholder}
+        accessibilityLabel={placeholder}
+        clearIconSource={inputClearIcon}
+        clearAccessibilityLabel={texts.a11y_clear}
+        onTextClear={{ onPress: () => setText('') }}
+        showTip={false}
+        showTextLength={false}
+        inputlayoutStyle={styles.input}
+      />
+    </TextPanel>
+  );
+}
+
+const longest = 20;
+
+const shortened = (text: string) => (text.length > longest ? `${text.slice(0, longest)}...` : text);
+
+const styles = StyleSheet.create({
+  card: { alignSelf: 'center', width: 270 },
+  content: { marginTop: 24, marginHorizontal: 20 },
+  title: { textAlign: 'center' },
+  input: { width: '100%', marginTop: 20 },
+  buttons: { marginTop: 20, marginHorizontal: 20, marginBottom: 20 },
+});

@@ -1,0 +1,30 @@
+import { full } from '@norvane/sdk/src/composition/editions/full';
+import { getFeatureCacheService } from '@norvane/sdk/src/composition/getFeatureCacheService';
+import { getUserInfoService } from '@norvane/sdk/src/composition/getUserInfoService';
+import { ErrorCode } from '@norvane/sdk/src/errors/ErrorCode';
+import { createCustomErrorByMessage } from '@norvane/sdk/src/errors/QXApiExecption';
+import { quick } from '@norvane/sdk/src/limits/limits';
+import { withinLimit } from '@norvane/sdk/src/limits/withinLimit';
+import type { UserLookupRecord } from '@norvane/sdk/src/session/userRecords';
+import { logFailure } from '../../../shell/errors/logFailure';
+
+/** The other user who has that phone number or e-mail address. */
+export async function findPerson(name: string): Promise<UserLookupRecord> {
+  const [person, self] = await Promise.all([getUserInfoService(full).queryUserInfo(name), ownId()]);
+  if (!person?.qxiotUuid) throw createCustomErrorByMessage('Nobody was found', ErrorCode.USER_NOT_EXISTED);
+  // Some answers hold ids as numbers.
+  if (self && String(person.qxuid) === String(self)) {
+    throw createCustomErrorByMessage('The user was found', ErrorCode.SHARED_WITH_SELF);
+  }
+  return person;
+}
+
+/** Who can't be told apart can share all the same: the cloud looks, too. */
+async function ownId(): Promise<unknown> {
+  try {
+    return (await withinLimit(getFeatureCacheService().loadLoginResponse(), quick))?.qxuid;
+  } catch (error) {
+    logFailure('共享设备页面 共享设备时获取用户登录信息失败! error = ', error);
+    return undefined;
+  }
+}

@@ -1,0 +1,67 @@
+import { full } from '@norvane/sdk/src/composition/editions/full';
+import { getDeviceShareService } from '@norvane/sdk/src/composition/getDeviceShareService';
+import { getUserInfoService } from '@norvane/sdk/src/composition/getUserInfoService';
+import type { ShareContactRecord, UserLookupRecord } from '@norvane/sdk/src/session/userRecords';
+import { ShareStatus } from '@norvane/sdk/src/shares/ShareStatus';
+import type { ShareTimeType } from '@norvane/sdk/src/shares/ShareTimeType';
+import type { SharedUserRecord } from '@norvane/sdk/src/shares/shareRecords';
+import { useCallback } from 'react';
+import { DeviceEventEmitter } from 'react-native';
+import { useShareChange } from '../useShareChange';
+import { useLoadedList } from './useLoadedList';
+
+const askContacts = () => getUserInfoService(full).getDeviceShareHistoryUsers();
+
+/** With whom the user shares a device, with whom they have shared before, and what they can change about it. */
+export function useDeviceShares(duid: string) {
+  const service = getDeviceShareService(full);
+  const users = useLoadedList<SharedUserRecord>(
+    'queryDeviceshareUsers',
+    useCallback(() => getDeviceShareService(full).queryDeviceshareUsers(duid), [duid]),
+  );
+  const contacts = useLoadedList<ShareContactRecord>('getDeviceShareHistoryUsers', askContacts);
+  const change = useShareChange();
+
+  return {
+    users: users.list,
+    contacts: contacts.list,
+
+    share({ qxiotUuid, nickname }: UserLookupRecord, type: ShareTimeType) {
+      const isFirst = users.list.length === 0;
+      const user = { uuid: qxiotUuid, nickname, shareTime: Date.now(), status: ShareStatus.PENDING };
+      return change(
+        '设备分享页 分享设备请求错误：error =',
+        async () => {
+          await service.shareDeviceV2(qxiotUuid, duid, type);
+          users.change(before => [...before.filter(({ uuid }) => uuid !== qxiotUuid), user]);
+          if (isFirst) tellOthers();
+        },
+        users.reload,
+      );
+    },
+
+    cancel: ({ uuid }: SharedUserRecord) =>
+      change(
+        '设备分享页 取消分享错误：error =',
+        async () => {
+          await service.cancelShareDevice(duid, 'DEVICE', [uuid]);
+          users.change(before => before.filter(user => user.uuid !== uuid));
+          tellOthers();
+        },
+        users.reload,
+      ),
+
+    forget: ({ qxuid }: ShareContactRecord) =>
+      change(
+        '设备分享页 删除最近联系人错误：error =',
+        async () => {
+          await service.removeDeviceShareHistoryUser(qxuid);
+          contacts.change(before => before.filter(contact => contact.qxuid !== qxuid));
+        },
+        contacts.reload,
+      ),
+  };
+}
+
+/** The sharing list, and the message center. */
+const tellOthers = () => DeviceEventEmitter.emit('QXDeviceShareUpdateDataListEvent', {});

@@ -1,0 +1,33 @@
+import { recordsIn } from '@norvane/sdk/src/cloud/recordsIn';
+import { loadOrder } from '@norvane/sdk/src/state/loadOrder';
+import { useCallback, useEffect, useState } from 'react';
+import { logFailure } from '../../../shell/errors/logFailure';
+import { useIsOffline } from '../useIsOffline';
+
+/** A list that the page asks for when it opens. When it can't be had, it stays as it was. */
+export function useLoadedList<Entry extends object>(name: string, ask: () => Promise<Entry[] | null>) {
+  const [list, setList] = useState<Entry[]>([]);
+  const [begin] = useState(loadOrder);
+
+  const reload = useCallback(async () => {
+    const isNewest = begin();
+    try {
+      const answer = recordsIn<Entry>((await ask()) ?? []);
+      if (isNewest()) setList(answer);
+    } catch (error) {
+      logFailure(name, error);
+    }
+  }, [name, ask, begin]);
+  useEffect(() => {
+    reload();
+  }, [reload]);
+  useIsOffline(reload);
+
+  /** Shows what the cloud has taken, even if it can't tell the list anew. */
+  const change = (next: (before: Entry[]) => Entry[]) => {
+    begin()();
+    setList(next);
+    reload();
+  };
+  return { list, reload, change };
+}

@@ -1,0 +1,20 @@
+import { full } from '@norvane/sdk/src/composition/editions/full';
+import { getDeviceShareUseCase } from '@norvane/sdk/src/composition/getDeviceShareUseCase';
+import { once } from '@norvane/sdk/src/composition/once';
+import { ShareStatus } from '@norvane/sdk/src/shares/ShareStatus';
+import { skip } from 'rxjs';
+import { globalUpdateStore } from '../../shell/updates/globalUpdateStore';
+
+/**
+ * Keeps the red dot of device sharing true, also when an answer to an offer arrives after its page was left. Only what
+ * the cloud has told counts: what is known at the beginning can be nothing.
+ */
+export const followOffers = once(() =>
+  getDeviceShareUseCase(full)
+    .receivedDevicesObservable.pipe(skip(1))
+    .subscribe(received =>
+      globalUpdateStore.setState({
+        hasDeviceShareUpdates: received.some(({ status }) => status === ShareStatus.PENDING),
+      }),
+    ),
+);

@@ -1,0 +1,141 @@
+import type { Host } from '@norvane/devhost/host';
+import type { PhoneOptions } from '@norvane/devhost/testing/phone';
+import { expect, test } from 'vitest';
+import { openPersonalCenter } from '../../testing/openPersonalCenter';
+
+const charlie = 'charlie@example.com';
+const answerPaths = { Accept: 'accept', Refuse: 'reject', Remove: 'remove' };
+const pathOf = (button: keyof typeof answerPaths) => `/user/deviceshare/${answerPaths[button]}`;
+const refuse = () => {
+  throw new Error('refused');
+};
+
+async function openSharing(options: PhoneOptions = {}, prepare?: (host: Host) => void) {
+  const user = await openPersonalCenter({ name: 'QXDeviceShare', ...options }, prepare);
+  return {
+    ...user,
+    /** Moves a finger over the row with that text. */
+    swipe(text: string, by: number) {
+      const row = user.screen.getByText(text).element();
+      const { x, y } = row.getBoundingClientRect();
+      const move = (type: string, dx: number) =>
+        row.dispatchEvent(
+          new MouseEvent(type, {
+            ...{ bubbles: true, cancelable: true, buttons: type === 'mouseup' ? 0 : 1 },
+            ...{ clientX: x + 5 + dx, clientY: y + 5 },
+          }),
+        );
+      move('mousedown', 0);
+      for (const part of [0.25, 0.5, 0.75, 1]) move('mousemove', by * part);
+      move('mouseup', by);
+    },
+  };
+}
+
+test('devices say how far they are shared, and their owner can go on to share them', async () => {
+  const user = await openSharing();
+  await user.sees('Already Shared');
+  await expect.element(user.screen.getByText(/Shared from Kim$/)).toBeVisible();
+  await expect.element(user.screen.getByText(/Shared from Sam$/)).toBeVisible();
+  await user.tap('Living room');
+  await user.sees('Share Living room with others to use it together.');
+});
+
+test.each([
+  ['Accept', 'Remove Summer house', true],
+  ['Refuse', 'Remove Summer house', false],
+] as const)('%s answers an offer, also at the second try', async (button, remove, isKept) => {
+  const user = await openSharing();
+  await user.sees(button);
+  await user.cloud.answer({ path: pathOf(button), answer: { success: false } });
+  await user.tap(button);
+  await user.tap('OK');
+
+  // The cloud has the answer, even if it can't tell the offers anew.
+  await user.cloud.answer({ path: '/user/deviceshare/query/receiveddevices', status: 0, times: 9 });
+  await user.tap(button);
+  await user.misses(button);
+  expect(user.screen.getByRole('button', { name: remove }).elements()).toHaveLength(isKept ? 1 : 0);
+  expect(await user.cloud.requests(pathOf(button))).toHaveLength(2);
+});
+
+test.each([
+  ['en', -60, 'Remove'],
+  ['ar', 60, 'إزالة'],
+])('in "%s", a card swiped by %i shows how to leave the share', async (language, by, remove) => {
+  const user = await openSharing({ language });
+  const button = user.screen.getByRole('button', { name: `${remove} Sam's dryer` });
+  const isUncovered = () => {
+    const { x, y, width, height } = button.element().getBoundingClientRect();
+    return button.element().contains(user.window.document.elementFromPoint(x + width / 2, y + height / 2));
+  };
+  await expect.element(button).toBeInTheDocument();
+  user.swipe("Sam's dryer", -by);
+  await new Promise(resolve => setTimeout(resolve, 300));
+  expect(isUncovered()).toBe(false);
+  user.swipe("Sam's dryer", by);
+  await expect.poll(isUncovered).toBe(true);
+  user.swipe("Sam's dryer", 0);
+  await expect.poll(isUncovered).toBe(false);
+
+  user.swipe("Sam's dryer", by);
+  await expect.poll(isUncovered).toBe(true);
+  await button.click();
+  await user.misses("Sam's dryer");
+});
+
+test.each<[string, PhoneOptions, ((host: Host) => void) | undefined]>([
+  ['renews its list', {}, undefined],
+  ['has no list to renew', { without: 'QXProfileTurboModule' }, undefined],
+  ['fails to renew its list', {}, host => host.answer('QXProfileTurboModule', 'syncDeviceListData', refuse)],
+  [
+    'never answers',
+    {},
+    host => host.answer('QXProfileTurboModule', 'syncDeviceListData', () => new Promise(() => {})),
+  ],
+])('a device left by keyboard is gone, also when the phone app %s', async (_, options, prepare) => {
+  const user = await openSharing(options, prepare);
+  const button = user.screen.getByRole('button', { name: "Remove Sam's dryer" });
+  await expect.element(button).toBeInTheDocument();
+  (button.element() as HTMLElement).focus();
+  await user.tap("Remove Sam's dryer");
+  await user.misses("Sam's dryer");
+  await user.sees('Summer house');
+  expect(await user.cloud.requests(pathOf('Remove'))).toHaveLength(1);
+});
+
+test('a share that can not be left stays, and says so', async () => {
+  const user = await openSharing();
+  await expect.element(user.screen.getByText("Sam's dryer")).toBeVisible();
+  await user.cloud.answer({ path: pathOf('Remove'), status: 0 });
+  (user.screen.getByRole('button', { name: "Remove Sam's dryer" }).element() as HTMLElement).focus();
+  await user.tap("Remove Sam's dryer");
+  await user.sees('Network unavailable');
+  await user.tap('OK');
+  await user.sees("Sam's dryer");
+});
+
+test('the red dot goes with the last offer, though the page was left before the cloud answered', async () => {
+  const user = await openPersonalCenter({ signedIn: charlie });
+  const dots = () => user.calls(/^updateRedDot/).map(([, hasDot]) => hasDot);
+  await expect.poll(dots, { timeout: 15_000 }).toEqual([true]);
+  await user.tap('Device Sharing');
+  await user.sees('Accept');
+  await user.cloud.answer({ path: pathOf('Accept'), delay: 1000 });
+  await user.tap('Accept');
+  user.host.back();
+  await user.sees('Charlie');
+  await expect.poll(dots, { timeout: 5000 }).toEqual([true, false]);
+});
+
+test('without network the own devices show, and the others follow with it', async () => {
+  const world = crypto.randomUUID();
+  const before = await openSharing({ world });
+  await before.sees('Living room');
+  before.remove();
+  const user = await openSharing({ world }, host => host.setOnline(false));
+  await user.sees('Living room');
+  await user.misses('Summer house');
+  user.host.setOnline(true);
+  await user.sees('Summer house');
+});

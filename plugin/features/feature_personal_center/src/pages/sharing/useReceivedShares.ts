@@ -1,0 +1,54 @@
+import { full } from '@norvane/sdk/src/composition/editions/full';
+import { getDeviceShareService } from '@norvane/sdk/src/composition/getDeviceShareService';
+import { getDeviceShareUseCase } from '@norvane/sdk/src/composition/getDeviceShareUseCase';
+import { deviceShareStore } from '@norvane/sdk/src/composition/personalCenter/deviceShareStore';
+import { QXProfileTurboModule } from '@norvane/sdk/src/host/QXProfileTurboModule';
+import { tellHost } from '@norvane/sdk/src/host/tellHost';
+import { QXLog } from '@norvane/sdk/src/log/QXLog';
+import type { QXDeviceShareModel } from '@norvane/sdk/src/shares/QXDeviceShareModel';
+import { useShareChange } from './useShareChange';
+
+const { refreshDevices } = deviceShareStore.getState();
+
+/** What the user can do with a device that somebody else shares. */
+export function useReceivedShares() {
+  const change = useShareChange();
+  const service = getDeviceShareService(full);
+  const shares = getDeviceShareUseCase(full);
+  return {
+    accept: (share: QXDeviceShareModel) =>
+      change(
+        'DeviceShare 接受共享设备失败: ',
+        async () => {
+          await service.acceptShareDevice(share.getReceivedUuid(), share.getReceivedToken() ?? '');
+          shares.offerAnswered(share.getDuid(), true);
+          refreshDevices();
+        },
+        refreshDevices,
+      ),
+
+    refuse: (share: QXDeviceShareModel) =>
+      change(
+        'DeviceShare 拒绝共享设备失败: ',
+        async () => {
+          await service.rejectShareDevice(share.getReceivedToken() ?? '');
+          shares.offerAnswered(share.getDuid(), false);
+          refreshDevices();
+        },
+        refreshDevices,
+      ),
+
+    leave: (share: QXDeviceShareModel) =>
+      change(
+        'DeviceShare 删除共享设备失败: ',
+        async () => {
+          await service.removeDeviceShare(share.getDuid());
+          shares.deviceLeft(share.getDuid());
+          QXLog.info('DeviceShare', '删除共享设备成功: ', share.getDeviceName());
+          // The phone app has one device less. Its list is read again even if it can't be renewed.
+          tellHost(() => QXProfileTurboModule?.syncDeviceListData()).then(refreshDevices);
+        },
+        refreshDevices,
+      ),
+  };
+}

@@ -1,0 +1,26 @@
+import { deviceShareStore } from '@norvane/sdk/src/composition/personalCenter/deviceShareStore';
+import { useSubscribedDevices } from '@norvane/sdk/src/shares/useSubscribedDevices';
+import { useEffect } from 'react';
+import { useStore } from 'zustand';
+import { followOffers } from './followOffers';
+import { useIsOffline } from './useIsOffline';
+
+const { refreshDevices, claerStore } = deviceShareStore.getState();
+
+/** The user's devices and those shared with them, as long as the page is open. */
+export function useShareList() {
+  useEffect(() => {
+    followOffers();
+  }, []);
+  useSubscribedDevices(deviceShareStore);
+  const isOffline = useIsOffline(refreshDevices);
+  useEffect(() => forget, []);
+  const { devices, loading } = useStore(deviceShareStore);
+  return { devices, isLoading: loading, isOffline };
+}
+
+/** The next visit begins like the first. */
+function forget(): void {
+  claerStore();
+  deviceShareStore.setState({ loading: true });
+}

@@ -1,0 +1,15 @@
+import { useSessionEnd } from '@norvane/sdk/src/session/useSessionEnd';
+import { CommonActions } from '@react-navigation/native';
+import { alertView } from '../shell/overlays/alertView';
+import type { RouteName } from '../shell/routes';
+import { useProfileNavigation } from '../shell/useProfileNavigation';
+
+/** Pages and questions hold what they know of their user. They close with the session, and the first page begins anew. */
+export function CloseWithSession({ first }: { first: RouteName }): null {
+  const navigation = useProfileNavigation();
+  useSessionEnd(() => {
+    alertView.hide();
+    navigation.dispatch(CommonActions.reset({ index: 0, routes: [{ name: first }] }));
+  });
+  return null;
+}
