@@ -31,7 +31,7 @@ export const cs: PersonalCenterTable = {
   feedback_anonymous: 'Odeslat anonymně',
   feedback_anonymous_desc: 'Po zaškrtnutí se zpětná vazba odešle anonymně.',
   u_nps_submit: 'Odeslat',
-  qx_feedback_main_history: 'Historie zpětné vazby',
+  qx_feedback_main_history: 'Historie',
   qx_feedback_history_detail_title: 'Detail zpětné vazby',
   qx_sign_in_agreement_cancel_sign_alert_title: 'Upozornění',
   qx_sign_in_agreement_cancel_sign_alert_desc:
@@ -236,7 +236,7 @@ export const cs: PersonalCenterTable = {
   u_accept: 'Přijmout',
   u_refuse: 'Odmítnout',
   u_allready_share: 'Sdíleno',
-  u_from_whoes_share: 'Sdílí %@',
+  u_from_whoes_share: 'Sdílí uživatel %@',
   u_phonenumber_email_address: 'Telefonní číslo/e-mail',
   u_pending: 'Čeká na přijetí',
   u_connection_tutorial: 'Jak připojit reproduktor',

@@ -31,7 +31,7 @@ export const hu: PersonalCenterTable = {
   feedback_anonymous: 'Küldés névtelenül',
   feedback_anonymous_desc: 'Ha bejelöli, visszajelzését névtelenül küldjük el.',
   u_nps_submit: 'Küldés',
-  qx_feedback_main_history: 'Korábbi visszajelzések',
+  qx_feedback_main_history: 'Előzmények',
   qx_feedback_history_detail_title: 'Visszajelzés részletei',
   qx_sign_in_agreement_cancel_sign_alert_title: 'Figyelem',
   qx_sign_in_agreement_cancel_sign_alert_desc:

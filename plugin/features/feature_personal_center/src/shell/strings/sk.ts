@@ -31,7 +31,7 @@ export const sk: PersonalCenterTable = {
   feedback_anonymous: 'Odoslať anonymne',
   feedback_anonymous_desc: 'Po začiarknutí sa spätná väzba odošle anonymne.',
   u_nps_submit: 'Odoslať',
-  qx_feedback_main_history: 'História spätnej väzby',
+  qx_feedback_main_history: 'História',
   qx_feedback_history_detail_title: 'Detail spätnej väzby',
   qx_sign_in_agreement_cancel_sign_alert_title: 'Upozornenie',
   qx_sign_in_agreement_cancel_sign_alert_desc:
