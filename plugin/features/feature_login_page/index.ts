@@ -1,4 +1,4 @@
-import { AppRegistry } from 'react-native';
+import { registerPlugin } from '@norvane/ui/src/plugin/registerPlugin';
 import { LoginApp } from './src/root/LoginApp';
 
-AppRegistry.registerComponent('LoginPage', () => LoginApp);
+registerPlugin('LoginPage', LoginApp);

@@ -1,4 +1,4 @@
-import { AppRegistry } from 'react-native';
+import { registerPlugin } from '@norvane/ui/src/plugin/registerPlugin';
 import { MessageApp } from './src/root/MessageApp';
 
-AppRegistry.registerComponent('MessageApp', () => MessageApp);
+registerPlugin('MessageApp', MessageApp);

@@ -1,4 +1,4 @@
-import { AppRegistry } from 'react-native';
+import { registerPlugin } from '@norvane/ui/src/plugin/registerPlugin';
 import { ProfileApp } from './src/root/ProfileApp';
 
-AppRegistry.registerComponent('ProfilePage', () => ProfileApp);
+registerPlugin('ProfilePage', ProfileApp);

@@ -2,8 +2,13 @@ import { ar } from './common/ar';
 import { cs } from './common/cs';
 import { de } from './common/de';
 import { en } from './common/en';
+import { es } from './common/es';
+import { esLA } from './common/es-LA';
+import { fr } from './common/fr';
 import { hu } from './common/hu';
+import { it } from './common/it';
 import { pl } from './common/pl';
+import { pt } from './common/pt';
 import { sk } from './common/sk';
 import { zhHans } from './common/zh-Hans';
 
@@ -13,8 +18,13 @@ export const commonStringTables = {
   cs: () => cs,
   de: () => de,
   en: () => en,
+  es: () => es,
+  'es-LA': () => esLA,
+  fr: () => fr,
   hu: () => hu,
+  it: () => it,
   pl: () => pl,
+  pt: () => pt,
   sk: () => sk,
   'zh-Hans': () => zhHans,
 };

@@ -31,6 +31,8 @@ export interface SwitchProps {
   /** Asked for the new value. The switch moves when its owner passes that back. */
   onValueChange?: ValueChangeCallback;
   disabled?: boolean;
+  /** Whether statistics hear of the tap. On unless set to false. */
+  isRecorded?: boolean;
   style?: StyleProp<ViewStyle>;
   onColor?: ColorValue;
   offColor?: ColorValue;
@@ -47,6 +49,7 @@ const track = { width: 44, height: knob + 2 * room };
 export const QXSwitch = memo(function QXSwitch({
   value = false,
   disabled = false,
+  isRecorded = true,
   onValueChange,
   ...props
 }: SwitchProps) {
@@ -69,7 +72,7 @@ export const QXSwitch = memo(function QXSwitch({
         disabled={disabled}
         activeOpacity={0.8}
         onPress={() => onValueChange?.onValueChange(!value)}
-        clickEvent={choiceKinds.switch.clickEvent(onValueChange?.clickEvent)}
+        clickEvent={isRecorded ? choiceKinds.switch.clickEvent(onValueChange?.clickEvent) : undefined}
         accessibilityRole="switch"
         accessibilityState={{ checked: value, disabled }}
         accessibilityLabel={props.accessibilityLabel}

@@ -1,13 +1,23 @@
 import { expect, test } from 'vitest';
 import { openPersonalCenter } from '../testing/openPersonalCenter';
 
+const tabs = /^(show|hide)Tabbar$/;
+
 test.each([
   ['QXMessageSet', ['QXMessageSet'], [['hideTabbar']]],
   ['QXProfile', ['QXProfile'], []],
   ['Nowhere', ['QXProfile'], []],
-])('asked for %s, the stack holds %o alone', async (name, views, tabs) => {
+])('asked for %s, the stack holds %o alone', async (name, views, calls) => {
   const user = await openPersonalCenter({ name });
   await expect.poll(user.views).toEqual(views);
-  expect(user.calls(/Tabbar$/)).toEqual(tabs);
+  expect(user.calls(tabs)).toEqual(calls);
   expect(user.host.back()).toBe(true);
+});
+
+test('the tabs of the phone app make room for any other page', async () => {
+  const user = await openPersonalCenter();
+  await user.tap('Settings');
+  await expect.poll(() => user.calls(tabs)).toEqual([['hideTabbar']]);
+  user.host.back();
+  await expect.poll(() => user.calls(tabs)).toEqual([['hideTabbar'], ['showTabbar']]);
 });

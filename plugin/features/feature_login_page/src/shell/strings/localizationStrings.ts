@@ -3,8 +3,13 @@ import { ar } from './ar';
 import { cs } from './cs';
 import { de } from './de';
 import { en } from './en';
+import { es } from './es';
+import { esLA } from './es-LA';
+import { fr } from './fr';
 import { hu } from './hu';
+import { it } from './it';
 import { pl } from './pl';
+import { pt } from './pt';
 import { sk } from './sk';
 import { zhHans } from './zh-Hans';
 
@@ -13,8 +18,13 @@ export const loginStringTables = {
   cs: () => cs,
   de: () => de,
   en: () => en,
+  es: () => es,
+  'es-LA': () => esLA,
+  fr: () => fr,
   hu: () => hu,
+  it: () => it,
   pl: () => pl,
+  pt: () => pt,
   sk: () => sk,
   'zh-Hans': () => zhHans,
 };

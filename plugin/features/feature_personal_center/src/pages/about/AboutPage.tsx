@@ -12,20 +12,23 @@ import { updateDocuments } from '../../shell/documents/findDocument';
 import type { ProfileRoutes } from '../../shell/routes';
 import { localizationStrings, type TextKey } from '../../shell/strings/localizationStrings';
 import { useColors } from '../../shell/theme/ThemeStore';
+import { useAnswer } from '../../shell/useAnswer';
 import { useProfileNavigation } from '../../shell/useProfileNavigation';
+import { isInChina, regionOnceKnown } from '../../shell/user/regionOnceKnown';
 import { Cell } from '../../shell/widgets/Cell';
 import { CellGroup } from '../../shell/widgets/CellGroup';
 import { PageBody } from '../../shell/widgets/PageBody';
 import { AboutLogo } from './AboutLogo';
 import { useAppVersion } from './useAppVersion';
-import { useIsChinese } from './useIsChinese';
 
 /** The app with its version, and what the maker has to say about it. */
 export const AboutPage: Page<ProfileRoutes, 'QXAboutUs'> = () => {
   const texts = useTexts(localizationStrings);
   const { pageMainTextColor, pageSubTextColor } = useColors();
   const { navigate } = useProfileNavigation();
-  const isChinese = useIsChinese();
+  // Mainland China has more disclosed.
+  const region = useAnswer('QXAboutUs', regionOnceKnown);
+  const isChinese = region !== undefined && isInChina(region);
   const version = useAppVersion();
   useEffect(updateDocuments, []);
 

@@ -1,6 +1,5 @@
 import { Text } from '@norvane/sdk/src/common/Text';
 import { textStyle } from '@norvane/ui/src/theme/textStyle';
-import { handleCheckboxClickEvent } from '@norvane/ui/src/touchables/handleCheckboxClickEvent';
 import { QXTouchableOpacity } from '@norvane/ui/src/touchables/QXTouchableOpacity';
 import { Image, type ImageSourcePropType, StyleSheet } from 'react-native';
 import { type CardStyle, ThemeStore, useColors, useImages } from '../../shell/theme/ThemeStore';
@@ -24,7 +23,6 @@ export function CardStyleOption({ title, picture, style, onChoose }: Props) {
       accessibilityLabel={title}
       style={styles.option}
       onPress={() => onChoose(style)}
-      clickEvent={handleCheckboxClickEvent(undefined, isChosen)}
     >
       <Image source={picture} style={styles.picture} />
       <Text style={[textStyle.body2Regular, styles.title, { color: pageMainTextColor }]}>{title}</Text>

@@ -13,6 +13,8 @@ test('the data saver holds after a restart, and turns back when it is refused', 
   await expect.element(dataSaver).not.toBeChecked();
   await user.turn('Data Saver');
   await expect.element(dataSaver).toBeChecked();
+  // Statistics know no such tap.
+  expect(user.calls(/^eventCommon/)).toEqual([]);
   user.remove();
 
   const next = await openPersonalCenter({ world, name: 'QXNetSetting' });

@@ -40,10 +40,12 @@ export function UpgradeProgressButton({ step, progress, onPress }: Props) {
   const { progressBack, mainWhiteColor, pageMainTextColor, accentsGreen, text } = useColors();
   const percent = showsProgress.includes(step) ? Math.min(Math.max(progress, 0), 100) : 0;
   const { title, colors } = looks[step];
+  // An ellipsis leads into the number; the last word of a language without one would run into it.
+  const gap = /\p{L}$/u.test(texts[title]) ? ' ' : '';
   const shown =
     texts[title] +
     (step === 'offline' ? `(${texts.u_device_offlined})` : '') +
-    (step === 'downloading' && percent >= 1 ? `${percent}%` : '');
+    (step === 'downloading' && percent >= 1 ? `${gap}${percent}%` : '');
   const [backgroundColor, color] = {
     WhiteBlue: [Labels.Primary, Labels.WhiteDark],
     WhiteGrey2: [progressBack, text.level4],

@@ -76,6 +76,7 @@ test('the tab that appears again reads its user again, once', async () => {
 
 test('another user sees nothing of the former one', async () => {
   const user = await openPersonalCenter({ signedIn: chinese });
+  await user.sees('小明');
   await user.sees('Member Center');
   user.host.answer('QXAmbitUserTurboModule', 'getQXUid', '');
   user.host.answer('QXPluginStateSyncTurboModule', 'loadFeatureCache', null);

@@ -1,12 +1,11 @@
 import { Text } from '@norvane/sdk/src/common/Text';
-import { useRTLCommonStyles } from '@norvane/sdk/src/common/useRTLCommonStyles';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { textStyle } from '@norvane/ui/src/theme/textStyle';
 import { Image, View } from 'react-native';
 import { localizationStrings } from '../../shell/strings/localizationStrings';
 import { useColors, useImages } from '../../shell/theme/ThemeStore';
 import { CellGroup } from '../../shell/widgets/CellGroup';
-import { MessageSwitch } from './MessageSwitch';
+import { SwitchCell } from '../../shell/widgets/SwitchCell';
 import { messageSetStore } from './messageSetStore';
 import type { MessageChoice } from './messageSettings';
 
@@ -15,27 +14,21 @@ export function DeviceSwitches({ onChoose }: { onChoose: (choice: MessageChoice)
   const { u_device_message, receiveNotificationsTips } = useTexts(localizationStrings);
   const { pageMainTextColor, pageSubTextColor } = useColors();
   const { deviceSmall } = useImages();
-  const { text } = useRTLCommonStyles({ text: { textAlign: 'left' } }, { text: { textAlign: 'right' } });
   const { devices, forbiddenDeviceDuids } = messageSetStore();
   if (devices.length === 0) return null;
   return (
     <CellGroup>
       <View style={styles.heading}>
-        <Text
-          accessibilityRole="header"
-          style={[textStyle.subheadline2Bold, text, { color: pageMainTextColor }]}
-        >
+        <Text accessibilityRole="header" style={[textStyle.subheadline2Bold, { color: pageMainTextColor }]}>
           {u_device_message}
         </Text>
-        <Text style={[textStyle.body2Regular, text, { color: pageSubTextColor }]}>
-          {receiveNotificationsTips}
-        </Text>
+        <Text style={[textStyle.body2Regular, { color: pageSubTextColor }]}>{receiveNotificationsTips}</Text>
       </View>
       {devices.map((device, index) => {
         const duid = device.getDuid();
         const picture = device.getDevicePicture();
         return (
-          <MessageSwitch
+          <SwitchCell
             key={duid}
             title={device.getDeviceName()}
             picture={<Image source={picture ? { uri: picture } : deviceSmall} style={styles.picture} />}

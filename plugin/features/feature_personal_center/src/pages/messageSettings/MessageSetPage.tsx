@@ -5,8 +5,8 @@ import { localizationStrings } from '../../shell/strings/localizationStrings';
 import { CellGroup } from '../../shell/widgets/CellGroup';
 import { LoadingAnimationOverlay } from '../../shell/widgets/LoadingAnimationOverlay';
 import { PageBody } from '../../shell/widgets/PageBody';
+import { SwitchCell } from '../../shell/widgets/SwitchCell';
 import { DeviceSwitches } from './DeviceSwitches';
-import { MessageSwitch } from './MessageSwitch';
 import { messageSetStore } from './messageSetStore';
 import { NotificationTip } from './NotificationTip';
 import { RecommendationHelp } from './RecommendationHelp';
@@ -23,21 +23,21 @@ export const MessageSetPage: Page<ProfileRoutes, 'QXMessageSet'> = () => {
         <NotificationTip />
         <DeviceSwitches onChoose={chooseMessages} />
         <CellGroup>
-          <MessageSwitch
+          <SwitchCell
             title={texts.u_system_message}
             isOn={systemSwitch}
             onToggle={isOn => chooseMessages({ about: 'system', isOn })}
             index={0}
             count={3}
           />
-          <MessageSwitch
+          <SwitchCell
             title={texts.u_share_message}
             isOn={shareSwitch}
             onToggle={isOn => chooseMessages({ about: 'share', isOn })}
             index={1}
             count={3}
           />
-          <MessageSwitch
+          <SwitchCell
             title={texts.u_product_service_recommendation}
             afterTitle={<RecommendationHelp />}
             isOn={serviceRecommendSwitch}

@@ -15,7 +15,7 @@ export function NotificationTip() {
   const { u_notification_permission_tips } = useTexts(localizationStrings);
   const { messagePermissionBack, messagePermissionMainText } = useColors();
   const { messageSetArrow } = useImages();
-  const styles = useRTLCommonStyles(layout('row', 'left', 1), layout('row-reverse', 'right', -1));
+  const styles = useRTLCommonStyles(layout('row', 1), layout('row-reverse', -1));
   if (!useIsShowNotifiTips()) return null;
   return (
     <QXTouchableOpacity
@@ -31,7 +31,7 @@ export function NotificationTip() {
   );
 }
 
-const layout = (flexDirection: 'row' | 'row-reverse', textAlign: 'left' | 'right', scaleX: number) =>
+const layout = (flexDirection: 'row' | 'row-reverse', scaleX: number) =>
   ({
     row: {
       flexDirection,
@@ -42,6 +42,6 @@ const layout = (flexDirection: 'row' | 'row-reverse', textAlign: 'left' | 'right
       padding: 16,
       borderRadius: 16,
     },
-    text: { flex: 1, textAlign },
+    text: { flex: 1 },
     arrow: { width: 12, height: 12, transform: [{ scaleX }] },
   }) as const;

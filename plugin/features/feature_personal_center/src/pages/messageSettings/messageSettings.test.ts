@@ -57,14 +57,19 @@ test.each([
 test('what is chosen while the cloud is busy follows in one request, as the screen shows it', async () => {
   const user = await openMessageSettings({ first: keptElsewhere });
   await user.isOn('System Message');
-  await user.cloud.answer({ path: messenger, delay: 3000 });
+  const answers: (() => void)[] = [];
+  const waits = () => new Promise(resolve => answers.push(() => resolve({ success: true, result: true })));
+  user.host.answer('QXPluginHttpTurboModule', 'iotPutJson', waits);
+  const sent = () => user.calls(/^iotPutJson$/).map(([, , settings]) => settings);
   for (const name of ['System Message', 'Garden', 'Kitchen', 'Garden']) await user.turn(name);
   await user.isOff('System Message');
   await user.isOn('Garden');
   await user.isOff('Kitchen');
   const first = { ...allOn, systemSwitch: 'false', marketingSwitch: 'false' };
+  expect(sent()).toEqual([first]);
+  answers[0]?.();
   await expect
-    .poll(user.saved, { timeout: 5000 })
+    .poll(sent)
     .toEqual([first, { ...first, forbiddenDeviceDuids: ['elsewhere', 'wetdryvac-1000'] }]);
 });
 
@@ -113,6 +118,15 @@ test.each([
   await user.turn(name);
   await expect.poll(() => user.cloud.requests(path)).toHaveLength(path === consent ? 2 : 4);
   await user.isOff(name);
+});
+
+test('a switch says what it is about, its state and its place', async () => {
+  const user = await openMessageSettings();
+  await user.isOn('Events and Promotions');
+  const spoken = user.screen.getByRole('switch').last();
+  await expect
+    .element(spoken)
+    .toHaveAccessibleName('Events and Promotions Switch button, on Item 3 of 3 on the list');
 });
 
 test('the tip leads to the settings of the phone, and goes once the app may notify', async () => {

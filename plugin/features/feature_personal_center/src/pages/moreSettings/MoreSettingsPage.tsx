@@ -23,6 +23,7 @@ export const MoreSettingsPage: Page<ProfileRoutes, 'QXMoreSet'> = () => {
   const images = useImages();
   const { navigate } = useProfileNavigation();
   const hasFirmwareUpdates = globalUpdateStore(store => store.hasFirmwareUpdates);
+  const cacheSize = useCacheText();
   const [asksToClear, setAsksToClear] = useState(false);
   const runTask = usePageTask();
   // The page is drawn first.
@@ -74,7 +75,7 @@ export const MoreSettingsPage: Page<ProfileRoutes, 'QXMoreSet'> = () => {
         <Cell
           {...place(6)}
           title={texts.u_clear_cache}
-          text={useCacheText()}
+          text={cacheSize}
           icon={images.setClearIcon}
           onPress={() => setAsksToClear(true)}
         />

@@ -32,6 +32,7 @@ test('links stay in the app as long as they stay on the site of the document', a
   const user = await openAbout();
   await user.tap('User Agreement');
   await user.reads('User Agreement');
+  await expect.element(user.screen.getByRole('progressbar')).not.toBeInTheDocument();
   const follow = (address: string) => {
     const link = user.page()?.querySelector('a');
     link?.setAttribute('href', address);
@@ -97,7 +98,7 @@ test('whoever revokes the consent is signed out, unless the cloud refuses', asyn
     throw new Error('busy');
   });
   await revoke();
-  await expect.poll(() => user.calls(/^doLogout$/)).toHaveLength(1);
+  await expect.poll(() => user.calls(/^doLogout$/)).toEqual([['doLogout', { data: '{"uid":1000}' }]]);
   // The cloud has ended the session all the same.
   await expect.poll(() => user.host.closed).toBe(true);
 });

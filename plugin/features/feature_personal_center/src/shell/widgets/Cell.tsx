@@ -1,4 +1,3 @@
-import type { ClickEvent } from '@norvane/sdk/src/statistics/useRecordEvent';
 import { isRTLLanguage } from '@norvane/sdk/src/strings/isRTLLanguage';
 import { useLanguageStore } from '@norvane/sdk/src/strings/useLanguageStore';
 import { ListItem } from '@norvane/ui/src/list/ListItem';
@@ -14,27 +13,22 @@ interface Props {
   icon?: ImageSourcePropType;
   /** A red dot. */
   hasNews?: boolean;
-  hasArrow?: boolean;
   titleNumberOfLines?: number;
-  /** Without it the row only shows something. */
-  onPress?: () => void;
+  onPress: () => void;
   onLongPress?: () => void;
-  clickEvent?: ClickEvent;
   /** The place in the menu, from 0, and how many rows that has: both are spoken. */
   index?: number;
   count?: number;
 }
 
-/** A row of the personal center's menus. */
+/** A row of the personal center's menus, which opens something. */
 export function Cell({
   title,
   text,
   icon,
   hasNews,
-  hasArrow = true,
   onPress,
   onLongPress,
-  clickEvent,
   index,
   count,
   titleNumberOfLines,
@@ -51,8 +45,8 @@ export function Cell({
       listNumber={count}
       listItemStyle={styles.row}
       // The place in the menu follows without a space.
-      stateWord={texts => (onPress ? `${texts.a11y_button} ` : '')}
-      press={onPress && { dims: true, onPress, onLongPress, onAccessibilityTap: onPress, clickEvent }}
+      stateWord={texts => `${texts.a11y_button} `}
+      press={{ dims: true, onPress, onLongPress, onAccessibilityTap: onPress }}
       trailing={
         <>
           <ListItemTrailingTextElement
@@ -61,7 +55,7 @@ export function Cell({
             trailingTextStyle={{ color: pageSubTextColor }}
           />
           <ListItemBadgeElement title={title} badgeShow={hasNews} badgeStyle={styles.dot} />
-          {hasArrow && <Arrow />}
+          <Arrow />
         </>
       }
     />

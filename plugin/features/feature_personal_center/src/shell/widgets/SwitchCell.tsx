@@ -1,9 +1,11 @@
 import { Text } from '@norvane/sdk/src/common/Text';
 import { useRTLCommonStyles } from '@norvane/sdk/src/common/useRTLCommonStyles';
+import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { QXSwitch } from '@norvane/ui/src/controls/QXSwitch';
 import { textStyle } from '@norvane/ui/src/theme/textStyle';
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
+import { localizationStrings } from '../strings/localizationStrings';
 import { useColors } from '../theme/ThemeStore';
 
 interface Props {
@@ -19,13 +21,31 @@ interface Props {
   /** As long as nobody knows the state, it can't be changed. */
   disabled?: boolean;
   accessibilityLabel?: string;
+  /** The place in the group, from 0, and how many switches that has: both are spoken. */
+  index?: number;
+  count?: number;
   /** Blue unless given. */
   onColor?: string;
 }
 
 /** A setting that is on or off. A screen reader meets the switch, which says the row's texts too. */
-export function SwitchCell({ title, explanation, picture, afterTitle, isOn, onToggle, ...props }: Props) {
+export function SwitchCell({
+  title,
+  explanation,
+  picture,
+  afterTitle,
+  isOn,
+  onToggle,
+  index = 0,
+  count = 0,
+  ...props
+}: Props) {
   const { pageMainTextColor, pageSubTextColor, mainBlue } = useColors();
+  const texts = useTexts(localizationStrings);
+  const state = isOn ? texts.a11y_switch_selected : texts.a11y_switch_unselect;
+  const place =
+    count > 0 &&
+    texts.a11y_list_accessibility_label.replace('%i', String(index + 1)).replace('%i', String(count));
   const styles = useRTLCommonStyles(layout('row'), layout('row-reverse'));
   return (
     <View style={styles.row}>
@@ -48,7 +68,10 @@ export function SwitchCell({ title, explanation, picture, afterTitle, isOn, onTo
         onValueChange={{ onValueChange: onToggle }}
         onColor={props.onColor ?? mainBlue}
         disabled={props.disabled}
-        accessibilityLabel={props.accessibilityLabel ?? [title, explanation].filter(Boolean).join(' ')}
+        isRecorded={false}
+        accessibilityLabel={
+          props.accessibilityLabel ?? [title, explanation, state, place].filter(Boolean).join(' ')
+        }
       />
     </View>
   );
