@@ -71,7 +71,7 @@ export const cs = {
   a11y_loginGoogle: 'Přihlásit se přes Google',
   a11y_loginFacebook: 'Přihlásit se přes Facebook',
   a11y_loginApple: 'Přihlásit se přes Apple',
-  a11y_loginCtid: '国家网络身份认证登录',
+  a11y_loginCtid: 'Přihlásit se národní digitální identitou',
   a11y_loginHuawei: 'Přihlásit se přes Huawei',
   a11y_loginEmail: 'Přihlásit se e-mailem',
   a11y_loginPhone: 'Přihlásit se telefonním číslem',

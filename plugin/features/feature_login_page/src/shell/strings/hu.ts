@@ -70,7 +70,7 @@ export const hu = {
   a11y_loginGoogle: 'Bejelentkezés Google-fiókkal',
   a11y_loginFacebook: 'Bejelentkezés Facebook-fiókkal',
   a11y_loginApple: 'Bejelentkezés Apple-fiókkal',
-  a11y_loginCtid: '国家网络身份认证登录',
+  a11y_loginCtid: 'Bejelentkezés nemzeti digitális azonosítóval',
   a11y_loginHuawei: 'Bejelentkezés Huawei-fiókkal',
   a11y_loginEmail: 'Bejelentkezés e-mail-címmel',
   a11y_loginPhone: 'Bejelentkezés telefonszámmal',

@@ -71,7 +71,7 @@ export const pl = {
   a11y_loginGoogle: 'Zaloguj się przez Google',
   a11y_loginFacebook: 'Zaloguj się przez Facebook',
   a11y_loginApple: 'Zaloguj się przez Apple',
-  a11y_loginCtid: '国家网络身份认证登录',
+  a11y_loginCtid: 'Zaloguj się krajową tożsamością cyfrową',
   a11y_loginHuawei: 'Zaloguj się przez Huawei',
   a11y_loginEmail: 'Zaloguj się adresem e-mail',
   a11y_loginPhone: 'Zaloguj się numerem telefonu',

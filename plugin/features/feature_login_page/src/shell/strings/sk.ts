@@ -71,7 +71,7 @@ export const sk = {
   a11y_loginGoogle: 'Prihlásiť sa cez Google',
   a11y_loginFacebook: 'Prihlásiť sa cez Facebook',
   a11y_loginApple: 'Prihlásiť sa cez Apple',
-  a11y_loginCtid: '国家网络身份认证登录',
+  a11y_loginCtid: 'Prihlásiť sa národnou digitálnou identitou',
   a11y_loginHuawei: 'Prihlásiť sa cez Huawei',
   a11y_loginEmail: 'Prihlásiť sa e-mailom',
   a11y_loginPhone: 'Prihlásiť sa telefónnym číslom',
