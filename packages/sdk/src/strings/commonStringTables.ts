@@ -1,32 +1,40 @@
 import { ar } from './common/ar';
+import { cs } from './common/cs';
 import { de } from './common/de';
 import { en } from './common/en';
 import { es } from './common/es';
 import { esLA } from './common/es-LA';
 import { fr } from './common/fr';
 import { he } from './common/he';
+import { hu } from './common/hu';
 import { id } from './common/id';
 import { it } from './common/it';
 import { ms } from './common/ms';
+import { pl } from './common/pl';
 import { pt } from './common/pt';
 import { ro } from './common/ro';
+import { sk } from './common/sk';
 import { tr } from './common/tr';
 import { zhHans } from './common/zh-Hans';
 
 /** Texts of the SDK and the UI kit. */
 export const commonStringTables = {
   ar: () => ar,
+  cs: () => cs,
   de: () => de,
   en: () => en,
   es: () => es,
   'es-LA': () => esLA,
   fr: () => fr,
   he: () => he,
+  hu: () => hu,
   id: () => id,
   it: () => it,
   ms: () => ms,
+  pl: () => pl,
   pt: () => pt,
   ro: () => ro,
+  sk: () => sk,
   tr: () => tr,
   'zh-Hans': () => zhHans,
 };

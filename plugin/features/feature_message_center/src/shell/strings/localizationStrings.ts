@@ -1,32 +1,40 @@
 import { localizedStringSet } from '@norvane/sdk/src/strings/LocalizedStringSet';
 import { ar } from './ar';
+import { cs } from './cs';
 import { de } from './de';
 import { en } from './en';
 import { es } from './es';
 import { esLA } from './es-LA';
 import { fr } from './fr';
 import { he } from './he';
+import { hu } from './hu';
 import { id } from './id';
 import { it } from './it';
 import { ms } from './ms';
+import { pl } from './pl';
 import { pt } from './pt';
 import { ro } from './ro';
+import { sk } from './sk';
 import { tr } from './tr';
 import { zhHans } from './zh-Hans';
 
 export const messageStringTables = {
   ar: () => ar,
+  cs: () => cs,
   de: () => de,
   en: () => en,
   es: () => es,
   'es-LA': () => esLA,
   fr: () => fr,
   he: () => he,
+  hu: () => hu,
   id: () => id,
   it: () => it,
   ms: () => ms,
+  pl: () => pl,
   pt: () => pt,
   ro: () => ro,
+  sk: () => sk,
   tr: () => tr,
   'zh-Hans': () => zhHans,
 };
