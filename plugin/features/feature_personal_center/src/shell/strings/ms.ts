@@ -245,7 +245,7 @@ export const ms: PersonalCenterTable = {
   u_connection_tutorial: 'Menyambungkan Pembesar Suara',
   i_siri_shortcut: 'Perintah Siri',
   u_share: 'Kongsi',
-  u_add_share_user: 'Kongsi dengan Orang Lain',
+  u_add_share_user: 'Tambah Pengguna',
   u_recent_contacts: 'Kenalan Terkini',
   u_cancel_share: 'Henti Berkongsi',
   share_success: 'Kongsi %@ dengan pengguna lain untuk menggunakannya bersama-sama.',
