@@ -1,5 +1,6 @@
 import { ar } from './common/ar';
 import { cs } from './common/cs';
+import { da } from './common/da';
 import { de } from './common/de';
 import { en } from './common/en';
 import { es } from './common/es';
@@ -16,6 +17,7 @@ import { zhHans } from './common/zh-Hans';
 export const commonStringTables = {
   ar: () => ar,
   cs: () => cs,
+  da: () => da,
   de: () => de,
   en: () => en,
   es: () => es,

@@ -1,6 +1,7 @@
 import { localizedStringSet } from '@norvane/sdk/src/strings/LocalizedStringSet';
 import { ar } from './ar';
 import { cs } from './cs';
+import { da } from './da';
 import { de } from './de';
 import { en } from './en';
 import { es } from './es';
@@ -16,6 +17,7 @@ import { zhHans } from './zh-Hans';
 export const messageStringTables = {
   ar: () => ar,
   cs: () => cs,
+  da: () => da,
   de: () => de,
   en: () => en,
   es: () => es,
