@@ -8,6 +8,7 @@ import { esLA } from './common/es-LA';
 import { fr } from './common/fr';
 import { hu } from './common/hu';
 import { it } from './common/it';
+import { nb } from './common/nb';
 import { pl } from './common/pl';
 import { pt } from './common/pt';
 import { sk } from './common/sk';
@@ -25,6 +26,7 @@ export const commonStringTables = {
   fr: () => fr,
   hu: () => hu,
   it: () => it,
+  nb: () => nb,
   pl: () => pl,
   pt: () => pt,
   sk: () => sk,

@@ -9,6 +9,7 @@ import { esLA } from './es-LA';
 import { fr } from './fr';
 import { hu } from './hu';
 import { it } from './it';
+import { nb } from './nb';
 import { pl } from './pl';
 import { pt } from './pt';
 import { sk } from './sk';
@@ -25,6 +26,7 @@ export const personalCenterStringTables = {
   fr: () => fr,
   hu: () => hu,
   it: () => it,
+  nb: () => nb,
   pl: () => pl,
   pt: () => pt,
   sk: () => sk,
