@@ -12,6 +12,7 @@ import { nb } from './common/nb';
 import { pl } from './common/pl';
 import { pt } from './common/pt';
 import { sk } from './common/sk';
+import { sv } from './common/sv';
 import { zhHans } from './common/zh-Hans';
 
 /** Texts of the SDK and the UI kit. */
@@ -30,5 +31,6 @@ export const commonStringTables = {
   pl: () => pl,
   pt: () => pt,
   sk: () => sk,
+  sv: () => sv,
   'zh-Hans': () => zhHans,
 };

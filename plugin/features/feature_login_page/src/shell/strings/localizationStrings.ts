@@ -13,6 +13,7 @@ import { nb } from './nb';
 import { pl } from './pl';
 import { pt } from './pt';
 import { sk } from './sk';
+import { sv } from './sv';
 import { zhHans } from './zh-Hans';
 
 export const loginStringTables = {
@@ -30,6 +31,7 @@ export const loginStringTables = {
   pl: () => pl,
   pt: () => pt,
   sk: () => sk,
+  sv: () => sv,
   'zh-Hans': () => zhHans,
 };
 

@@ -13,6 +13,7 @@ import { nb } from './nb';
 import { pl } from './pl';
 import { pt } from './pt';
 import { sk } from './sk';
+import { sv } from './sv';
 import { zhHans } from './zh-Hans';
 
 export const personalCenterStringTables = {
@@ -30,6 +31,7 @@ export const personalCenterStringTables = {
   pl: () => pl,
   pt: () => pt,
   sk: () => sk,
+  sv: () => sv,
   'zh-Hans': () => zhHans,
 };
 
