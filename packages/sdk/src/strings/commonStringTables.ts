@@ -5,6 +5,7 @@ import { de } from './common/de';
 import { en } from './common/en';
 import { es } from './common/es';
 import { esLA } from './common/es-LA';
+import { fi } from './common/fi';
 import { fr } from './common/fr';
 import { hu } from './common/hu';
 import { it } from './common/it';
@@ -24,6 +25,7 @@ export const commonStringTables = {
   en: () => en,
   es: () => es,
   'es-LA': () => esLA,
+  fi: () => fi,
   fr: () => fr,
   hu: () => hu,
   it: () => it,

@@ -6,6 +6,7 @@ import { de } from './de';
 import { en } from './en';
 import { es } from './es';
 import { esLA } from './es-LA';
+import { fi } from './fi';
 import { fr } from './fr';
 import { hu } from './hu';
 import { it } from './it';
@@ -24,6 +25,7 @@ export const messageStringTables = {
   en: () => en,
   es: () => es,
   'es-LA': () => esLA,
+  fi: () => fi,
   fr: () => fr,
   hu: () => hu,
   it: () => it,
