@@ -5,6 +5,7 @@ import { de } from './common/de';
 import { en } from './common/en';
 import { es } from './common/es';
 import { esLA } from './common/es-LA';
+import { et } from './common/et';
 import { fi } from './common/fi';
 import { fr } from './common/fr';
 import { hu } from './common/hu';
@@ -25,6 +26,7 @@ export const commonStringTables = {
   en: () => en,
   es: () => es,
   'es-LA': () => esLA,
+  et: () => et,
   fi: () => fi,
   fr: () => fr,
   hu: () => hu,

@@ -6,6 +6,7 @@ import { de } from './de';
 import { en } from './en';
 import { es } from './es';
 import { esLA } from './es-LA';
+import { et } from './et';
 import { fi } from './fi';
 import { fr } from './fr';
 import { hu } from './hu';
@@ -25,6 +26,7 @@ export const messageStringTables = {
   en: () => en,
   es: () => es,
   'es-LA': () => esLA,
+  et: () => et,
   fi: () => fi,
   fr: () => fr,
   hu: () => hu,
