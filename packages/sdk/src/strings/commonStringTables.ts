@@ -1,19 +1,24 @@
 import { ar } from './common/ar';
 import { cs } from './common/cs';
+import { da } from './common/da';
 import { de } from './common/de';
 import { en } from './common/en';
 import { es } from './common/es';
 import { esLA } from './common/es-LA';
+import { et } from './common/et';
+import { fi } from './common/fi';
 import { fr } from './common/fr';
 import { he } from './common/he';
 import { hu } from './common/hu';
 import { id } from './common/id';
 import { it } from './common/it';
 import { ms } from './common/ms';
+import { nb } from './common/nb';
 import { pl } from './common/pl';
 import { pt } from './common/pt';
 import { ro } from './common/ro';
 import { sk } from './common/sk';
+import { sv } from './common/sv';
 import { tr } from './common/tr';
 import { zhHans } from './common/zh-Hans';
 
@@ -21,20 +26,25 @@ import { zhHans } from './common/zh-Hans';
 export const commonStringTables = {
   ar: () => ar,
   cs: () => cs,
+  da: () => da,
   de: () => de,
   en: () => en,
   es: () => es,
   'es-LA': () => esLA,
+  et: () => et,
+  fi: () => fi,
   fr: () => fr,
   he: () => he,
   hu: () => hu,
   id: () => id,
   it: () => it,
   ms: () => ms,
+  nb: () => nb,
   pl: () => pl,
   pt: () => pt,
   ro: () => ro,
   sk: () => sk,
   tr: () => tr,
+  sv: () => sv,
   'zh-Hans': () => zhHans,
 };
