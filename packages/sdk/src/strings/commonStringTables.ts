@@ -44,7 +44,7 @@ export const commonStringTables = {
   pt: () => pt,
   ro: () => ro,
   sk: () => sk,
-  tr: () => tr,
   sv: () => sv,
+  tr: () => tr,
   'zh-Hans': () => zhHans,
 };

@@ -44,8 +44,8 @@ export const messageStringTables = {
   pt: () => pt,
   ro: () => ro,
   sk: () => sk,
-  tr: () => tr,
   sv: () => sv,
+  tr: () => tr,
   'zh-Hans': () => zhHans,
 };
 
