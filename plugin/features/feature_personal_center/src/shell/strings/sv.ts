@@ -332,10 +332,10 @@ export const sv: PersonalCenterTable = {
   u_update_later: 'Senare',
   u_continue_update: 'Fortsätt',
   // On narrow phones these words part at their hyphens, which show only there.
-  u_products_sweeper: 'Robot\u00addammsugare',
+  u_products_sweeper: 'Robot\u00addamm\u00adsugare',
   u_products_lawnmower: 'Robot\u00adgräs\u00adklippare',
   u_products_washingmachine: 'Tvätt och tork',
-  u_products_scrubber: 'Våt- och torr\u00addammsugare',
+  u_products_scrubber: 'Våt- och torr\u00addamm\u00adsugare',
   u_warranty_mine: 'Mina enheter',
   u_warranty_info: 'Garantiinformation',
   u_warranty_product_sn: 'Serienummer',
