@@ -1,0 +1,54 @@
+import { QXFileModule } from '@norvane/sdk/src/host/QXFileModule';
+import { QXFileTurboModule } from '@norvane/sdk/src/host/QXFileTurboModule';
+import { type Outcome, QXPluginSDK } from '@norvane/sdk/src/host/QXPluginSDK';
+import { quick } from '@norvane/sdk/src/limits/limits';
+import { withinLimit } from '@norvane/sdk/src/limits/withinLimit';
+import { QXLog } from '@norvane/sdk/src/log/QXLog';
+import { isAndroid, isHarmony } from '@norvane/sdk/src/platform/platform';
+import { sdk } from '../host/modules';
+import { offered } from '../host/offered';
+
+const fileModule = isHarmony() ? QXFileTurboModule : QXFileModule;
+
+/** Where the file lies now; an empty record when it could not be had. */
+export async function downloadFile(url: string, path: string): Promise<{ path?: string }> {
+  try {
+    return (await offered(fileModule?.downloadFile)(url, path, 'DEVICEPAIRING')) ?? {};
+  } catch (error) {
+    QXLog.error('downloadFile', error);
+    return {};
+  }
+}
+
+export const deleteFile = sdk.tell('deleteFile', 2);
+export const readFile = sdk.tell('readFile', 2);
+export const readFileList = sdk.tell('readFileList', 1);
+
+export const readFilePromise = (path: string): Promise<unknown> =>
+  withinLimit(
+    new Promise((resolve, reject) => {
+      const tell: Outcome = (isRead, content) => (isRead ? resolve(content) : reject('readFile error'));
+      offered(QXPluginSDK?.readFile)(path, tell);
+    }),
+    quick,
+  );
+
+/** The names of the files on Android, elsewhere the host's own list; null when it can't be read. */
+export async function readFileListAtPath(path: string): Promise<unknown[] | null> {
+  try {
+    const files = await sdk.ask('readFileListAtPath', 1)(path);
+    return isAndroid() ? files.map(({ name }) => name) : files;
+  } catch (error) {
+    QXLog.warn('readFileListAtPath', error);
+    return null;
+  }
+}
+
+/** Ends the same way whether the file has been written or not. The log knows. */
+export async function writeFileToPath(path: string, content: string): Promise<void> {
+  try {
+    QXLog.info('writeFileToPath', path, await sdk.ask('writeFileToPath', 2)(path, content));
+  } catch (error) {
+    QXLog.error('writeFileToPath', path, error);
+  }
+}
