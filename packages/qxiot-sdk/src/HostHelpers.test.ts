@@ -4,7 +4,8 @@ import { expect, test, vi } from 'vitest';
 async function openHelpers(options?: PhoneOptions) {
   const phone = await openPhone(options);
   const path = '/packages/qxiot-sdk/src/HostHelpers.ts';
-  return { ...phone, helpers: await phone.load<typeof import('./HostHelpers')>(path) };
+  const { HostHelpers: helpers } = await phone.load<typeof import('./HostHelpers')>(path);
+  return { ...phone, helpers };
 }
 
 test('what fails gives an empty list, and a fault report reaches the host in its order', async () => {

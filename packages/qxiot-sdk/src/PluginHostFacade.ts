@@ -3,6 +3,7 @@ import * as firmware from './app/firmware';
 import { getUserRole } from './app/getUserRole';
 import * as dataPoints from './dataPoints/dataPoints';
 import * as devices from './devices/devices';
+import { getRoomList } from './devices/getRoomList';
 import * as management from './devices/management';
 import * as files from './files/files';
 import * as textPatches from './text/textPatches';
@@ -15,6 +16,7 @@ export const PluginHostFacade = {
   ...textPatches,
   ...app,
   ...devices,
+  getRoomList,
   ...dataPoints,
   ...values,
   ...management,

@@ -1,25 +1,20 @@
 import { QXPluginMultiDevice } from '@norvane/sdk/src/host/QXPluginMultiDevice';
 import { type Outcome, QXPluginSDK, type Told } from '@norvane/sdk/src/host/QXPluginSDK';
 import { personal } from '@norvane/sdk/src/limits/limits';
-import { isAndroid } from '@norvane/sdk/src/platform/platform';
 import { callbackAnswer } from '../host/callbackAnswer';
+import { methodDoor } from '../host/methodDoor';
 import { devices, sdk } from '../host/modules';
 import { offered } from '../host/offered';
 import { sceneIds } from './sceneIds';
 
-export { getRoomList } from './rooms';
-
-/** Calls a method of the device. Android hosts take lists and records through different doors. */
-export function callMethod(
+/** Calls a method of the device itself. */
+export const callMethod = (
   duid: string,
   method: string,
   params: unknown,
   extra: unknown,
   callback: Outcome,
-): void {
-  const door = isAndroid() && !Array.isArray(params) ? 'callMethodWithObject' : 'callMethod';
-  devices.tell(door, 5)(duid, method, params, extra, callback);
-}
+): void => devices.tell(methodDoor(params), 5)(duid, method, params, extra, callback);
 
 export const enterDeviceMainPage = (duid: string, params: object, callback: Told = () => {}) =>
   devices.get('enterDeviceMainPage', 3)(duid, params, callback);

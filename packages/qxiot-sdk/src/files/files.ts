@@ -7,6 +7,8 @@ import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import { isAndroid, isHarmony } from '@norvane/sdk/src/platform/platform';
 import { sdk } from '../host/modules';
 import { offered } from '../host/offered';
+import { listOrNull } from './listOrNull';
+import { loggedWrite } from './loggedWrite';
 
 const fileModule = isHarmony() ? QXFileTurboModule : QXFileModule;
 
@@ -27,28 +29,16 @@ export const readFileList = sdk.tell('readFileList', 1);
 export const readFilePromise = (path: string): Promise<unknown> =>
   withinLimit(
     new Promise((resolve, reject) => {
-      const tell: Outcome = (isRead, content) => (isRead ? resolve(content) : reject('readFile error'));
+      const tell: Outcome = (isRead, content) =>
+        isRead ? resolve(content) : reject(new Error('readFile error'));
       offered(QXPluginSDK?.readFile)(path, tell);
     }),
     quick,
   );
 
-/** The names of the files on Android, elsewhere the host's own list; null when it can't be read. */
-export async function readFileListAtPath(path: string): Promise<unknown[] | null> {
-  try {
-    const files = await sdk.ask('readFileListAtPath', 1)(path);
-    return isAndroid() ? files.map(({ name }) => name) : files;
-  } catch (error) {
-    QXLog.warn('readFileListAtPath', error);
-    return null;
-  }
-}
+/** The names of the files on Android, elsewhere what the host says of each; null when the folder can't be read. */
+export const readFileListAtPath = (path: string): Promise<unknown[] | null> =>
+  listOrNull(sdk.ask('readFileListAtPath', 1)(path), file => (isAndroid() ? file.name : file));
 
-/** Ends the same way whether the file has been written or not. The log knows. */
-export async function writeFileToPath(path: string, content: string): Promise<void> {
-  try {
-    QXLog.info('writeFileToPath', path, await sdk.ask('writeFileToPath', 2)(path, content));
-  } catch (error) {
-    QXLog.error('writeFileToPath', path, error);
-  }
-}
+export const writeFileToPath = (path: string, content: string) =>
+  loggedWrite(path, sdk.ask('writeFileToPath', 2)(path, content));

@@ -28,6 +28,8 @@ export interface QXPluginSDKSpec {
   readonly iotType?: number;
   readonly isBangsScreen?: boolean;
   readonly supportLidar?: unknown;
+  /** Only its presence counts here. */
+  readonly getShareDeviceRooms?: unknown;
 
   getValue?(key: string, callback: Told): unknown;
   setValue?(key: string, value: unknown): unknown;
