@@ -134,6 +134,13 @@ test('a dealer installs the newest firmware once more', async () => {
   await user.isDownloading();
   await expect.element(user.button('Force update'), slowly).toBeEnabled();
   expect(await user.cloud.requests(`${startOf(wetdryvac)}/latest-stable`)).toHaveLength(1);
+
+  user.hears('FAILED');
+  await user.tap('Try again');
+  await user.tap('OK');
+  await user.isDownloading();
+  expect(await user.cloud.requests(`${startOf(wetdryvac)}/latest-stable`)).toHaveLength(2);
+  expect(await user.starts()).toBe(0);
 });
 
 test('the auto update turns back when the cloud refuses it', async () => {
