@@ -156,6 +156,16 @@ test('the auto update turns back when the cloud refuses it', async () => {
   await expect.poll(() => user.calls(/^syncDeviceListData$/)).toHaveLength(1);
 });
 
+test('an auto update that the cloud takes after the page was left is on the next time', async () => {
+  const user = await openPersonalCenter({ name: 'QXFirewareUpdate' });
+  await user.tap('Living room');
+  await user.cloud.answer({ path: `/user/devices/${vacuum}`, delay: 1000 });
+  await user.turn('Auto Update');
+  user.host.back();
+  await user.tap('Living room');
+  await expect.element(user.screen.getByRole('switch', { name: /^Auto Update/ })).toBeChecked();
+});
+
 test('a device that is not there is said to be missing', async () => {
   const user = await openDevice('nobody');
   await user.sees('No device');
