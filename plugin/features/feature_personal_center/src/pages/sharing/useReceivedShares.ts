@@ -15,6 +15,8 @@ export function useReceivedShares() {
   const change = useShareChange();
   const service = getDeviceShareService(full);
   const shares = getDeviceShareUseCase(full);
+  // What the phone app lists counts, too. That is read again even if it can't be renewed.
+  const renewAll = () => tellHost(() => QXProfileTurboModule?.syncDeviceListData()).then(refreshDevices);
   return {
     accept: (share: QXDeviceShareModel) =>
       change(
@@ -45,10 +47,9 @@ export function useReceivedShares() {
           await service.removeDeviceShare(share.getDuid());
           shares.deviceLeft(share.getDuid());
           QXLog.info('DeviceShare', '删除共享设备成功: ', share.getDeviceName());
-          // The phone app has one device less. Its list is read again even if it can't be renewed.
-          tellHost(() => QXProfileTurboModule?.syncDeviceListData()).then(refreshDevices);
+          renewAll();
         },
-        refreshDevices,
+        renewAll,
       ),
   };
 }
