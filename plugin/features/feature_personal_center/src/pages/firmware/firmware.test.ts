@@ -113,6 +113,10 @@ test('only what the phone tells of this device counts', async () => {
 test('a mower asks before it updates through mobile data', async () => {
   // An iPhone shows one dialog at a time.
   const user = await openDevice(mower, { system: 'ios' });
+  await user.cloud.answer({ path: `/devices/${mower}/shadow`, answer: { success: true } });
+  await user.tap('Update Now');
+  await user.sees('Network unavailable');
+  await user.tap('OK');
   await user.tap('Update Now');
   await user.tap('Later');
   await expect.element(user.button('Update Now')).toBeEnabled();
