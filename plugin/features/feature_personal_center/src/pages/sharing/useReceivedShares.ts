@@ -19,37 +19,37 @@ export function useReceivedShares() {
   const renewAll = () => tellHost(() => QXProfileTurboModule?.syncDeviceListData()).then(refreshDevices);
   return {
     accept: (share: QXDeviceShareModel) =>
-      change(
-        'DeviceShare 接受共享设备失败: ',
-        async () => {
-          await service.acceptShareDevice(share.getReceivedUuid(), share.getReceivedToken() ?? '');
+      change({
+        failure: 'DeviceShare 接受共享设备失败: ',
+        send: () => service.acceptShareDevice(share.getReceivedUuid(), share.getReceivedToken() ?? ''),
+        onSuccess() {
           shares.offerAnswered(share.getDuid(), true);
           refreshDevices();
         },
-        refreshDevices,
-      ),
+        onFailure: refreshDevices,
+      }),
 
     refuse: (share: QXDeviceShareModel) =>
-      change(
-        'DeviceShare 拒绝共享设备失败: ',
-        async () => {
-          await service.rejectShareDevice(share.getReceivedToken() ?? '');
+      change({
+        failure: 'DeviceShare 拒绝共享设备失败: ',
+        send: () => service.rejectShareDevice(share.getReceivedToken() ?? ''),
+        onSuccess() {
           shares.offerAnswered(share.getDuid(), false);
           refreshDevices();
         },
-        refreshDevices,
-      ),
+        onFailure: refreshDevices,
+      }),
 
     leave: (share: QXDeviceShareModel) =>
-      change(
-        'DeviceShare 删除共享设备失败: ',
-        async () => {
-          await service.removeDeviceShare(share.getDuid());
+      change({
+        failure: 'DeviceShare 删除共享设备失败: ',
+        send: () => service.removeDeviceShare(share.getDuid()),
+        onSuccess() {
           shares.deviceLeft(share.getDuid());
           QXLog.info('DeviceShare', '删除共享设备成功: ', share.getDeviceName());
           renewAll();
         },
-        renewAll,
-      ),
+        onFailure: renewAll,
+      }),
   };
 }
