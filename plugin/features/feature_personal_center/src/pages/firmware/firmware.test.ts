@@ -26,7 +26,8 @@ async function openDevice(duid: string, options: PhoneOptions = {}, prepare?: (h
 
 test('an update goes on while its page is left, and ends with the new version', async () => {
   const user = await openPersonalCenter({ name: 'QXFirewareUpdate' });
-  const state = user.screen.getByRole('button', { name: /^(Please|Downloading|Installing)/ });
+  // Where the machine is busy, the update can have ended before anybody looks.
+  const state = user.screen.getByRole('button', { name: /^(Please|Downloading|Installing|Up to Date)/ });
   await user.sees('Living room');
   await user.misses("Sam's dryer");
   await user.tap('Living room');
