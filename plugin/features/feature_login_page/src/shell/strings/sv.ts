@@ -55,7 +55,7 @@ export const sv = {
   set_login_password: 'Ställ in\u00a0lösenord',
   done: 'Klar',
   illegal_password: 'Lösenordet har fel format. Ange det igen.',
-  bind_phone: 'Koppla\u00a0telefonnummer',
+  bind_phone: 'Koppla\u00a0ditt telefonnummer',
   bind_email: 'Koppla\u00a0e-post',
   forget_password_by_phone: 'Återställ via telefonnummer',
   forget_password_by_email: 'Återställ via e-post',

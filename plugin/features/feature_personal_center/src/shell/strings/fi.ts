@@ -333,7 +333,8 @@ export const fi: PersonalCenterTable = {
   u_update_later: 'Myöhemmin',
   u_continue_update: 'Jatka',
   u_products_sweeper: 'Robotti-imuri',
-  u_products_lawnmower: 'Robottiruohonleikkuri',
+  // On narrow phones these words part at their hyphens, which show only there.
+  u_products_lawnmower: 'Robotti\u00adruohon\u00adleikkuri',
   u_products_washingmachine: 'Pesu ja kuivaus',
   u_products_scrubber: 'Märkä- ja kuivaimuri',
   u_warranty_mine: 'Omat laitteet',
