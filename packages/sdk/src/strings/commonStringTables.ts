@@ -6,6 +6,7 @@ import { esLA } from './common/es-LA';
 import { fr } from './common/fr';
 import { it } from './common/it';
 import { pt } from './common/pt';
+import { ru } from './common/ru';
 import { zhHans } from './common/zh-Hans';
 
 /** Texts of the SDK and the UI kit. */
@@ -18,5 +19,6 @@ export const commonStringTables = {
   fr: () => fr,
   it: () => it,
   pt: () => pt,
+  ru: () => ru,
   'zh-Hans': () => zhHans,
 };

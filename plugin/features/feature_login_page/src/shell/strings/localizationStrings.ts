@@ -7,6 +7,7 @@ import { esLA } from './es-LA';
 import { fr } from './fr';
 import { it } from './it';
 import { pt } from './pt';
+import { ru } from './ru';
 import { zhHans } from './zh-Hans';
 
 export const loginStringTables = {
@@ -18,6 +19,7 @@ export const loginStringTables = {
   fr: () => fr,
   it: () => it,
   pt: () => pt,
+  ru: () => ru,
   'zh-Hans': () => zhHans,
 };
 
