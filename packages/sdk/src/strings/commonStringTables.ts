@@ -7,6 +7,7 @@ import { fr } from './common/fr';
 import { it } from './common/it';
 import { pt } from './common/pt';
 import { ru } from './common/ru';
+import { uk } from './common/uk';
 import { zhHans } from './common/zh-Hans';
 
 /** Texts of the SDK and the UI kit. */
@@ -20,5 +21,6 @@ export const commonStringTables = {
   it: () => it,
   pt: () => pt,
   ru: () => ru,
+  uk: () => uk,
   'zh-Hans': () => zhHans,
 };

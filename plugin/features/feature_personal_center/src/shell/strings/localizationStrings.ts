@@ -8,6 +8,7 @@ import { fr } from './fr';
 import { it } from './it';
 import { pt } from './pt';
 import { ru } from './ru';
+import { uk } from './uk';
 import { zhHans } from './zh-Hans';
 
 export const personalCenterStringTables = {
@@ -20,6 +21,7 @@ export const personalCenterStringTables = {
   it: () => it,
   pt: () => pt,
   ru: () => ru,
+  uk: () => uk,
   'zh-Hans': () => zhHans,
 };
 
