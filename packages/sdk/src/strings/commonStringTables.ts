@@ -5,6 +5,7 @@ import { es } from './common/es';
 import { esLA } from './common/es-LA';
 import { fr } from './common/fr';
 import { it } from './common/it';
+import { nl } from './common/nl';
 import { pt } from './common/pt';
 import { ru } from './common/ru';
 import { uk } from './common/uk';
@@ -19,6 +20,7 @@ export const commonStringTables = {
   'es-LA': () => esLA,
   fr: () => fr,
   it: () => it,
+  nl: () => nl,
   pt: () => pt,
   ru: () => ru,
   uk: () => uk,

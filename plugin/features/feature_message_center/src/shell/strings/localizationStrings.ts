@@ -6,6 +6,7 @@ import { es } from './es';
 import { esLA } from './es-LA';
 import { fr } from './fr';
 import { it } from './it';
+import { nl } from './nl';
 import { pt } from './pt';
 import { ru } from './ru';
 import { uk } from './uk';
@@ -19,6 +20,7 @@ export const messageStringTables = {
   'es-LA': () => esLA,
   fr: () => fr,
   it: () => it,
+  nl: () => nl,
   pt: () => pt,
   ru: () => ru,
   uk: () => uk,
