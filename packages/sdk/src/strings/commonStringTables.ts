@@ -5,6 +5,7 @@ import { es } from './common/es';
 import { esLA } from './common/es-LA';
 import { fr } from './common/fr';
 import { it } from './common/it';
+import { lt } from './common/lt';
 import { nl } from './common/nl';
 import { pt } from './common/pt';
 import { ru } from './common/ru';
@@ -20,6 +21,7 @@ export const commonStringTables = {
   'es-LA': () => esLA,
   fr: () => fr,
   it: () => it,
+  lt: () => lt,
   nl: () => nl,
   pt: () => pt,
   ru: () => ru,

@@ -6,6 +6,7 @@ import { es } from './es';
 import { esLA } from './es-LA';
 import { fr } from './fr';
 import { it } from './it';
+import { lt } from './lt';
 import { nl } from './nl';
 import { pt } from './pt';
 import { ru } from './ru';
@@ -20,6 +21,7 @@ export const loginStringTables = {
   'es-LA': () => esLA,
   fr: () => fr,
   it: () => it,
+  lt: () => lt,
   nl: () => nl,
   pt: () => pt,
   ru: () => ru,
