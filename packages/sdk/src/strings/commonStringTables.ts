@@ -6,6 +6,7 @@ import { esLA } from './common/es-LA';
 import { fr } from './common/fr';
 import { it } from './common/it';
 import { lt } from './common/lt';
+import { lv } from './common/lv';
 import { nl } from './common/nl';
 import { pt } from './common/pt';
 import { ru } from './common/ru';
@@ -22,6 +23,7 @@ export const commonStringTables = {
   fr: () => fr,
   it: () => it,
   lt: () => lt,
+  lv: () => lv,
   nl: () => nl,
   pt: () => pt,
   ru: () => ru,

@@ -7,6 +7,7 @@ import { esLA } from './es-LA';
 import { fr } from './fr';
 import { it } from './it';
 import { lt } from './lt';
+import { lv } from './lv';
 import { nl } from './nl';
 import { pt } from './pt';
 import { ru } from './ru';
@@ -22,6 +23,7 @@ export const personalCenterStringTables = {
   fr: () => fr,
   it: () => it,
   lt: () => lt,
+  lv: () => lv,
   nl: () => nl,
   pt: () => pt,
   ru: () => ru,
