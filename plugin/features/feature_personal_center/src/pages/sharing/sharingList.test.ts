@@ -47,8 +47,8 @@ test.each([
 ] as const)('%s answers an offer, also at the second try', async (button, remove, isKept) => {
   const user = await openSharing();
   await user.sees(button);
-  await user.cloud.answer({ path: pathOf(button), answer: { success: false } });
-  await user.tap(button);
+  await user.cloud.answer({ path: pathOf(button), answer: { success: false }, delay: 500 });
+  await user.screen.getByRole('button', { name: button }).dblClick();
   await user.tap('OK');
 
   // The cloud has the answer, even if it can't tell the offers anew.

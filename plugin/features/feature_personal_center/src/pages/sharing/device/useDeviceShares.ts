@@ -18,8 +18,9 @@ export function useDeviceShares(duid: string) {
   const users = useLoadedList<SharedUserRecord>(
     'queryDeviceshareUsers',
     useCallback(() => getDeviceShareService(full).queryDeviceshareUsers(duid), [duid]),
+    'uuid',
   );
-  const contacts = useLoadedList<ShareContactRecord>('getDeviceShareHistoryUsers', askContacts);
+  const contacts = useLoadedList<ShareContactRecord>('getDeviceShareHistoryUsers', askContacts, 'qxiotUuid');
   const change = useShareChange();
 
   return {
