@@ -12,14 +12,19 @@ import { he } from './common/he';
 import { hu } from './common/hu';
 import { id } from './common/id';
 import { it } from './common/it';
+import { lt } from './common/lt';
+import { lv } from './common/lv';
 import { ms } from './common/ms';
 import { nb } from './common/nb';
+import { nl } from './common/nl';
 import { pl } from './common/pl';
 import { pt } from './common/pt';
 import { ro } from './common/ro';
+import { ru } from './common/ru';
 import { sk } from './common/sk';
 import { sv } from './common/sv';
 import { tr } from './common/tr';
+import { uk } from './common/uk';
 import { zhHans } from './common/zh-Hans';
 
 /** Texts of the SDK and the UI kit. */
@@ -38,13 +43,18 @@ export const commonStringTables = {
   hu: () => hu,
   id: () => id,
   it: () => it,
+  lt: () => lt,
+  lv: () => lv,
   ms: () => ms,
   nb: () => nb,
+  nl: () => nl,
   pl: () => pl,
   pt: () => pt,
   ro: () => ro,
+  ru: () => ru,
   sk: () => sk,
   sv: () => sv,
   tr: () => tr,
+  uk: () => uk,
   'zh-Hans': () => zhHans,
 };

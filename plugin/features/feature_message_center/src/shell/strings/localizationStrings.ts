@@ -13,14 +13,19 @@ import { he } from './he';
 import { hu } from './hu';
 import { id } from './id';
 import { it } from './it';
+import { lt } from './lt';
+import { lv } from './lv';
 import { ms } from './ms';
 import { nb } from './nb';
+import { nl } from './nl';
 import { pl } from './pl';
 import { pt } from './pt';
 import { ro } from './ro';
+import { ru } from './ru';
 import { sk } from './sk';
 import { sv } from './sv';
 import { tr } from './tr';
+import { uk } from './uk';
 import { zhHans } from './zh-Hans';
 
 export const messageStringTables = {
@@ -38,14 +43,19 @@ export const messageStringTables = {
   hu: () => hu,
   id: () => id,
   it: () => it,
+  lt: () => lt,
+  lv: () => lv,
   ms: () => ms,
   nb: () => nb,
+  nl: () => nl,
   pl: () => pl,
   pt: () => pt,
   ro: () => ro,
+  ru: () => ru,
   sk: () => sk,
   sv: () => sv,
   tr: () => tr,
+  uk: () => uk,
   'zh-Hans': () => zhHans,
 };
 

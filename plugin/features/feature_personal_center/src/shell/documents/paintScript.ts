@@ -1,4 +1,4 @@
-import type { AppTheme } from '../../shell/theme/AppTheme';
+import type { AppTheme } from '../theme/AppTheme';
 
 /** What is painted how, in this order: links must end in blue, though they are texts, too. */
 const looks = (colors: AppTheme['Colors']): [elements: string, style: Record<string, string>][] => {

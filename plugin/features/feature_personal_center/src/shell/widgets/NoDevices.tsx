@@ -2,9 +2,9 @@ import { Text } from '@norvane/sdk/src/common/Text';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { textStyle } from '@norvane/ui/src/theme/textStyle';
 import { StyleSheet, View } from 'react-native';
-import { localizationStrings } from '../../shell/strings/localizationStrings';
-import { useColors } from '../../shell/theme/ThemeStore';
-import { LoadingAnimationOverlay } from '../../shell/widgets/LoadingAnimationOverlay';
+import { localizationStrings } from '../strings/localizationStrings';
+import { useColors } from '../theme/ThemeStore';
+import { LoadingAnimationOverlay } from './LoadingAnimationOverlay';
 
 /** Stands where no device can be shown: not yet, or at all. */
 export function NoDevices({ isLoading }: { isLoading: boolean }) {
