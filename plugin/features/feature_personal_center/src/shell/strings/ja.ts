@@ -40,7 +40,7 @@ export const ja: PersonalCenterTable = {
   u_message_set: 'メッセージの設定',
   u_firmware_update: 'ファームウェアの更新',
   u_network_setting: 'ネットワーク設定',
-  u_clear_cache: 'キャッシュ消去',
+  u_clear_cache: 'キャッシュを消去',
   u_language_set: '言語設定',
   u_more_set: 'その他の設定',
   u_system_default: 'システムの設定に従う',
