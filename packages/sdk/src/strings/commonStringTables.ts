@@ -65,8 +65,7 @@ export const commonStringTables = {
   tr: () => tr,
   uk: () => uk,
   vi: () => vi,
-  // Known here, so that sets with words of their own for Hong Kong are read there.
-  'zh-HK': () => zhHant,
   'zh-Hans': () => zhHans,
   'zh-Hant': () => zhHant,
+  'zh-HK': () => zhHant,
 };
