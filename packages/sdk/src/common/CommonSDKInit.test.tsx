@@ -40,7 +40,7 @@ test('a page follows the language of the phone app in its texts and its directio
   });
   await new Promise(resolve => setTimeout(resolve, 20));
   expect(shown()).toEqual(['row-reverse', 'إغلاق right', '· center']);
-  // There are no Hebrew texts yet: the English ones run from the left.
-  change('iw-IL');
+  // There are no Persian texts: the English ones run from the left.
+  change('fa-IR');
   await expect.poll(shown).toEqual(['row', 'Close left', '· center']);
 });
