@@ -9,8 +9,13 @@ import { SwitchCell } from '../../shell/widgets/SwitchCell';
 import { messageSetStore } from './messageSetStore';
 import type { MessageChoice } from './messageSettings';
 
+interface Props {
+  disabled: boolean;
+  onChoose: (choice: MessageChoice) => void;
+}
+
 /** One for each of the user's devices. */
-export function DeviceSwitches({ onChoose }: { onChoose: (choice: MessageChoice) => void }) {
+export function DeviceSwitches({ disabled, onChoose }: Props) {
   const { u_device_message, receiveNotificationsTips } = useTexts(localizationStrings);
   const { pageMainTextColor, pageSubTextColor } = useColors();
   const { deviceSmall } = useImages();
@@ -33,6 +38,7 @@ export function DeviceSwitches({ onChoose }: { onChoose: (choice: MessageChoice)
             title={device.getDeviceName()}
             picture={<Image source={picture ? { uri: picture } : deviceSmall} style={styles.picture} />}
             isOn={!forbiddenDeviceDuids.includes(duid)}
+            disabled={disabled}
             onToggle={isOn => onChoose({ duid, isOn })}
             index={index}
             count={devices.length}

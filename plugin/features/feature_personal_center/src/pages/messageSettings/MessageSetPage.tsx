@@ -16,16 +16,18 @@ import { useMessageSettings } from './useMessageSettings';
 export const MessageSetPage: Page<ProfileRoutes, 'QXMessageSet'> = () => {
   const texts = useTexts(localizationStrings);
   const { systemSwitch, shareSwitch, serviceRecommendSwitch, loading } = messageSetStore();
-  const { isBusy, chooseMessages, agreeToRecommendation } = useMessageSettings();
+  const { isBusy, hasMessages, hasRecommendation, chooseMessages, agreeToRecommendation } =
+    useMessageSettings();
   return (
     <>
       <PageBody>
         <NotificationTip />
-        <DeviceSwitches onChoose={chooseMessages} />
+        <DeviceSwitches disabled={!hasMessages} onChoose={chooseMessages} />
         <CellGroup>
           <SwitchCell
             title={texts.u_system_message}
             isOn={systemSwitch}
+            disabled={!hasMessages}
             onToggle={isOn => chooseMessages({ about: 'system', isOn })}
             index={0}
             count={3}
@@ -33,6 +35,7 @@ export const MessageSetPage: Page<ProfileRoutes, 'QXMessageSet'> = () => {
           <SwitchCell
             title={texts.u_share_message}
             isOn={shareSwitch}
+            disabled={!hasMessages}
             onToggle={isOn => chooseMessages({ about: 'share', isOn })}
             index={1}
             count={3}
@@ -41,6 +44,7 @@ export const MessageSetPage: Page<ProfileRoutes, 'QXMessageSet'> = () => {
             title={texts.u_product_service_recommendation}
             afterTitle={<RecommendationHelp />}
             isOn={serviceRecommendSwitch}
+            disabled={!hasRecommendation}
             onToggle={agreeToRecommendation}
             index={2}
             count={3}
