@@ -30,15 +30,19 @@ export function FormPage({ title, subTitle, children, button }: Props) {
   return (
     <DismissKeyboardContainer>
       <CollapsibleHeaderContainer title={title} subTitle={subTitle} needScroll={false} onPressBack={goBack}>
-        <View style={[styles.low, inside, { bottom: Math.max(window.height - width, lowest) }]}>
-          {children}
-        </View>
+        <View style={[styles.field, inside]}>{children}</View>
+        <View style={[styles.belowField, { height: window.height - width, minHeight: lowest }]} />
         {button && (
-          <LargePrimaryButton {...button} containerStyle={[styles.low, inside, { bottom: belowButton }]} />
+          <LargePrimaryButton {...button} containerStyle={[styles.button, inside, { bottom: belowButton }]} />
         )}
       </CollapsibleHeaderContainer>
     </DismissKeyboardContainer>
   );
 }
 
-const styles = StyleSheet.create({ low: { position: 'absolute', alignSelf: 'center' } });
+const styles = StyleSheet.create({
+  field: { alignSelf: 'center', marginTop: 'auto' },
+  // On a short screen it gives way, so that the field stays below the title.
+  belowField: { flexShrink: 1 },
+  button: { position: 'absolute', alignSelf: 'center' },
+});
