@@ -4,6 +4,7 @@ import { CollapsibleHeaderContainer } from '@norvane/ui/src/page/CollapsibleHead
 import { DismissKeyboardContainer } from '@norvane/ui/src/page/DismissKeyboardContainer';
 import { useKeyboardHeight } from '@norvane/ui/src/page/useKeyboardHeight';
 import { MaxScreenWidth, spacing } from '@norvane/ui/src/theme/scales';
+import { textStyle } from '@norvane/ui/src/theme/textStyle';
 import type { ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useGoBack } from '../useGoBack';
@@ -17,6 +18,8 @@ interface Props {
 }
 
 const buttonHeight = 48;
+/** Below this height, a large title leaves no room for the field above the keyboard. */
+const shortScreen = 640;
 
 /** A page that asks for one thing. Its field and its button stay above the keyboard. */
 export function FormPage({ title, subTitle, children, button }: Props) {
@@ -29,7 +32,14 @@ export function FormPage({ title, subTitle, children, button }: Props) {
   const lowest = (button ? belowButton + buttonHeight : keyboard) + 10;
   return (
     <DismissKeyboardContainer>
-      <CollapsibleHeaderContainer title={title} subTitle={subTitle} needScroll={false} onPressBack={goBack}>
+      <CollapsibleHeaderContainer
+        title={title}
+        subTitle={subTitle}
+        homeTitleStyle={window.height < shortScreen && textStyle.headline3Bold}
+        homeTitleContainerStyle={window.height < shortScreen && styles.closeTitle}
+        needScroll={false}
+        onPressBack={goBack}
+      >
         <View style={[styles.field, inside]}>{children}</View>
         <View style={[styles.belowField, { height: window.height - width, minHeight: lowest }]} />
         {button && (
@@ -41,8 +51,9 @@ export function FormPage({ title, subTitle, children, button }: Props) {
 }
 
 const styles = StyleSheet.create({
+  closeTitle: { marginBottom: 8 },
   field: { alignSelf: 'center', marginTop: 'auto' },
-  // On a short screen it gives way, so that the field stays below the title.
+  // It gives way, so that the field stays below the title.
   belowField: { flexShrink: 1 },
   button: { position: 'absolute', alignSelf: 'center' },
 });
