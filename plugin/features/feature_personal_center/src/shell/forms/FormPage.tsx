@@ -4,10 +4,10 @@ import { CollapsibleHeaderContainer } from '@norvane/ui/src/page/CollapsibleHead
 import { DismissKeyboardContainer } from '@norvane/ui/src/page/DismissKeyboardContainer';
 import { useKeyboardHeight } from '@norvane/ui/src/page/useKeyboardHeight';
 import { MaxScreenWidth, spacing } from '@norvane/ui/src/theme/scales';
-import { textStyle } from '@norvane/ui/src/theme/textStyle';
 import type { ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useGoBack } from '../useGoBack';
+import { useFormTitle } from './useFormTitle';
 
 interface Props {
   title: string;
@@ -18,12 +18,11 @@ interface Props {
 }
 
 const buttonHeight = 48;
-/** Below this height, a large title leaves no room for the field above the keyboard. */
-const shortScreen = 640;
 
 /** A page that asks for one thing. Its field and its button stay above the keyboard. */
 export function FormPage({ title, subTitle, children, button }: Props) {
   const goBack = useGoBack();
+  const titleLook = useFormTitle();
   const keyboard = useKeyboardHeight();
   const window = useWindowDimensions();
   const width = Math.min(window.width, MaxScreenWidth);
@@ -35,8 +34,7 @@ export function FormPage({ title, subTitle, children, button }: Props) {
       <CollapsibleHeaderContainer
         title={title}
         subTitle={subTitle}
-        homeTitleStyle={window.height < shortScreen && textStyle.headline3Bold}
-        homeTitleContainerStyle={window.height < shortScreen && styles.closeTitle}
+        {...titleLook}
         needScroll={false}
         onPressBack={goBack}
       >
@@ -51,7 +49,6 @@ export function FormPage({ title, subTitle, children, button }: Props) {
 }
 
 const styles = StyleSheet.create({
-  closeTitle: { marginBottom: 8 },
   field: { alignSelf: 'center', marginTop: 'auto' },
   // It gives way, so that the field stays below the title.
   belowField: { flexShrink: 1 },
