@@ -1,5 +1,5 @@
 import { filter, Subscription, timeout } from 'rxjs';
-import { quick } from '../limits/limits';
+import { online } from '../limits/limits';
 import { QXLog } from '../log/QXLog';
 import { loadOrder } from '../state/loadOrder';
 import type { DeviceShareService } from './DeviceShareService';
@@ -111,7 +111,7 @@ export const deviceShareState =
         // Until the phone has told of its devices there seem to be none, which no page should say.
         const loaded = lists.pipe(
           filter(devices => devices !== null),
-          timeout({ first: quick.within, with: () => lists }),
+          timeout({ first: online.within, with: () => lists }),
         );
         const both = new Subscription();
         both.add(

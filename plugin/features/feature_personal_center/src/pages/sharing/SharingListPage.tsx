@@ -19,6 +19,7 @@ export const SharingListPage: Page<ProfileRoutes, 'QXDeviceShare'> = () => {
   const { devices, isLoading, isOffline } = useShareList();
   const { accept, refuse, leave } = useReceivedShares();
   const navigation = useProfileNavigation();
+  const isMissing = devices.length === 0 && (isOffline || !isLoading);
   return (
     <>
       <PageBody>
@@ -38,10 +39,10 @@ export const SharingListPage: Page<ProfileRoutes, 'QXDeviceShare'> = () => {
             ))}
           </View>
         ) : (
-          !isLoading && (isOffline ? <NetworkErrorOverlay /> : <NoDevice />)
+          isMissing && (isOffline ? <NetworkErrorOverlay /> : <NoDevice />)
         )}
       </PageBody>
-      {isLoading && <LoadingAnimationOverlay />}
+      {!isMissing && isLoading && <LoadingAnimationOverlay />}
     </>
   );
 };
