@@ -12,8 +12,10 @@ import { ProductsType, translateProductsType } from '../../shell/products/Produc
 import type { ProfileRoutes } from '../../shell/routes';
 import { localizationStrings } from '../../shell/strings/localizationStrings';
 import { useImages } from '../../shell/theme/ThemeStore';
-import { useAnswer } from '../../shell/useAnswer';
+import { usePageContent } from '../../shell/usePageContent';
 import { useProfileNavigation } from '../../shell/useProfileNavigation';
+import { LoadingAnimationOverlay } from '../../shell/widgets/LoadingAnimationOverlay';
+import { NetworkErrorOverlay } from '../../shell/widgets/NetworkErrorOverlay';
 
 const { ProductsTypeSweeper, ProductsTypeLawnMower, ProductsTypeScrubber } = ProductsType;
 const { ProductsTypeWashingMachine, ProductsTypeClothesDryer } = ProductsType;
@@ -37,9 +39,18 @@ export const ProductsContactUsPage: Page<ProfileRoutes, 'QXProductsContactUs'> =
   const { colors, textStyle } = useUIThemeStore(store => store.theme);
   const styles = useRTLCommonStyles(layout('row'), layout('row-reverse'));
   const navigation = useProfileNavigation();
-  const catalogue = useAnswer('getProducts', () => getProductRepository().getProducts());
+  const { content: catalogue, hasFailed } = usePageContent('getProducts', () =>
+    getProductRepository().getProducts(),
+  );
+  if (!catalogue) {
+    return (
+      <CollapsibleHeaderContainer title={texts.contact_us} needScroll={false}>
+        {hasFailed ? <NetworkErrorOverlay /> : <LoadingAnimationOverlay />}
+      </CollapsibleHeaderContainer>
+    );
+  }
   const sold = new Set(
-    catalogue?.categoryDetailList
+    catalogue.categoryDetailList
       .filter(({ productList }) => productList?.length)
       .map(({ category }) => category.code),
   );
