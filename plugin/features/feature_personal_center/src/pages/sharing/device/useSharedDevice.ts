@@ -5,7 +5,7 @@ import { online } from '@norvane/sdk/src/limits/limits';
 import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import type { QXDeviceShareModel } from '@norvane/sdk/src/shares/QXDeviceShareModel';
 import { useEffect, useState } from 'react';
-import { skipWhile, timeout } from 'rxjs';
+import { map, skipWhile, timeout } from 'rxjs';
 
 /** Undefined while nobody knows, null as long as the user has no such device. */
 export function useSharedDevice(duid: string | undefined): QXDeviceShareModel | null | undefined {
@@ -16,9 +16,8 @@ export function useSharedDevice(duid: string | undefined): QXDeviceShareModel | 
     const answers = getDeviceShareUseCase(full).getDeviceByDuidObservable(duid);
     const found = answers
       .pipe(
-        // Until the devices are loaded, none is found.
-        skipWhile(answer => answer === null),
-        timeout({ first: online.within, with: () => answers }),
+        skipWhile(answer => answer === undefined),
+        timeout({ first: online.within, with: () => answers.pipe(map(answer => answer ?? null)) }),
       )
       .subscribe(answer => {
         if (answer) QXLog.log('设备共享 - 通过duid获取到设备:', duid);
