@@ -105,7 +105,8 @@ export class DeviceShareUseCase {
   }
 
   private async getReceived(): Promise<IotReceivedDevice[]> {
-    return recordsIn((await this.deviceShareService.getReceivedDevices()) ?? []);
+    const received = recordsIn<IotReceivedDevice>((await this.deviceShareService.getReceivedDevices()) ?? []);
+    return received.filter(({ duid }) => duid);
   }
 }
 

@@ -47,8 +47,8 @@ test.each([
 ] as const)('%s answers an offer, also at the second try', async (button, remove, isKept) => {
   const user = await openSharing();
   await user.sees(button);
-  await user.cloud.answer({ path: pathOf(button), answer: { success: false } });
-  await user.tap(button);
+  await user.cloud.answer({ path: pathOf(button), answer: { success: false }, delay: 500 });
+  await user.screen.getByRole('button', { name: button }).dblClick();
   await user.tap('OK');
 
   // The cloud has the answer, even if it can't tell the offers anew.
@@ -126,6 +126,16 @@ test('the red dot goes with the last offer, though the page was left before the 
   user.host.back();
   await user.sees('Charlie');
   await expect.poll(dots, { timeout: 5000 }).toEqual([true, false]);
+});
+
+test('an offer to a former user is not answered by the next one', async () => {
+  const user = await openSharing();
+  await user.sees('Accept');
+  user.host.answer('QXAmbitUserTurboModule', 'getQXUid', '1006');
+  await user.tap('Accept');
+  await user.misses('Accept');
+  await expect.element(user.screen.getByRole('progressbar')).not.toBeInTheDocument();
+  expect(await user.cloud.requests(pathOf('Accept'))).toHaveLength(0);
 });
 
 test('without network the own devices show, and the others follow with it', async () => {

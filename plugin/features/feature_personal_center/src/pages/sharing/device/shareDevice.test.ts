@@ -98,10 +98,11 @@ test('the contact that was tapped gets the device, whoever else has that number'
   const contact = (uid: number, nickname: string) => ({
     ...{ qxuid: `${uid}`, qxiotUuid: `iot-${uid}`, nickname, mobile: '13800138000' },
   });
-  const data = [contact(1004, 'Lee'), contact(1005, '$& %@')];
+  const data = [contact(1004, 'Lee'), { nickname: 'Nobody' }, contact(1005, '$& %@')];
   await cloudOf(world).answer({ path: paths.contacts, answer: { code: 200, data } });
   const user = await openDevice({ world });
   await user.tap('$& %@');
+  await user.misses('Nobody');
   await user.sees('Allow "$& %@" to control Living room');
   await user.tap('Confirm');
   await expect.poll(user.shares).toMatchObject([{ to: 'iot-1005' }]);

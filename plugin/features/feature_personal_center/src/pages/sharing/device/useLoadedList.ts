@@ -4,20 +4,24 @@ import { useCallback, useEffect, useState } from 'react';
 import { logFailure } from '../../../shell/errors/logFailure';
 import { useIsOffline } from '../useIsOffline';
 
-/** A list that the page asks for when it opens. When it can't be had, it stays as it was. */
-export function useLoadedList<Entry extends object>(name: string, ask: () => Promise<Entry[] | null>) {
+/** A list that the page asks for when it opens. When it can't be had, it stays as it was. Nothing can be done with entries without `id`. */
+export function useLoadedList<Entry extends object>(
+  name: string,
+  ask: () => Promise<Entry[] | null>,
+  id: keyof Entry,
+) {
   const [list, setList] = useState<Entry[]>([]);
   const [begin] = useState(loadOrder);
 
   const reload = useCallback(async () => {
     const isNewest = begin();
     try {
-      const answer = recordsIn<Entry>((await ask()) ?? []);
+      const answer = recordsIn<Entry>((await ask()) ?? []).filter(entry => entry[id]);
       if (isNewest()) setList(answer);
     } catch (error) {
       logFailure(name, error);
     }
-  }, [name, ask, begin]);
+  }, [name, ask, id, begin]);
   useEffect(() => {
     reload();
   }, [reload]);
