@@ -47,9 +47,10 @@ export class DeviceShareUseCase {
     }).pipe(whenQuiet(), map(shareList));
   }
 
-  getDeviceByDuidObservable(duid: string): Observable<QXDeviceShareModel | null> {
+  /** Undefined until the catalogue is loaded, null when there is no such device. */
+  getDeviceByDuidObservable(duid: string): Observable<QXDeviceShareModel | null | undefined> {
     return this.getDeviceListObservable().pipe(
-      map(list => list?.find(row => row.getDuid() === duid) ?? null),
+      map(list => (list ? (list.find(row => row.getDuid() === duid) ?? null) : undefined)),
       distinctUntilChanged((one, other) => (one && other ? isSameRow(one, other) : one === other)),
     );
   }

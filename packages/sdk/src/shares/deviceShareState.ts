@@ -1,4 +1,5 @@
-import { Subscription } from 'rxjs';
+import { filter, Subscription, timeout } from 'rxjs';
+import { online } from '../limits/limits';
 import { QXLog } from '../log/QXLog';
 import { loadOrder } from '../state/loadOrder';
 import type { DeviceShareService } from './DeviceShareService';
@@ -106,9 +107,15 @@ export const deviceShareState =
       subscribeDevices() {
         set({ loading: true });
         const { qxDeviceShareUseCase } = services();
+        const lists = qxDeviceShareUseCase.getDeviceListObservable();
+        // Until the phone has told of its devices there seem to be none, which no page should say.
+        const loaded = lists.pipe(
+          filter(devices => devices !== null),
+          timeout({ first: online.within, with: () => lists }),
+        );
         const both = new Subscription();
         both.add(
-          qxDeviceShareUseCase.getDeviceListObservable().subscribe({
+          loaded.subscribe({
             next: devices => set(devices ? { ...keep(devices), loading: false } : { loading: false }),
             error(error) {
               QXLog.error('Error fetching device list:', error);

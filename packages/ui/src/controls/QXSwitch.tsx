@@ -56,12 +56,13 @@ export const QXSwitch = memo(function QXSwitch({
   const { Accents, Fills, Grays } = useUIThemeStore(state => state.theme.colors);
   const isRTL = useLanguageStore(isRTLLanguage);
   const restsAtRight = value !== isRTL;
-  const offset = useAnimatedValue(0);
+  const toValue = restsAtRight ? track.width - knob - room : room;
+  // A page opens with its switches in place: they slide only when turned.
+  const offset = useAnimatedValue(toValue);
 
   useEffect(() => {
-    const toValue = restsAtRight ? track.width - knob - room : room;
     Animated.timing(offset, { toValue, duration: 300, useNativeDriver: true }).start();
-  }, [offset, restsAtRight]);
+  }, [offset, toValue]);
 
   const trackColor = value ? (props.onColor ?? Accents.Blue) : (props.offColor ?? Fills.Primary);
   const knobColor = (value ? props.onCircleColor : props.offCircleColor) ?? Grays.White;

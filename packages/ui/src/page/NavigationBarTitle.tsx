@@ -19,7 +19,8 @@ export function NavigationBarTitle({
 }: NavigationBarProps) {
   const { colors, images, textStyle } = useUIThemeStore(state => state.theme);
   const { row, switchMarker } = useBarStyles();
-  const onPress = onPressSwitchTitle ?? onPressTitle;
+  // Without a title there is nothing to press, nor for the keyboard to stop at.
+  const onPress = title ? (onPressSwitchTitle ?? onPressTitle) : undefined;
   const text = (
     <Text
       accessibilityRole={onPress ? undefined : 'header'}

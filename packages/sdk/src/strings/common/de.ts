@@ -1,5 +1,6 @@
 import type { CommonTable } from './zh-Hans';
 
+// On narrow phones, long words part at their hyphens, which show only there.
 export const de: CommonTable = {
   u_cancel: 'Abbrechen',
   u_confirm: 'OK',
@@ -24,7 +25,7 @@ export const de: CommonTable = {
   input_phone: 'Telefonnummer',
   input_placeholder: 'Eingeben',
   input_email: 'E-Mail-Adresse',
-  u_authentication: 'Identitätsprüfung',
+  u_authentication: 'Identitäts\u00adprüfung',
   a11y_clear_phone_input: 'Telefonnummernfeld leeren',
   a11y_input_text_max_length: 'Höchstens {0} Zeichen, {1} Zeichen eingegeben.',
   a11y_input_text_inputed_length: '%i Zeichen eingegeben',

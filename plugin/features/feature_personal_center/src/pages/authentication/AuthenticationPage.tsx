@@ -10,6 +10,7 @@ import { KnownUser } from '../../shell/authentication/KnownUser';
 import { type Question, questions } from '../../shell/authentication/Question';
 import { waysToProve } from '../../shell/authentication/waysToProve';
 import { AuthPageClickEventID } from '../../shell/clickEvents';
+import { useFormTitle } from '../../shell/forms/useFormTitle';
 import { Redirect } from '../../shell/Redirect';
 import type { ProfileRoutes } from '../../shell/routes';
 import { useGoBack } from '../../shell/useGoBack';
@@ -52,8 +53,9 @@ function Ways({ offered, question }: { offered: UserAuthType[]; question: Questi
   const texts = useTexts(commonLocalizationStrings);
   const navigation = useProfileNavigation();
   const goBack = useGoBack();
+  const titleLook = useFormTitle();
   return (
-    <CollapsibleHeaderContainer title={texts.u_authentication} onPressBack={goBack}>
+    <CollapsibleHeaderContainer title={texts.u_authentication} {...titleLook} onPressBack={goBack}>
       <ListGroup style={styles.list}>
         {offered.map((way, index) => {
           const { title, page, key } = ways[way];

@@ -4,7 +4,7 @@ import type { QXOtaFirmwareModel } from '@norvane/sdk/src/firmware/QXOtaFirmware
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { textStyle } from '@norvane/ui/src/theme/textStyle';
 import { useUIThemeStore } from '@norvane/ui/src/theme/useUIThemeStore';
-import { Image, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { localizationStrings } from '../../shell/strings/localizationStrings';
 import { useColors, useImages } from '../../shell/theme/ThemeStore';
@@ -67,7 +67,9 @@ export function DeviceFirmware({ device }: { device: QXOtaFirmwareModel }) {
           </Text>
         )}
         {step === 'unknown' ? (
-          <Text style={[small, frame.hint]}>{hasFailed && texts.network_error}</Text>
+          <Text style={[textStyle.body2Regular, frame.hint, { color: pageMainTextColor }]}>
+            {hasFailed && texts.network_error}
+          </Text>
         ) : (
           <UpgradeProgressButton step={step} progress={progress} onPress={press} />
         )}
@@ -77,14 +79,18 @@ export function DeviceFirmware({ device }: { device: QXOtaFirmwareModel }) {
   );
 }
 
+/** Below this height, the large logo hides that there is a new version. */
+const shortScreen = 640;
+
 function CurrentVersion({ version }: { version: string }) {
   const { u_current_version } = useTexts(localizationStrings);
   const { fireUpdateLogo } = useImages();
   const { pageMainTextColor, pageMainLightTextColor } = useColors();
   const shown = version && `V${version}`;
+  const { height } = useWindowDimensions();
   return (
     <View accessible accessibilityLabel={`${u_current_version} ${shown}`} style={frame.version}>
-      <Image source={fireUpdateLogo} style={frame.logo} />
+      <Image source={fireUpdateLogo} style={height < shortScreen ? frame.smallLogo : frame.logo} />
       <Text style={[textStyle.headline2Bold, frame.onLogo, { color: pageMainTextColor }]}>{shown}</Text>
       <Text style={[textStyle.caption1Regular, { color: pageMainLightTextColor }]}>{u_current_version}</Text>
     </View>
@@ -97,6 +103,7 @@ const frame = StyleSheet.create({
   page: { flex: 1 },
   version: { alignItems: 'center', marginBottom: 24 },
   logo: { width: 240, height: 240 },
+  smallLogo: { width: 144, height: 144 },
   onLogo: { marginTop: -24 },
   details: { marginTop: 16, marginHorizontal: 24, gap: 4 },
   notes: { marginTop: 20 },

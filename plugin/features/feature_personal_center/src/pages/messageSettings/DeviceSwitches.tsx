@@ -12,11 +12,12 @@ import type { MessageChoice } from './messageSettings';
 
 interface Props {
   devices: QXDeviceModel[];
+  disabled: boolean;
   onChoose: (choice: MessageChoice) => void;
 }
 
 /** One for each of the user's devices. */
-export function DeviceSwitches({ devices, onChoose }: Props) {
+export function DeviceSwitches({ devices, disabled, onChoose }: Props) {
   const { u_device_message, receiveNotificationsTips } = useTexts(localizationStrings);
   const { pageMainTextColor, pageSubTextColor } = useColors();
   const { deviceSmall } = useImages();
@@ -39,6 +40,7 @@ export function DeviceSwitches({ devices, onChoose }: Props) {
             title={device.getDeviceName()}
             picture={<Image source={picture ? { uri: picture } : deviceSmall} style={styles.picture} />}
             isOn={!forbiddenDeviceDuids.includes(duid)}
+            disabled={disabled}
             onToggle={isOn => onChoose({ duid, isOn })}
             index={index}
             count={devices.length}

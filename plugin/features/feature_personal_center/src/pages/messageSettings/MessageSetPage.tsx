@@ -18,16 +18,18 @@ export const MessageSetPage: Page<ProfileRoutes, 'QXMessageSet'> = () => {
   const texts = useTexts(localizationStrings);
   const { systemSwitch, shareSwitch, serviceRecommendSwitch } = messageSetStore();
   const { devices, loading } = useDevices();
-  const { isBusy, chooseMessages, agreeToRecommendation } = useMessageSettings();
+  const { isBusy, hasMessages, hasRecommendation, chooseMessages, agreeToRecommendation } =
+    useMessageSettings();
   return (
     <>
       <PageBody>
         <NotificationTip />
-        <DeviceSwitches devices={devices} onChoose={chooseMessages} />
+        <DeviceSwitches devices={devices} disabled={!hasMessages} onChoose={chooseMessages} />
         <CellGroup>
           <SwitchCell
             title={texts.u_system_message}
             isOn={systemSwitch}
+            disabled={!hasMessages}
             onToggle={isOn => chooseMessages({ about: 'system', isOn })}
             index={0}
             count={3}
@@ -35,6 +37,7 @@ export const MessageSetPage: Page<ProfileRoutes, 'QXMessageSet'> = () => {
           <SwitchCell
             title={texts.u_share_message}
             isOn={shareSwitch}
+            disabled={!hasMessages}
             onToggle={isOn => chooseMessages({ about: 'share', isOn })}
             index={1}
             count={3}
@@ -43,6 +46,7 @@ export const MessageSetPage: Page<ProfileRoutes, 'QXMessageSet'> = () => {
             title={texts.u_product_service_recommendation}
             afterTitle={<RecommendationHelp />}
             isOn={serviceRecommendSwitch}
+            disabled={!hasRecommendation}
             onToggle={agreeToRecommendation}
             index={2}
             count={3}

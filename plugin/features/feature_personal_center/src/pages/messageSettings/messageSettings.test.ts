@@ -120,6 +120,14 @@ test.each([
   await user.isOff(name);
 });
 
+test('nothing can be chosen before the cloud has told what is on', async () => {
+  const user = await openMessageSettings({ first: { ...keptElsewhere, delay: 3000 } });
+  const garden = user.screen.getByRole('switch', { name: /^Garden/ });
+  await expect.element(garden).toBeDisabled();
+  await expect.element(garden, { timeout: 9000 }).toBeEnabled();
+  await user.isOn('System Message');
+});
+
 test('a switch says what it is about, its state and its place', async () => {
   const user = await openMessageSettings();
   await user.isOn('Events and Promotions');

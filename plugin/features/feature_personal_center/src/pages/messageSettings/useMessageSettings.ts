@@ -14,6 +14,8 @@ import { serviceRecommendation } from './serviceRecommendation';
 export function useMessageSettings() {
   const isMounted = useIsMounted();
   const [requests, setRequests] = useState(0);
+  const [hasMessages, setHasMessages] = useState(false);
+  const [hasRecommendation, setHasRecommendation] = useState(false);
 
   async function follow(request: Promise<void>, tell: (message: string) => void): Promise<void> {
     setRequests(count => count + 1);
@@ -30,8 +32,8 @@ export function useMessageSettings() {
   const read = useEffectEvent(async () => {
     // Somebody else may have signed in since the last visit.
     await noticeUser();
-    follow(messengerConfig.refresh(), showToast);
-    follow(serviceRecommendation.refresh(), showToast);
+    follow(messengerConfig.refresh(), showToast).then(() => setHasMessages(true));
+    follow(serviceRecommendation.refresh(), showToast).then(() => setHasRecommendation(true));
   });
   const isConnected = useIsConnected();
   useEffect(() => {
@@ -40,6 +42,9 @@ export function useMessageSettings() {
 
   return {
     isBusy: requests > 0,
+    /** Whether the cloud has told, or failed to. A choice before that would answer a state that nobody knows. */
+    hasMessages,
+    hasRecommendation,
     chooseMessages: (choice: MessageChoice) => follow(messengerConfig.choose(choice), alertView.alert),
     agreeToRecommendation: (isAgreed: boolean) =>
       follow(serviceRecommendation.choose(isAgreed), alertView.alert),

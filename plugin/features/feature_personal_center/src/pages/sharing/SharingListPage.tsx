@@ -16,7 +16,7 @@ export const SharingListPage: Page<ProfileRoutes, 'QXDeviceShare'> = () => {
   const { accept, refuse, leave } = useReceivedShares();
   const navigation = useProfileNavigation();
   if (devices.length === 0) {
-    return isOffline && !isLoading ? <NetworkErrorOverlay /> : <NoDevices isLoading={isLoading} />;
+    return isOffline ? <NetworkErrorOverlay /> : <NoDevices isLoading={isLoading} />;
   }
   return (
     <>

@@ -29,6 +29,8 @@ export const SmartSpeakerPage: Page<ProfileRoutes, 'QXSmartSpeaker'> = () => {
   const styles = useRTLCommonStyles(layout('row'), layout('row-reverse'));
   const width = useWindowDimensions().width / 2 - 24;
   const height = (width * 189) / 163;
+  // Narrow cards have smaller pictures, all of one size: a longer name makes its card higher.
+  const picture = Math.min(100, (height * 100) / 189);
   const region = useAnswer('QXSmartSpeaker', regionOnceKnown);
   const [tutorial, setTutorial] = useState({ query: '', isOpen: false });
   // Before the region is known, the cards would change under the finger.
@@ -52,7 +54,7 @@ export const SmartSpeakerPage: Page<ProfileRoutes, 'QXSmartSpeaker'> = () => {
                 key={card.name}
                 accessibilityRole="button"
                 accessibilityLabel={`${name} ${a11y_button} ${place}`}
-                style={[styles.card, { width, height, backgroundColor: pageCellBack }]}
+                style={[styles.card, { width, minHeight: height, backgroundColor: pageCellBack }]}
                 onPress={() => open(card)}
               >
                 <Text style={[textStyle.body1Regular, styles.name, { color: pageMainTextColor }]}>
@@ -60,7 +62,7 @@ export const SmartSpeakerPage: Page<ProfileRoutes, 'QXSmartSpeaker'> = () => {
                 </Text>
                 <Image
                   source={images[card.icon]}
-                  style={[styles.picture, { marginTop: (height * 20) / 189 }]}
+                  style={{ width: picture, height: picture, marginTop: (height * 20) / 189 }}
                   resizeMode="contain"
                 />
               </QXTouchableOpacity>
@@ -78,5 +80,4 @@ const layout = (flexDirection: 'row' | 'row-reverse') =>
     grid: { flexDirection, flexWrap: 'wrap', justifyContent: 'space-between', padding: 16, paddingTop: 24 },
     card: { alignItems: 'center', borderRadius: 14, padding: 16, marginBottom: 24 },
     name: { textAlign: 'center', marginTop: 8 },
-    picture: { width: 100, height: 100, flexShrink: 1 },
   }) as const;

@@ -12,8 +12,10 @@ import { ProductsType, translateProductsType } from '../../shell/products/Produc
 import type { ProfileRoutes } from '../../shell/routes';
 import { localizationStrings } from '../../shell/strings/localizationStrings';
 import { useImages } from '../../shell/theme/ThemeStore';
-import { useAnswer } from '../../shell/useAnswer';
+import { usePageContent } from '../../shell/usePageContent';
 import { useProfileNavigation } from '../../shell/useProfileNavigation';
+import { LoadingAnimationOverlay } from '../../shell/widgets/LoadingAnimationOverlay';
+import { NetworkErrorOverlay } from '../../shell/widgets/NetworkErrorOverlay';
 
 const { ProductsTypeSweeper, ProductsTypeLawnMower, ProductsTypeScrubber } = ProductsType;
 const { ProductsTypeWashingMachine, ProductsTypeClothesDryer } = ProductsType;
@@ -37,9 +39,18 @@ export const ProductsContactUsPage: Page<ProfileRoutes, 'QXProductsContactUs'> =
   const { colors, textStyle } = useUIThemeStore(store => store.theme);
   const styles = useRTLCommonStyles(layout('row'), layout('row-reverse'));
   const navigation = useProfileNavigation();
-  const catalogue = useAnswer('getProducts', () => getProductRepository().getProducts());
+  const { content: catalogue, hasFailed } = usePageContent('getProducts', () =>
+    getProductRepository().getProducts(),
+  );
+  if (!catalogue) {
+    return (
+      <CollapsibleHeaderContainer title={texts.contact_us} needScroll={false}>
+        {hasFailed ? <NetworkErrorOverlay /> : <LoadingAnimationOverlay />}
+      </CollapsibleHeaderContainer>
+    );
+  }
   const sold = new Set(
-    catalogue?.categoryDetailList
+    catalogue.categoryDetailList
       .filter(({ productList }) => productList?.length)
       .map(({ category }) => category.code),
   );
@@ -51,20 +62,21 @@ export const ProductsContactUsPage: Page<ProfileRoutes, 'QXProductsContactUs'> =
     <CollapsibleHeaderContainer title={texts.contact_us}>
       <View style={styles.tiles}>
         {offered.map(({ title, icon, types: [productsType] }) => (
-          <QXTouchableOpacity
-            key={title}
-            accessibilityRole="button"
-            style={[styles.tile, { backgroundColor: colors.Backgrounds.Tertiary }]}
-            onPress={() => navigation.navigate('QXConnectUs', { productsType })}
-          >
-            <Image source={images[icon]} style={styles.icon} />
-            <Text
-              numberOfLines={3}
-              style={[textStyle.subheadline2Bold, styles.title, { color: colors.Labels.Primary }]}
+          <View key={title} style={styles.half}>
+            <QXTouchableOpacity
+              accessibilityRole="button"
+              style={[styles.tile, { backgroundColor: colors.Backgrounds.Tertiary }]}
+              onPress={() => navigation.navigate('QXConnectUs', { productsType })}
             >
-              {texts[title]}
-            </Text>
-          </QXTouchableOpacity>
+              <Image source={images[icon]} style={styles.icon} />
+              <Text
+                numberOfLines={3}
+                style={[textStyle.subheadline2Bold, styles.title, { color: colors.Labels.Primary }]}
+              >
+                {texts[title]}
+              </Text>
+            </QXTouchableOpacity>
+          </View>
         ))}
       </View>
     </CollapsibleHeaderContainer>
@@ -73,12 +85,10 @@ export const ProductsContactUsPage: Page<ProfileRoutes, 'QXProductsContactUs'> =
 
 const layout = (flexDirection: 'row' | 'row-reverse') =>
   ({
-    tiles: { flexDirection, flexWrap: 'wrap', gap: 16, paddingHorizontal: 16, paddingBottom: 40 },
-    // Two a row: what is left of half the width after the gap.
+    tiles: { flexDirection, flexWrap: 'wrap', marginTop: -8, paddingHorizontal: 8, paddingBottom: 32 },
+    half: { width: '50%', padding: 8 },
     tile: {
-      flexBasis: '40%',
       flexGrow: 1,
-      maxWidth: '48%',
       alignItems: 'center',
       paddingVertical: 32,
       paddingHorizontal: 12,

@@ -17,6 +17,18 @@ test('support for lawn mowers offers their warranty, a chat where there is one, 
   await user.sees('NVMOW1000');
 });
 
+test('appliances that can not be had come with the network', async () => {
+  let kept: unknown = null;
+  const user = await openPersonalCenter({ name: 'QXProductsContactUs' }, host => {
+    host.setOnline(false);
+    host.answer('QXPluginStateSyncTurboModule', 'loadFeatureCache', () => kept);
+  });
+  await user.sees('Network unavailable');
+  kept = { categoryDetailList: [{ category: { code: 'norvane.mower' }, productList: [{ id: 1 }] }] };
+  user.host.setOnline(true);
+  await user.tap('Robotic Lawn Mower');
+});
+
 test.each([
   ['arrive', true, 'Upload successful'],
   ['do not arrive', false, 'Network unavailable'],

@@ -10,18 +10,26 @@ import { WarrantyListPageClickEventID } from '../../shell/clickEvents';
 import type { ProfileRoutes } from '../../shell/routes';
 import { localizationStrings } from '../../shell/strings/localizationStrings';
 import { useImages } from '../../shell/theme/ThemeStore';
-import { useAnswer } from '../../shell/useAnswer';
+import { usePageContent } from '../../shell/usePageContent';
 import { useProfileNavigation } from '../../shell/useProfileNavigation';
+import { LoadingAnimationOverlay } from '../../shell/widgets/LoadingAnimationOverlay';
+import { NetworkErrorOverlay } from '../../shell/widgets/NetworkErrorOverlay';
 
 /** The user's lawn mowers, each of which has a warranty. */
 export const WarrantyListPage: Page<ProfileRoutes, 'QXWarrantyList'> = () => {
   const { u_warranty_mine } = useTexts(localizationStrings);
   const { deviceBig } = useImages();
   const navigation = useProfileNavigation();
-  const devices =
-    useAnswer('QXWarrantyList', () =>
-      getDeviceRepository().getDevicesByCategory(ProductCategory.LawnMower),
-    ) ?? [];
+  const { content: devices, hasFailed } = usePageContent('QXWarrantyList', () =>
+    getDeviceRepository().getDevicesByCategory(ProductCategory.LawnMower),
+  );
+  if (!devices) {
+    return (
+      <CollapsibleHeaderContainer title={u_warranty_mine} needScroll={false}>
+        {hasFailed ? <NetworkErrorOverlay /> : <LoadingAnimationOverlay />}
+      </CollapsibleHeaderContainer>
+    );
+  }
 
   return (
     <CollapsibleHeaderContainer title={u_warranty_mine}>

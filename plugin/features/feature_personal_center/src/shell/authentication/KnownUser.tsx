@@ -1,5 +1,6 @@
 import { CollapsibleHeaderContainer } from '@norvane/ui/src/page/CollapsibleHeaderContainer';
 import { type ReactNode, useEffect, useState } from 'react';
+import { useFormTitle } from '../forms/useFormTitle';
 import { useFailedUntilOnline } from '../useFailedUntilOnline';
 import { useGoBack } from '../useGoBack';
 import { syncUserInfo } from '../user/syncUserInfo';
@@ -19,6 +20,7 @@ interface Props {
 /** Nothing acts on a profile that hasn't been read. */
 export function KnownUser({ title, isFresh = false, children }: Props) {
   const goBack = useGoBack();
+  const titleLook = useFormTitle();
   const [hasFailed, fail] = useFailedUntilOnline();
   const [user, setUser] = useState<UserInfo | undefined>(() => {
     const kept = useInfoStore.getState();
@@ -31,7 +33,7 @@ export function KnownUser({ title, isFresh = false, children }: Props) {
   }, [isMissing, fail]);
   if (user) return children(user);
   return (
-    <CollapsibleHeaderContainer title={title} needScroll={false} onPressBack={goBack}>
+    <CollapsibleHeaderContainer title={title} {...titleLook} needScroll={false} onPressBack={goBack}>
       {hasFailed ? <NetworkErrorOverlay /> : <LoadingAnimationOverlay />}
     </CollapsibleHeaderContainer>
   );

@@ -7,6 +7,7 @@ import { MaxScreenWidth, spacing } from '@norvane/ui/src/theme/scales';
 import type { ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useGoBack } from '../useGoBack';
+import { useFormTitle } from './useFormTitle';
 
 interface Props {
   title: string;
@@ -21,6 +22,7 @@ const buttonHeight = 48;
 /** A page that asks for one thing. Its field and its button stay above the keyboard. */
 export function FormPage({ title, subTitle, children, button }: Props) {
   const goBack = useGoBack();
+  const titleLook = useFormTitle();
   const keyboard = useKeyboardHeight();
   const window = useWindowDimensions();
   const width = Math.min(window.width, MaxScreenWidth);
@@ -29,16 +31,26 @@ export function FormPage({ title, subTitle, children, button }: Props) {
   const lowest = (button ? belowButton + buttonHeight : keyboard) + 10;
   return (
     <DismissKeyboardContainer>
-      <CollapsibleHeaderContainer title={title} subTitle={subTitle} needScroll={false} onPressBack={goBack}>
-        <View style={[styles.low, inside, { bottom: Math.max(window.height - width, lowest) }]}>
-          {children}
-        </View>
+      <CollapsibleHeaderContainer
+        title={title}
+        subTitle={subTitle}
+        {...titleLook}
+        needScroll={false}
+        onPressBack={goBack}
+      >
+        <View style={[styles.field, inside]}>{children}</View>
+        <View style={[styles.belowField, { height: window.height - width, minHeight: lowest }]} />
         {button && (
-          <LargePrimaryButton {...button} containerStyle={[styles.low, inside, { bottom: belowButton }]} />
+          <LargePrimaryButton {...button} containerStyle={[styles.button, inside, { bottom: belowButton }]} />
         )}
       </CollapsibleHeaderContainer>
     </DismissKeyboardContainer>
   );
 }
 
-const styles = StyleSheet.create({ low: { position: 'absolute', alignSelf: 'center' } });
+const styles = StyleSheet.create({
+  field: { alignSelf: 'center', marginTop: 'auto' },
+  // It gives way, so that the field stays below the title.
+  belowField: { flexShrink: 1 },
+  button: { position: 'absolute', alignSelf: 'center' },
+});

@@ -1,5 +1,6 @@
 import type { PersonalCenterTable } from './zh-Hans';
 
+// On narrow phones, long words part at their hyphens, which show only there.
 export const de: PersonalCenterTable = {
   device_share_title: 'Gerätefreigabe',
   smart_speaker_title: 'Sprachsteuerung',
@@ -11,7 +12,6 @@ export const de: PersonalCenterTable = {
   service_center: 'Service Center',
   qx_sign_in_agreement_title_agreement: 'Nutzungsvereinbarung',
   qx_sign_in_agreement_title_privacy: 'Datenschutzerklärung',
-  // On narrow phones the word parts at its hyphen, which shows only there.
   qx_user_experience_plan: 'Verbesserungs\u00adprogramm',
   personalInfoCol: 'Erhobene Daten',
   thirdPartyInfoShare: 'Weitergegebene Daten',
@@ -81,7 +81,7 @@ export const de: PersonalCenterTable = {
   u_region: 'Land/Region',
   u_phone: 'Telefonnummer',
   u_email: 'E-Mail',
-  u_thirdparty_account: 'Drittanbieterkonten',
+  u_thirdparty_account: 'Drittanbieter\u00adkonten',
   u_login_password: 'Passwort',
   u_destroy_account: 'Konto löschen',
   u_logout: 'Abmelden',
@@ -333,10 +333,10 @@ export const de: PersonalCenterTable = {
   u_plugin_list_active_version: '###',
   u_update_later: 'Später',
   u_continue_update: 'Fortfahren',
-  u_products_sweeper: 'Saugroboter',
+  u_products_sweeper: 'Saug\u00adroboter',
   u_products_lawnmower: 'Mähroboter',
   u_products_washingmachine: 'Waschen & Trocknen',
-  u_products_scrubber: 'Nass-Trockensauger',
+  u_products_scrubber: 'Nass-Trocken\u00adsauger',
   u_warranty_mine: 'Meine Geräte',
   u_warranty_info: 'Garantiedetails',
   u_warranty_product_sn: 'Seriennummer',

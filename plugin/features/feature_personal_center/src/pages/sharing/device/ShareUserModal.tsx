@@ -22,7 +22,6 @@ export function ShareUserModal({ visible, onRequestClose, onConfirm, onModalDism
   const { inputClearIcon } = useImages();
   const input = useRef<FocusHandle>(null);
   const [text, setText] = useState('');
-  const placeholder = shortened(texts.u_phonenumber_email_address);
   return (
     <TextPanel
       Frame={ModalInputContentView}
@@ -52,8 +51,8 @@ export function ShareUserModal({ visible, onRequestClose, onConfirm, onModalDism
         ref={input}
         text={text}
         onTextChanged={setText}
-        placeholder={placeholder}
-        accessibilityLabel={placeholder}
+        placeholder={shortened(texts.u_phonenumber_email_address)}
+        accessibilityLabel={texts.u_phonenumber_email_address}
         clearIconSource={inputClearIcon}
         clearAccessibilityLabel={texts.a11y_clear}
         onTextClear={{ onPress: () => setText('') }}

@@ -1,9 +1,11 @@
 import { full } from '@norvane/sdk/src/composition/editions/full';
 import { getDeviceShareUseCase } from '@norvane/sdk/src/composition/getDeviceShareUseCase';
 import { deviceShareStore } from '@norvane/sdk/src/composition/personalCenter/deviceShareStore';
+import { online } from '@norvane/sdk/src/limits/limits';
 import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import type { QXDeviceShareModel } from '@norvane/sdk/src/shares/QXDeviceShareModel';
 import { useEffect, useState } from 'react';
+import { map, skipWhile, timeout } from 'rxjs';
 
 /** Undefined while nobody knows, null as long as the user has no such device. */
 export function useSharedDevice(duid: string | undefined): QXDeviceShareModel | null | undefined {
@@ -11,8 +13,12 @@ export function useSharedDevice(duid: string | undefined): QXDeviceShareModel | 
   useEffect(() => {
     if (!duid) return undefined;
     QXLog.log('设备共享 - 使用duid获取设备:', duid);
-    const found = getDeviceShareUseCase(full)
-      .getDeviceByDuidObservable(duid)
+    const answers = getDeviceShareUseCase(full).getDeviceByDuidObservable(duid);
+    const found = answers
+      .pipe(
+        skipWhile(answer => answer === undefined),
+        timeout({ first: online.within, with: () => answers.pipe(map(answer => answer ?? null)) }),
+      )
       .subscribe(answer => {
         if (answer) QXLog.log('设备共享 - 通过duid获取到设备:', duid);
         else QXLog.warn(`Device with duid ${duid} not found`);
