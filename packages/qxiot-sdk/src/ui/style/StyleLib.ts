@@ -6,7 +6,7 @@ export type LibraryTheme = 'light' | 'dark';
 
 /** The library's design tokens. Components read them as they draw, so each shows a new theme at its next drawing. */
 class StyleLibrary {
-  private theme: LibraryTheme = 'light';
+  theme: LibraryTheme = 'light';
 
   readonly iconSize = Styles.iconSize;
   readonly borderRadius = Styles.borderRadius;
