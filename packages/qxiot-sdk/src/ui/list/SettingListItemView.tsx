@@ -134,7 +134,9 @@ function RowStart(props: SettingListItemViewProps) {
           ]}
         />
       )}
-      <View style={[{ alignItems: isRTL ? 'flex-end' : 'flex-start' }, !enabled && styles.disabled]}>
+      <View
+        style={[styles.texts, { alignItems: isRTL ? 'flex-end' : 'flex-start' }, !enabled && styles.disabled]}
+      >
         <Text
           numberOfLines={2}
           onLayout={({ nativeEvent: { layout } }) => setTitleWidth(layout.width)}
@@ -181,7 +183,8 @@ const styles = StyleSheet.create({
   touchArea: { overflow: 'hidden' },
   body: { paddingHorizontal: 16 },
   line: { alignItems: 'center' },
-  start: { flexGrow: 1, flexShrink: 0 },
+  start: { flexGrow: 1, flexShrink: 0, flexBasis: 0 },
+  texts: { flex: 1 },
   icon: { width: 20, height: 20, marginTop: 1 },
   disabled: { opacity: 0.65 },
   title: { fontSize: 16, lineHeight: 22.4, fontWeight: '400' },
