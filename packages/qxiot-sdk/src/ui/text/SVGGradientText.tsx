@@ -1,7 +1,14 @@
 import { Text } from '@norvane/sdk/src/common/Text';
-import { useEffect, useId, useState } from 'react';
-import { type LayoutChangeEvent, type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
-import { Defs, ForeignObject, LinearGradient, Mask, Rect, Stop, Svg } from 'react-native-svg';
+import { useId, useState } from 'react';
+import {
+  type LayoutChangeEvent,
+  type StyleProp,
+  StyleSheet,
+  type TextLayoutEvent,
+  type TextStyle,
+  View,
+} from 'react-native';
+import { Defs, LinearGradient, Stop, Svg, Text as SvgText } from 'react-native-svg';
 
 /** In fractions of the text's width and height. */
 interface Point {
@@ -23,10 +30,12 @@ export interface SVGGradientTextProps extends Gradient {
   onLayout?: (event: LayoutChangeEvent) => void;
 }
 
+type TextLayoutLine = TextLayoutEvent['nativeEvent']['lines'][number];
+
 const origin = { x: 0, y: 0 };
 const percent = (fraction: number) => `${fraction * 100}%`;
 
-/** A text through which a gradient is seen. */
+/** A text in the colours of a gradient. It is laid out unseen, and its lines are then drawn where they stand. */
 export function SVGGradientText({
   text,
   textStyle,
@@ -39,20 +48,23 @@ export function SVGGradientText({
 }: SVGGradientTextProps) {
   const id = useId();
   const [size, setSize] = useState({ width: 0, height: 0 });
-  const drawing = useRedrawn(text);
-  const letters = (color: string) => (
-    <Text numberOfLines={numberOfLines} style={[textStyle, { color }]}>
-      {text}
-    </Text>
-  );
+  const [lines, setLines] = useState<TextLayoutLine[]>([]);
+  const { fontSize = 14, fontWeight, fontFamily, fontStyle } = StyleSheet.flatten(textStyle) ?? {};
   return (
     <View onLayout={onLayout}>
-      <View onLayout={({ nativeEvent: { layout } }) => setSize(layout)}>{letters('transparent')}</View>
+      <Text
+        numberOfLines={numberOfLines}
+        onLayout={({ nativeEvent: { layout } }) => setSize({ width: layout.width, height: layout.height })}
+        onTextLayout={({ nativeEvent }) => setLines(nativeEvent.lines)}
+        style={[textStyle, styles.unseen]}
+      >
+        {text}
+      </Text>
       <View aria-hidden style={[styles.drawing, size]}>
-        <Svg key={drawing} {...size}>
+        <Svg {...size}>
           <Defs>
             <LinearGradient
-              id={`${id}gradient`}
+              id={id}
               gradientUnits="userSpaceOnUse"
               x1={percent(start.x)}
               y1={percent(start.y)}
@@ -62,30 +74,32 @@ export function SVGGradientText({
               <Stop offset="0" stopColor={gradientColorStart} stopOpacity={1} />
               <Stop offset="1" stopColor={gradientColorEnd} stopOpacity={1} />
             </LinearGradient>
-            <Mask id={`${id}text`} maskUnits="userSpaceOnUse" x="0" y="0" width="100%" height="100%">
-              <ForeignObject x="0" y="0" width="100%" height="100%">
-                {letters('white')}
-              </ForeignObject>
-            </Mask>
           </Defs>
-          <Rect width="100%" height="100%" fill={`url(#${id}gradient)`} mask={`url(#${id}text)`} />
+          {lines.map(line => (
+            <SvgText
+              key={line.y}
+              x={line.x}
+              y={baselineOf(line)}
+              fill={`url(#${id})`}
+              fontSize={fontSize}
+              fontWeight={fontWeight}
+              fontFamily={fontFamily}
+              fontStyle={fontStyle}
+            >
+              {line.text}
+            </SvgText>
+          ))}
         </Svg>
       </View>
     </View>
   );
 }
 
-/** Another number once a text has its layout: a phone's mask keeps what it held when it was made. */
-function useRedrawn(text: string): number {
-  const [drawing, setDrawing] = useState(0);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: for each text.
-  useEffect(() => {
-    const timer = setTimeout(() => setDrawing(last => last + 1), 10);
-    return () => clearTimeout(timer);
-  }, [text]);
-  return drawing;
-}
+/** The letters stand in the middle of their line. Platforms differ in the sign of what reaches below it. */
+const baselineOf = ({ y, height, ascender, descender }: TextLayoutLine) =>
+  y + (height + ascender - Math.abs(descender)) / 2;
 
 const styles = StyleSheet.create({
+  unseen: { color: 'transparent' },
   drawing: { position: 'absolute', top: 0, left: 0, pointerEvents: 'none' },
 });
