@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { reloadPlugin } from '../../host/reloadPlugin';
+import { reloadPlugin } from '../../helpers/reloadPlugin';
 import { PureTextButton } from '../buttons/buttons';
 
 interface ReloadProps {
