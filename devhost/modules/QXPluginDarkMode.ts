@@ -2,8 +2,10 @@ import type { QXPluginDarkModeSpec } from '../../packages/sdk/src/host/QXPluginD
 import { colorModel, colorScheme } from '../appearance';
 import { type Implementation, takes } from '../hostModule';
 import { memory } from '../memory';
+import { eventSource } from './eventSource';
 
 export const QXPluginDarkMode: Implementation<QXPluginDarkModeSpec> = {
+  ...eventSource,
   get colorScheme() {
     return colorScheme();
   },

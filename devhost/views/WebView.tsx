@@ -13,7 +13,13 @@ interface Props extends WebViewProps {
   ref?: Ref<{ injectJavaScript(script: string): void }>;
 }
 
-const fill: CSSProperties = { border: 0, width: '100%', height: '100%', background: 'transparent' };
+const fill: CSSProperties = {
+  border: 0,
+  width: '100%',
+  height: '100%',
+  background: 'transparent',
+  colorScheme: 'light',
+};
 
 const bridge = 'window.ReactNativeWebView = { postMessage: data => parent.postMessage(data, "*") };';
 

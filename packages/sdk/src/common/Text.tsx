@@ -1,9 +1,18 @@
 import type { ComponentProps } from 'react';
 import { Text as PlatformText } from 'react-native';
 import { useDefaultTextStyle } from './adjustDefaultFont';
+import { useTextPatch } from './useTextPatch';
 
 /** All texts of the plug-ins: in their font and direction, and of one size whatever the phone's font setting. */
 export function Text({ style, allowFontScaling = false, ...others }: ComponentProps<typeof PlatformText>) {
   const defaultStyle = useDefaultTextStyle();
-  return <PlatformText {...others} allowFontScaling={allowFontScaling} style={[defaultStyle, style]} />;
+  const { under, over, ...patch } = useTextPatch();
+  return (
+    <PlatformText
+      {...others}
+      allowFontScaling={allowFontScaling}
+      {...patch}
+      style={[defaultStyle, under, style, over]}
+    />
+  );
 }

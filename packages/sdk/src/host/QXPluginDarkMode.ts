@@ -1,10 +1,12 @@
+import type { NativeModule } from 'react-native';
 import { quick } from '../limits/limits';
 import { tableModule } from '../platform/modules';
 import { hostContract } from './hostContract';
 
 export type ColorModel = 'default' | 'dark' | 'light';
 
-export interface QXPluginDarkModeSpec {
+/** Source of "themeDidChange". */
+export interface QXPluginDarkModeSpec extends NativeModule {
   readonly colorScheme?: string;
   getColorScheme(): Promise<string>;
   /** "default" follows the system. */

@@ -1,3 +1,4 @@
+import { languageWithTexts } from '../strings/languageWithTexts';
 import type { Country, CountryListDocument, CountryName } from './countries/CountryListDocument';
 import { InbuiltCountryList } from './countries/InbuiltCountryList';
 import { isTaiWan, isTaiWanCode } from './isChina';
@@ -24,7 +25,8 @@ export const taiwan: LocalizedCountry = {
 /** The names in a language, else in English. Lists without translations borrow those that the plug-in brings. */
 function countryNames({ i18n }: CountryListDocument, language: string): Map<string, CountryName> {
   const lists = i18n.length > 0 ? i18n : InbuiltCountryList.i18n;
-  const list = lists.find(({ lang }) => lang === language) ?? lists.find(({ lang }) => lang === 'en');
+  const byLanguage = Object.fromEntries(lists.map(list => [list.lang, list]));
+  const list = byLanguage[languageWithTexts(language, byLanguage)];
   return new Map(list?.names.map(name => [name.abbr, name]));
 }
 

@@ -1,9 +1,9 @@
-import { QXAppSysModule } from '@norvane/sdk/src/host/QXAppSysModule';
 import { type BlurViewProps, BlurView as PlatformBlurView } from '@react-native-community/blur';
 import { View } from 'react-native';
+import { HostConfig } from '../../helpers/HostConfig';
 
 /** Older phone apps come without the platform's blur. */
-const isOffered = (QXAppSysModule?.apiLevel ?? 0) >= 10020;
+const isOffered = (HostConfig.apiLevel ?? 0) >= 10020;
 
 /** Blurs what lies behind it where the phone app can. */
 export function BlurView(props: BlurViewProps) {

@@ -1,31 +1,6 @@
 import { View, type ViewProps } from 'react-native';
+import { type Gradient, gradient } from './gradient';
 
-interface GradientViewProps extends ViewProps {
-  colors: readonly string[];
-  /** Where each colour stands, from 0 to 1. Evenly spread when not given. */
-  locations?: readonly number[];
-  /** As CSS names it, such as "to right" or "45deg". */
-  direction?: string;
-}
-
-export function GradientView({
-  colors,
-  locations,
-  direction = 'to bottom',
-  style,
-  ...viewProps
-}: GradientViewProps) {
-  const stops = colors.map((color, at) => {
-    const location = locations?.[at];
-    return location === undefined ? color : `${color} ${location * 100}%`;
-  });
-  return (
-    <View
-      {...viewProps}
-      style={[
-        { experimental_backgroundImage: `linear-gradient(${[direction, ...stops].join(', ')})` },
-        style,
-      ]}
-    />
-  );
-}
+export const GradientView = ({ colors, locations, direction, style, ...viewProps }: ViewProps & Gradient) => (
+  <View {...viewProps} style={[gradient({ colors, locations, direction }), style]} />
+);

@@ -2,7 +2,9 @@ import { commonStringTables } from '../commonStringTables';
 import { isRTLLanguage } from '../isRTLLanguage';
 import type { StringTables } from '../LocalizedStringSet';
 
-const placeholders = (text: string) => (text.match(/%[@i]|\{\d+\}|[%{}]/g) ?? []).sort().join(' ');
+/** Japanese has a percent sign of its own. */
+const placeholders = (text: string) =>
+  (text.replaceAll('％', '%').match(/%[@i]|\{\d+\}|[%{}]/g) ?? []).sort().join(' ');
 
 /** The common texts decide which language is read, and from which side. */
 function languageFaults(tables: StringTables<string>): string[] {

@@ -3,6 +3,9 @@ import { AboutPage } from '../pages/about/AboutPage';
 import { AppearancePage } from '../pages/appearance/AppearancePage';
 import { DataSaverPage } from '../pages/dataSaver/DataSaverPage';
 import { DeleteAccountPage } from '../pages/deleteAccount/DeleteAccountPage';
+import { DeviceListTestPage } from '../pages/developer/dataPoints/DeviceListTestPage';
+import { DeviceTestPage } from '../pages/developer/dataPoints/DeviceTestPage';
+import { PasswordTestPage } from '../pages/developer/password/PasswordTestPage';
 import { FeedbackPage } from '../pages/feedback/composer/FeedbackPage';
 import { FeedbackDetailPage } from '../pages/feedback/detail/FeedbackDetailPage';
 import { FeedbackHistoryPage } from '../pages/feedback/history/FeedbackHistoryPage';
@@ -14,7 +17,6 @@ import { IssueLogReportPage } from '../pages/logUpload/IssueLogReportPage';
 import { MePage } from '../pages/me/MePage';
 import { MessageSetPage } from '../pages/messageSettings/MessageSetPage';
 import { MoreSettingsPage } from '../pages/moreSettings/MoreSettingsPage';
-import { PlaceholderPage } from '../pages/PlaceholderPage';
 import { SetPasswordPage } from '../pages/password/SetPasswordPage';
 import { PluginListPage } from '../pages/pluginList/PluginListPage';
 import { ProfileDetailPage } from '../pages/profileDetail/ProfileDetailPage';
@@ -72,7 +74,7 @@ export const pages: Pages<ProfileRoutes> = {
   QXThirdPartyAccountView: ThirdPartyAccountPage,
   QXDeteleAccountView: DeleteAccountPage,
   QXPluginListPage: PluginListPage,
-  QXDPTest: PlaceholderPage,
-  QXDPTestDetail: PlaceholderPage,
-  PasswordValidationTestPage: PlaceholderPage,
+  QXDPTest: DeviceListTestPage,
+  QXDPTestDetail: DeviceTestPage,
+  PasswordValidationTestPage: PasswordTestPage,
 };

@@ -1,8 +1,11 @@
 import type { RouteName } from '../shell/routes';
 import type { TextKey } from '../shell/strings/localizationStrings';
 
+/** In Chinese whatever the language is. */
+type DeveloperTitle = 'DP 测试' | '密码验证 测试';
+
 /** The pages below the common header, with its title. The others draw a bar of their own. */
-export const titles: Partial<Record<RouteName, TextKey | ''>> = {
+export const titles: Partial<Record<RouteName, TextKey | '' | DeveloperTitle>> = {
   QXMoreSet: 'u_more_set',
   QXAboutUs: 'about_us_title',
   QXThemeManager: 'u_theme_set',
@@ -17,6 +20,9 @@ export const titles: Partial<Record<RouteName, TextKey | ''>> = {
   QXProfileDetail: '',
   QXFirewareUpdate: 'u_firmware_update',
   QXFirewareUpdateDetail: 'u_firmware_update',
+  QXDPTest: 'DP 测试',
+  QXDPTestDetail: 'DP 测试',
+  PasswordValidationTestPage: '密码验证 测试',
   // It says itself what it is about.
   QXWebView: '',
 };

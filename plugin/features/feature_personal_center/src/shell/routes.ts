@@ -46,7 +46,7 @@ export type ProfileRoutes = {
   QXAuthenticationByPasswordView: Asked;
   QXPluginListPage: undefined;
   QXDPTest: undefined;
-  QXDPTestDetail: undefined;
+  QXDPTestDetail: { duid?: string } | undefined;
   PasswordValidationTestPage: undefined;
 };
 

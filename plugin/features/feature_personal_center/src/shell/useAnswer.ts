@@ -3,24 +3,24 @@ import { logFailure } from './errors/logFailure';
 
 /**
  * What a page asks when it opens, and anew when what it asks about is another: nothing until the answer comes, and
- * nothing new when it fails.
+ * when it fails.
  */
 export function useAnswer<Answer, About extends string | boolean | undefined = undefined>(
   name: string,
   ask: (about: About) => Promise<Answer>,
   ...[about]: undefined extends About ? [about?: About] : [about: About]
 ): Answer | undefined {
-  const [answer, setAnswer] = useState<Answer>();
+  const [told, setTold] = useState<{ about?: About; answer: Answer }>();
   const question = useEffectEvent(ask);
   useEffect(() => {
     let isWanted = true;
     question(about as About).then(
-      told => isWanted && setAnswer(() => told),
+      answer => isWanted && setTold({ about, answer }),
       error => logFailure(name, error),
     );
     return () => {
       isWanted = false;
     };
   }, [name, about]);
-  return answer;
+  return told?.about === about ? told?.answer : undefined;
 }

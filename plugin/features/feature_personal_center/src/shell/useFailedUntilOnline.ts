@@ -7,10 +7,14 @@ export function useFailedUntilOnline(): [hasFailed: boolean, fail: () => void] {
   const [hasFailed, setHasFailed] = useState(false);
   /** During the try that is under way. */
   const network = useRef<'steady' | 'lost' | 'back'>('steady');
+  const wasReachable = useRef(true);
   useNetworkState(
-    useCallback(({ isConnected }: NetInfoState) => {
+    useCallback(({ isConnected, isInternetReachable }: NetInfoState) => {
+      // On the way offline, phones first tell that they are connected and reach nothing any longer.
+      const getsWorse = wasReachable.current && isInternetReachable === false;
+      wasReachable.current = isInternetReachable !== false;
       if (isConnected === false) network.current = 'lost';
-      if (!isConnected) return;
+      if (!isConnected || getsWorse) return;
       if (network.current === 'lost') network.current = 'back';
       setHasFailed(false);
     }, []),

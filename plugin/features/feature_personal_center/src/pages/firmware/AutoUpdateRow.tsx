@@ -1,9 +1,12 @@
 import { transformIotResponsePromise } from '@norvane/sdk/src/cloud/serviceReplies';
+import { useIsMounted } from '@norvane/sdk/src/common/useIsMounted';
 import { full } from '@norvane/sdk/src/composition/editions/full';
+import { getDeviceUseCase } from '@norvane/sdk/src/composition/getDeviceUseCase';
 import { getFirewareUpdateService } from '@norvane/sdk/src/composition/getFirewareUpdateService';
 import { IotErrorType } from '@norvane/sdk/src/errors/IotErrorType';
 import type { QXOtaFirmwareModel } from '@norvane/sdk/src/firmware/QXOtaFirmwareModel';
 import { QXProfileTurboModule } from '@norvane/sdk/src/host/QXProfileTurboModule';
+import { tellHost } from '@norvane/sdk/src/host/tellHost';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { usePageTask } from '@norvane/ui/src/feedback/usePageTask';
 import { QXTouchableOpacity } from '@norvane/ui/src/touchables/QXTouchableOpacity';
@@ -18,35 +21,32 @@ import { SwitchCell } from '../../shell/widgets/SwitchCell';
 import { fetchStatus } from './fetchStatus';
 import { firewareDetailStore } from './firewareDetailStore';
 
-const TAG = 'setDeviceAutoOta';
-
 /** Lets a device update itself at night. */
 export function AutoUpdateRow({ device }: { device: QXOtaFirmwareModel }) {
   const duid = device.getDuid();
-  const { u_auto_update, u_setting_unchanged, ...texts } = useTexts(localizationStrings);
+  const { u_auto_update, u_setting_unchanged } = useTexts(localizationStrings);
   const { updateBorder, accentsGreen } = useColors();
   const run = usePageTask();
-  const [isOn, setIsOn] = useState(device.getSilentOtaSwitch() ?? false);
+  const isMounted = useIsMounted();
+  const [chosen, setChosen] = useState<boolean>();
+  const isOn = chosen ?? device.getSilentOtaSwitch() ?? false;
 
   async function setDeviceAutoOta(next: boolean): Promise<void> {
-    setIsOn(next);
+    setChosen(next);
     try {
-      await run(() =>
-        transformIotResponsePromise(getFirewareUpdateService(full).putDeviceAutoOta(duid, next)),
-      );
+      await run(async () => {
+        await transformIotResponsePromise(getFirewareUpdateService(full).putDeviceAutoOta(duid, next));
+        // The phone app keeps the setting, too, and this page reads it there the next time.
+        tellHost(() => QXProfileTurboModule?.syncDeviceListData()).then(() => {
+          getDeviceUseCase(full).refresh();
+          if (isMounted()) fetchStatus(duid);
+        });
+      });
     } catch (error) {
-      logFailure(TAG, error);
-      setIsOn(!next);
+      logFailure('setDeviceAutoOta', error);
+      setChosen(!next);
       const isRefused = Object(error).type === IotErrorType.ApiError;
       alertView.alert(isRefused ? u_setting_unchanged : getErrorMessage(error));
-      return;
-    }
-    try {
-      await QXProfileTurboModule?.syncDeviceListData();
-      await fetchStatus(duid);
-    } catch (error) {
-      // The phone app shows the setting a little later.
-      logFailure(TAG, error);
     }
   }
 
@@ -58,7 +58,6 @@ export function AutoUpdateRow({ device }: { device: QXOtaFirmwareModel }) {
         isOn={isOn}
         onToggle={setDeviceAutoOta}
         onColor={accentsGreen}
-        accessibilityLabel={`${u_auto_update} ${isOn ? texts.a11y_switch_selected : texts.a11y_switch_unselect}`}
       />
     </View>
   );

@@ -72,7 +72,7 @@ export function DeviceFirmware({ device }: { device: QXOtaFirmwareModel }) {
           <UpgradeProgressButton step={step} progress={progress} onPress={press} />
         )}
       </View>
-      <FirmwareDialogs device={device} step={step} />
+      <FirmwareDialogs device={device} step={step} onRetry={press} />
     </View>
   );
 }

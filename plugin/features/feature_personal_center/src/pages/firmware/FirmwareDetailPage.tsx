@@ -1,7 +1,7 @@
 import type { Page } from '@norvane/ui/src/plugin/routes';
 import type { ProfileRoutes } from '../../shell/routes';
+import { NoDevices } from '../../shell/widgets/NoDevices';
 import { DeviceFirmware } from './DeviceFirmware';
-import { NoDevices } from './NoDevices';
 import { useOtaDevices } from './useOtaDevices';
 
 /** Shows a device's firmware, and updates it. */

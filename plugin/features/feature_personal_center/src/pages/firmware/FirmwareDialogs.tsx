@@ -9,11 +9,17 @@ import { localizationStrings } from '../../shell/strings/localizationStrings';
 import { FirmwareAlert } from './FirmwareAlert';
 import { failureText } from './failureText';
 import { firewareDetailStore } from './firewareDetailStore';
-import { checkESimAnsStartUpdate, forceUpdateAction, startUpdateAction } from './startUpdate';
+import { forceUpdateAction, startUpdateAction } from './startUpdate';
 import type { UpgradeStep } from './upgradeStep';
 
+interface Props {
+  device: QXOtaFirmwareModel;
+  step: UpgradeStep;
+  onRetry: () => void;
+}
+
 /** What the update page asks, explains and reports. */
-export function FirmwareDialogs({ device, step }: { device: QXOtaFirmwareModel; step: UpgradeStep }) {
+export function FirmwareDialogs({ device, step, onRetry }: Props) {
   const texts = useTexts(localizationStrings);
   const isRTL = useLanguageStore(isRTLLanguage);
   const { news, question } = firewareDetailStore();
@@ -37,7 +43,7 @@ export function FirmwareDialogs({ device, step }: { device: QXOtaFirmwareModel; 
         title={texts.u_upgrade_failed}
         content={failure}
         primaryButtonTitle={texts.u_try_again}
-        primaryButtonCallback={{ onPress: () => close(() => checkESimAnsStartUpdate(device)) }}
+        primaryButtonCallback={{ onPress: () => close(onRetry) }}
         secondaryButtonTitle={texts.u_cancel}
         secondaryButtonCallback={cancel}
       />

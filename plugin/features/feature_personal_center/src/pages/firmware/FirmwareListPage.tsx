@@ -9,8 +9,8 @@ import type { ProfileRoutes } from '../../shell/routes';
 import { useColors, useImages } from '../../shell/theme/ThemeStore';
 import { useProfileNavigation } from '../../shell/useProfileNavigation';
 import { CellGroup } from '../../shell/widgets/CellGroup';
+import { NoDevices } from '../../shell/widgets/NoDevices';
 import { PageBody } from '../../shell/widgets/PageBody';
-import { NoDevices } from './NoDevices';
 import { useOtaDevices } from './useOtaDevices';
 
 /** The user's own devices: those with a dot can be updated. */

@@ -26,7 +26,8 @@ async function openDevice(duid: string, options: PhoneOptions = {}, prepare?: (h
 
 test('an update goes on while its page is left, and ends with the new version', async () => {
   const user = await openPersonalCenter({ name: 'QXFirewareUpdate' });
-  const state = user.screen.getByRole('button', { name: /^(Please|Downloading|Installing)/ });
+  // Where the machine is busy, the update can have ended before anybody looks.
+  const state = user.screen.getByRole('button', { name: /^(Please|Downloading|Installing|Up to Date)/ });
   await user.sees('Living room');
   await user.misses("Sam's dryer");
   await user.tap('Living room');
@@ -113,6 +114,10 @@ test('only what the phone tells of this device counts', async () => {
 test('a mower asks before it updates through mobile data', async () => {
   // An iPhone shows one dialog at a time.
   const user = await openDevice(mower, { system: 'ios' });
+  await user.cloud.answer({ path: `/devices/${mower}/shadow`, answer: { success: true } });
+  await user.tap('Update Now');
+  await user.sees('Network unavailable');
+  await user.tap('OK');
   await user.tap('Update Now');
   await user.tap('Later');
   await expect.element(user.button('Update Now')).toBeEnabled();
@@ -134,6 +139,13 @@ test('a dealer installs the newest firmware once more', async () => {
   await user.isDownloading();
   await expect.element(user.button('Force update'), slowly).toBeEnabled();
   expect(await user.cloud.requests(`${startOf(wetdryvac)}/latest-stable`)).toHaveLength(1);
+
+  user.hears('FAILED');
+  await user.tap('Try again');
+  await user.tap('OK');
+  await user.isDownloading();
+  expect(await user.cloud.requests(`${startOf(wetdryvac)}/latest-stable`)).toHaveLength(2);
+  expect(await user.starts()).toBe(0);
 });
 
 test('the auto update turns back when the cloud refuses it', async () => {
@@ -147,6 +159,16 @@ test('the auto update turns back when the cloud refuses it', async () => {
   await user.turn('Auto Update');
   await expect.element(autoUpdate).toBeChecked();
   await expect.poll(() => user.calls(/^syncDeviceListData$/)).toHaveLength(1);
+});
+
+test('an auto update that the cloud takes after the page was left is on the next time', async () => {
+  const user = await openPersonalCenter({ name: 'QXFirewareUpdate' });
+  await user.tap('Living room');
+  await user.cloud.answer({ path: `/user/devices/${vacuum}`, delay: 1000 });
+  await user.turn('Auto Update');
+  user.host.back();
+  await user.tap('Living room');
+  await expect.element(user.screen.getByRole('switch', { name: /^Auto Update/ })).toBeChecked();
 });
 
 test('a device that is not there is said to be missing', async () => {

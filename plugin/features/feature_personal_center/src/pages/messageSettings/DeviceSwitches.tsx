@@ -1,4 +1,5 @@
 import { Text } from '@norvane/sdk/src/common/Text';
+import type { QXDeviceModel } from '@norvane/sdk/src/devices/QXDeviceModel';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { textStyle } from '@norvane/ui/src/theme/textStyle';
 import { Image, View } from 'react-native';
@@ -9,12 +10,17 @@ import { SwitchCell } from '../../shell/widgets/SwitchCell';
 import { messageSetStore } from './messageSetStore';
 import type { MessageChoice } from './messageSettings';
 
+interface Props {
+  devices: QXDeviceModel[];
+  onChoose: (choice: MessageChoice) => void;
+}
+
 /** One for each of the user's devices. */
-export function DeviceSwitches({ onChoose }: { onChoose: (choice: MessageChoice) => void }) {
+export function DeviceSwitches({ devices, onChoose }: Props) {
   const { u_device_message, receiveNotificationsTips } = useTexts(localizationStrings);
   const { pageMainTextColor, pageSubTextColor } = useColors();
   const { deviceSmall } = useImages();
-  const { devices, forbiddenDeviceDuids } = messageSetStore();
+  const { forbiddenDeviceDuids } = messageSetStore();
   if (devices.length === 0) return null;
   return (
     <CellGroup>

@@ -1,5 +1,6 @@
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import type { Page } from '@norvane/ui/src/plugin/routes';
+import { useDevices } from '../../shell/devices/useDevices';
 import type { ProfileRoutes } from '../../shell/routes';
 import { localizationStrings } from '../../shell/strings/localizationStrings';
 import { CellGroup } from '../../shell/widgets/CellGroup';
@@ -15,13 +16,14 @@ import { useMessageSettings } from './useMessageSettings';
 /** Which messages the phone shows. */
 export const MessageSetPage: Page<ProfileRoutes, 'QXMessageSet'> = () => {
   const texts = useTexts(localizationStrings);
-  const { systemSwitch, shareSwitch, serviceRecommendSwitch, loading } = messageSetStore();
+  const { systemSwitch, shareSwitch, serviceRecommendSwitch } = messageSetStore();
+  const { devices, loading } = useDevices();
   const { isBusy, chooseMessages, agreeToRecommendation } = useMessageSettings();
   return (
     <>
       <PageBody>
         <NotificationTip />
-        <DeviceSwitches onChoose={chooseMessages} />
+        <DeviceSwitches devices={devices} onChoose={chooseMessages} />
         <CellGroup>
           <SwitchCell
             title={texts.u_system_message}

@@ -6,7 +6,6 @@ import { getErrorMessage } from '../../shell/errors/getErrorMessage';
 import { alertView } from '../../shell/overlays/alertView';
 import { showToast } from '../../shell/overlays/showToast';
 import { useIsConnected } from '../../shell/useIsConnected';
-import { messageSetStore } from './messageSetStore';
 import type { MessageChoice } from './messageSettings';
 import { messengerConfig } from './messengerConfig';
 import { serviceRecommendation } from './serviceRecommendation';
@@ -38,11 +37,6 @@ export function useMessageSettings() {
   useEffect(() => {
     if (isConnected) read();
   }, [isConnected]);
-
-  useEffect(() => {
-    const devices = messageSetStore.getState().subscribeDevices();
-    return () => devices.unsubscribe();
-  }, []);
 
   return {
     isBusy: requests > 0,

@@ -128,6 +128,16 @@ test('the red dot goes with the last offer, though the page was left before the 
   await expect.poll(dots, { timeout: 5000 }).toEqual([true, false]);
 });
 
+test('an offer to a former user is not answered by the next one', async () => {
+  const user = await openSharing();
+  await user.sees('Accept');
+  user.host.answer('QXAmbitUserTurboModule', 'getQXUid', '1006');
+  await user.tap('Accept');
+  await user.misses('Accept');
+  await expect.element(user.screen.getByRole('progressbar')).not.toBeInTheDocument();
+  expect(await user.cloud.requests(pathOf('Accept'))).toHaveLength(0);
+});
+
 test('without network the own devices show, and the others follow with it', async () => {
   const world = crypto.randomUUID();
   const before = await openSharing({ world });

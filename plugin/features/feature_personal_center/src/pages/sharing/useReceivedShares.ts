@@ -15,40 +15,41 @@ export function useReceivedShares() {
   const change = useShareChange();
   const service = getDeviceShareService(full);
   const shares = getDeviceShareUseCase(full);
+  // What the phone app lists counts, too. That is read again even if it can't be renewed.
+  const renewAll = () => tellHost(() => QXProfileTurboModule?.syncDeviceListData()).then(refreshDevices);
   return {
     accept: (share: QXDeviceShareModel) =>
-      change(
-        'DeviceShare 接受共享设备失败: ',
-        async () => {
-          await service.acceptShareDevice(share.getReceivedUuid(), share.getReceivedToken() ?? '');
+      change({
+        failure: 'DeviceShare 接受共享设备失败: ',
+        send: () => service.acceptShareDevice(share.getReceivedUuid(), share.getReceivedToken() ?? ''),
+        onSuccess() {
           shares.offerAnswered(share.getDuid(), true);
           refreshDevices();
         },
-        refreshDevices,
-      ),
+        onFailure: refreshDevices,
+      }),
 
     refuse: (share: QXDeviceShareModel) =>
-      change(
-        'DeviceShare 拒绝共享设备失败: ',
-        async () => {
-          await service.rejectShareDevice(share.getReceivedToken() ?? '');
+      change({
+        failure: 'DeviceShare 拒绝共享设备失败: ',
+        send: () => service.rejectShareDevice(share.getReceivedToken() ?? ''),
+        onSuccess() {
           shares.offerAnswered(share.getDuid(), false);
           refreshDevices();
         },
-        refreshDevices,
-      ),
+        onFailure: refreshDevices,
+      }),
 
     leave: (share: QXDeviceShareModel) =>
-      change(
-        'DeviceShare 删除共享设备失败: ',
-        async () => {
-          await service.removeDeviceShare(share.getDuid());
+      change({
+        failure: 'DeviceShare 删除共享设备失败: ',
+        send: () => service.removeDeviceShare(share.getDuid()),
+        onSuccess() {
           shares.deviceLeft(share.getDuid());
           QXLog.info('DeviceShare', '删除共享设备成功: ', share.getDeviceName());
-          // The phone app has one device less. Its list is read again even if it can't be renewed.
-          tellHost(() => QXProfileTurboModule?.syncDeviceListData()).then(refreshDevices);
+          renewAll();
         },
-        refreshDevices,
-      ),
+        onFailure: renewAll,
+      }),
   };
 }

@@ -2,16 +2,27 @@ import { usePageTask } from '@norvane/ui/src/feedback/usePageTask';
 import { getErrorMessage } from '../../shell/errors/getErrorMessage';
 import { logFailure } from '../../shell/errors/logFailure';
 import { alertView } from '../../shell/overlays/alertView';
+import { asShownUser } from '../../shell/user/asShownUser';
 
-/**
- * Asks the cloud to change a share. What has to follow a success belongs into `change`: the page can be gone by then.
- * A failure is told to the user; `onFailure` follows, since what was lost can be the answer alone.
- */
+interface Change {
+  /** What the log calls its failure. */
+  failure: string;
+  send: () => Promise<unknown>;
+  /** Also when the page is gone by then, but not when somebody else has signed in. */
+  onSuccess: () => void;
+  /** Follows the message to the user: what was lost can be the answer alone. */
+  onFailure: () => void;
+}
+
+/** Asks the cloud to change a share. */
 export function useShareChange() {
   const run = usePageTask();
-  return async (failure: string, change: () => Promise<void>, onFailure: () => void): Promise<void> => {
+  return async ({ failure, send, onSuccess, onFailure }: Change): Promise<void> => {
     try {
-      await run(change);
+      await run(async () => {
+        await asShownUser(send);
+        onSuccess();
+      });
     } catch (error) {
       logFailure(failure, error);
       alertView.alert(getErrorMessage(error));

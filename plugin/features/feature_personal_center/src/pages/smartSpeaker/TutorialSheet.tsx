@@ -1,11 +1,15 @@
+import { gradient } from '@norvane/qxiot-sdk/src/ui/screen/gradient';
 import { config } from '@norvane/sdk/src/config';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { LargeSecondaryButton } from '@norvane/ui/src/buttons/SecondaryButton';
 import { SheetFrame } from '@norvane/ui/src/overlay/SheetFrame';
+import { DocumentView } from '@norvane/ui/src/page/DocumentView';
 import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { WebView } from 'react-native-webview';
+import { paintScript } from '../../shell/documents/paintScript';
 import { localizationStrings } from '../../shell/strings/localizationStrings';
+import { useColors } from '../../shell/theme/ThemeStore';
+import { useFailedUntilOnline } from '../../shell/useFailedUntilOnline';
 import { LoadingAnimationOverlay } from '../../shell/widgets/LoadingAnimationOverlay';
 import { NetworkErrorOverlay } from '../../shell/widgets/NetworkErrorOverlay';
 
@@ -18,7 +22,9 @@ interface Props {
 /** Shows how an assistant is connected. */
 export function TutorialSheet({ query, isOpen, onClose }: Props) {
   const { u_connection_tutorial, u_already_understood } = useTexts(localizationStrings);
+  const { speakerlinearGradientStart, speakerlinearGradientEnd } = useColors();
   const height = useWindowDimensions().height * 0.7;
+  const colors = [speakerlinearGradientStart, speakerlinearGradientEnd];
   return (
     <SheetFrame
       visible={isOpen}
@@ -27,39 +33,38 @@ export function TutorialSheet({ query, isOpen, onClose }: Props) {
       top={20}
       gap={20}
       needScrollContent={false}
+      contentContainerStyle={gradient({ colors, locations: [0, 0.4062] })}
+      bottomSheetBackgroundColor={speakerlinearGradientEnd}
     >
       <View style={[styles.content, { height: height - 100 }]}>
-        {query ? (
-          <Tutorial uri={`${config.fileServer}/qx_app/voice-assistant-tutorial.html?${query}`} />
-        ) : null}
+        <View style={styles.page}>
+          {query ? (
+            <Tutorial address={`${config.fileServer}/qx_app/voice-assistant-tutorial.html?${query}`} />
+          ) : null}
+        </View>
         <LargeSecondaryButton title={u_already_understood} onPress={onClose} />
       </View>
     </SheetFrame>
   );
 }
 
-type Outcome = 'loading' | 'loaded' | 'failed';
-
-function Tutorial({ uri }: { uri: string }) {
-  const [outcome, setOutcome] = useState<Outcome>('loading');
-  const fail = () => setOutcome('failed');
+function Tutorial({ address }: { address: string }) {
+  const colors = useColors();
+  const [isLoaded, setIsLoaded] = useState(false);
+  const [hasFailed, fail] = useFailedUntilOnline();
+  if (hasFailed) return <NetworkErrorOverlay />;
   return (
-    <View style={styles.page}>
-      <WebView
-        source={{ uri }}
+    <>
+      <DocumentView
+        address={address}
+        // The sheet shines through.
+        script={paintScript({ ...colors, pageBackgroundColor: 'transparent' })}
         style={styles.transparent}
-        javaScriptEnabled
-        domStorageEnabled
-        nestedScrollEnabled
-        bounces={false}
-        overScrollMode="never"
-        onLoadEnd={() => setOutcome(before => (before === 'failed' ? before : 'loaded'))}
-        onError={fail}
-        onHttpError={fail}
+        onLoad={() => setIsLoaded(true)}
+        onFail={fail}
       />
-      {outcome === 'loading' && <LoadingAnimationOverlay />}
-      {outcome === 'failed' && <NetworkErrorOverlay />}
-    </View>
+      {!isLoaded && <LoadingAnimationOverlay />}
+    </>
   );
 }
 

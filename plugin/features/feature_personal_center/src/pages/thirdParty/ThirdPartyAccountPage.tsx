@@ -6,7 +6,7 @@ import { CollapsibleHeaderContainer } from '@norvane/ui/src/page/CollapsibleHead
 import type { Page } from '@norvane/ui/src/plugin/routes';
 import { spacing } from '@norvane/ui/src/theme/scales';
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, useWindowDimensions } from 'react-native';
 import { ThirdPartyAccountPageClickEventID as Click } from '../../shell/clickEvents';
 import { useDialogs } from '../../shell/overlays/useDialogs';
 import type { ProfileRoutes } from '../../shell/routes';
@@ -15,7 +15,7 @@ import { useImages } from '../../shell/theme/ThemeStore';
 import { isChinaMainload, useInfoStore } from '../../shell/user/useInfoStore';
 import { LoadingAnimationOverlay } from '../../shell/widgets/LoadingAnimationOverlay';
 import { NetworkErrorOverlay } from '../../shell/widgets/NetworkErrorOverlay';
-import { EmptyView } from './EmptyView';
+import { NoContentView } from '../../shell/widgets/NoContentView';
 import { type ThirdParty, thirdParties } from './thirdParties';
 import { useLinking } from './useLinking';
 import { useLinks } from './useLinks';
@@ -78,10 +78,13 @@ function Links({ linked, onPress }: LinksProps) {
   const texts = useTexts(localizationStrings);
   const images = useImages();
   const isInChina = useInfoStore(isChinaMainload);
+  const { height } = useWindowDimensions();
   const rows = thirdParties
     .map(party => ({ party, isLinked: linked.includes(party.serverName) }))
     .filter(({ party, isLinked }) => party.isShown({ isInChina, isLinked }));
-  if (rows.length === 0) return <EmptyView />;
+  if (rows.length === 0) {
+    return <NoContentView picture="empty" style={{ marginTop: 0.3 * height - headerHeight }} />;
+  }
   return (
     <ListGroup style={styles.list}>
       {rows.map(({ party, isLinked }, index) => (
@@ -99,5 +102,8 @@ function Links({ linked, onPress }: LinksProps) {
     </ListGroup>
   );
 }
+
+/** Bar and title stand above already. */
+const headerHeight = 130;
 
 const styles = StyleSheet.create({ list: { marginHorizontal: spacing.spacing_16 } });

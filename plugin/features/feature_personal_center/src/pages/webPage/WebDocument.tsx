@@ -5,9 +5,9 @@ import { DocumentView } from '@norvane/ui/src/page/DocumentView';
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { DocumentName } from '../../shell/documents/documentTitles';
 import { type Addresses, findDocument } from '../../shell/documents/findDocument';
+import { paintScript } from '../../shell/documents/paintScript';
 import { useColors } from '../../shell/theme/ThemeStore';
 import { LoadingAnimationOverlay } from '../../shell/widgets/LoadingAnimationOverlay';
-import { paintScript } from './paintScript';
 
 interface Props {
   name: DocumentName;

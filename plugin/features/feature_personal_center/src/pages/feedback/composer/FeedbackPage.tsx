@@ -14,6 +14,7 @@ import type { ProfileRoutes } from '../../../shell/routes';
 import { localizationStrings } from '../../../shell/strings/localizationStrings';
 import { useColors } from '../../../shell/theme/ThemeStore';
 import { useProfileNavigation } from '../../../shell/useProfileNavigation';
+import { asShownUser } from '../../../shell/user/asShownUser';
 import { useUid } from '../../../shell/user/useUid';
 import { LoadingAnimationOverlay } from '../../../shell/widgets/LoadingAnimationOverlay';
 import { PageBody } from '../../../shell/widgets/PageBody';
@@ -55,7 +56,7 @@ function FeedbackForm() {
     const keep = unsentFeedback.begin();
     try {
       await run(() =>
-        sendFeedback(written, about).catch(error => {
+        asShownUser(() => sendFeedback(written, about)).catch(error => {
           logFailure('addFeedback', error);
           if (!isMounted()) keep({ draft: written, device: about });
           throw error;

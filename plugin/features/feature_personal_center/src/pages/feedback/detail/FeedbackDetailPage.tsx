@@ -12,8 +12,8 @@ import { useFailedUntilOnline } from '../../../shell/useFailedUntilOnline';
 import { useUid } from '../../../shell/user/useUid';
 import { LoadingAnimationOverlay } from '../../../shell/widgets/LoadingAnimationOverlay';
 import { NetworkErrorOverlay } from '../../../shell/widgets/NetworkErrorOverlay';
+import { NoContentView } from '../../../shell/widgets/NoContentView';
 import { PageBody } from '../../../shell/widgets/PageBody';
-import { NoContentView } from '../NoContentView';
 import { findProductName } from './findProductName';
 import { openFeedback } from './openFeedback';
 import { Written } from './Written';
@@ -24,7 +24,13 @@ export const FeedbackDetailPage: Page<ProfileRoutes, 'QXFeedbackHistoryDetail'> 
   const uid = useUid();
   const [hasFailed, fail] = useFailedUntilOnline();
   // The phone app can open the page without saying which feedback it means.
-  if (!row) return <NoContentView />;
+  if (!row) {
+    return (
+      <PageBody>
+        <NoContentView picture="no_content" />
+      </PageBody>
+    );
+  }
   return hasFailed ? <NetworkErrorOverlay /> : <Feedback key={uid} row={row} onFail={fail} />;
 };
 

@@ -10,8 +10,8 @@ import { Cell } from '../../../shell/widgets/Cell';
 import { CellGroup } from '../../../shell/widgets/CellGroup';
 import { LoadingAnimationOverlay } from '../../../shell/widgets/LoadingAnimationOverlay';
 import { NetworkErrorOverlay } from '../../../shell/widgets/NetworkErrorOverlay';
+import { NoContentView } from '../../../shell/widgets/NoContentView';
 import { PageBody } from '../../../shell/widgets/PageBody';
-import { NoContentView } from '../NoContentView';
 import { useFeedbackHistory } from './useFeedbackHistory';
 
 /** What the user has written to the maker. A red dot marks a reply that hasn't been read. */
@@ -50,8 +50,8 @@ function FeedbackHistory({ onFail }: { onFail: () => void }) {
             ))}
           </CellGroup>
         )}
+        {rows?.length === 0 && !isLoading && <NoContentView picture="no_content" />}
       </PageBody>
-      {rows?.length === 0 && !isLoading && <NoContentView />}
       {isLoading && <LoadingAnimationOverlay />}
     </>
   );

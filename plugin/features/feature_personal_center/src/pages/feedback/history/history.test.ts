@@ -60,6 +60,8 @@ test.each([
   user.host.setOnline(false);
   user.host.setOnline(true);
   await user.sees(vacuum);
+  // Nobody tried while there was no network.
+  await user.misses('OK');
 });
 
 test('who has written nothing reads that', async () => {

@@ -21,13 +21,13 @@ interface Props {
   deviceName: string;
   /** The address of a picture; can be empty. */
   deviceImage: string;
-  onClose: () => void;
+  onRequestClose: () => void;
   onConfirm: (time: ShareTimeType) => void;
   onModalDismiss: () => void;
 }
 
 /** Asks whether somebody may use a device, and for how long. The choice of the time takes the place of the question. */
-export function AuthModal({ visible, onClose, onConfirm, onModalDismiss, ...shown }: Props) {
+export function AuthModal({ visible, onRequestClose, onConfirm, onModalDismiss, ...shown }: Props) {
   const texts = useTexts(localizationStrings);
   const { selectedTimeType: time, setSelectedTimeType } = useStore(deviceShareStore);
   const [isChoosing, setIsChoosing] = useState(false);
@@ -74,7 +74,7 @@ export function AuthModal({ visible, onClose, onConfirm, onModalDismiss, ...show
       {...sheet}
       title={texts.u_auth_allow}
       content={fillNames(texts.u_allow_control, shown.userName, shown.deviceName)}
-      onPressClose={{ onPress: onClose }}
+      onPressClose={{ onPress: onRequestClose }}
       footer={
         <LargePrimaryButton
           title={texts.confirm_sharing}

@@ -12,6 +12,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { getErrorMessage } from '../../../shell/errors/getErrorMessage';
 import { logFailure } from '../../../shell/errors/logFailure';
 import { alertView } from '../../../shell/overlays/alertView';
+import { useDialogs } from '../../../shell/overlays/useDialogs';
 import { localizationStrings } from '../../../shell/strings/localizationStrings';
 import { useColors } from '../../../shell/theme/ThemeStore';
 import { PageBody } from '../../../shell/widgets/PageBody';
@@ -23,7 +24,6 @@ import { findPerson } from './findPerson';
 import { SharedUserRow } from './SharedUserRow';
 import { ShareUserModal } from './ShareUserModal';
 import { useDeviceShares } from './useDeviceShares';
-import { useDialogs } from './useDialogs';
 
 /** Who uses the device, and the way to one more. */
 export function DeviceSharing({ device }: { device: QXDeviceShareModel }) {
@@ -32,7 +32,7 @@ export function DeviceSharing({ device }: { device: QXDeviceShareModel }) {
   const name = device.getDeviceName();
   const picture = device.getDeviceCardPicUrl();
   const { users, contacts, share, cancel, forget } = useDeviceShares(device.getDuid());
-  const { shown, show, close, onModalDismiss } = useDialogs<'search' | 'permission'>();
+  const { open, close, propsOf } = useDialogs<'search' | 'permission'>();
   const [person, setPerson] = useState<UserLookupRecord>();
   const run = usePageTask();
   const pictureSize = Math.min(240, useWindowDimensions().height * 0.28);
@@ -40,22 +40,17 @@ export function DeviceSharing({ device }: { device: QXDeviceShareModel }) {
   const askFor = (found: UserLookupRecord) => {
     deviceShareStore.getState().setSelectedTimeType(ShareTimeType.UNLIMITED_TIME);
     setPerson(found);
-    show('permission');
+    open('permission');
   };
 
   async function search(text: string): Promise<void> {
     try {
       const found = await run(() => findPerson(text));
-      if (await close()) askFor(found);
+      close(() => askFor(found));
     } catch (error) {
       logFailure('设备分享页 分享设备请求错误：error =', error);
-      if (await close()) alertView.alert(getErrorMessage(error));
+      close(() => alertView.alert(getErrorMessage(error)));
     }
-  }
-
-  async function allow(time: ShareTimeType): Promise<void> {
-    await close();
-    if (person) await share(person, time);
   }
 
   return (
@@ -100,22 +95,15 @@ export function DeviceSharing({ device }: { device: QXDeviceShareModel }) {
       <LargePrimaryButton
         title={texts.u_add_share_user}
         containerStyle={styles.add}
-        onPress={() => show('search')}
+        onPress={() => open('search')}
       />
-      <ShareUserModal
-        visible={shown === 'search'}
-        onClose={close}
-        onConfirm={search}
-        onModalDismiss={onModalDismiss}
-      />
+      <ShareUserModal {...propsOf('search')} onConfirm={search} />
       <AuthModal
-        visible={shown === 'permission'}
+        {...propsOf('permission')}
         userName={person?.nickname || texts.u_unknown}
         deviceName={name}
         deviceImage={picture}
-        onClose={close}
-        onConfirm={allow}
-        onModalDismiss={onModalDismiss}
+        onConfirm={time => close(person && (() => share(person, time)))}
       />
     </View>
   );

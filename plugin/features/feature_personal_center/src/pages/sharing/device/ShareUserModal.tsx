@@ -10,14 +10,14 @@ import { useImages } from '../../../shell/theme/ThemeStore';
 
 interface Props {
   visible: boolean;
-  onClose: () => void;
+  onRequestClose: () => void;
   /** Takes the text as it was typed. */
   onConfirm: (text: string) => void;
   onModalDismiss: () => void;
 }
 
 /** Asks with whom the device is to be shared. */
-export function ShareUserModal({ visible, onClose, onConfirm, onModalDismiss }: Props) {
+export function ShareUserModal({ visible, onRequestClose, onConfirm, onModalDismiss }: Props) {
   const texts = useTexts(localizationStrings);
   const { inputClearIcon } = useImages();
   const input = useRef<FocusHandle>(null);
@@ -32,7 +32,7 @@ export function ShareUserModal({ visible, onClose, onConfirm, onModalDismiss }: 
       needScrollContent={false}
       containerStyle={styles.card}
       textStyles={{ block: styles.content, title: styles.title }}
-      onRequestClose={onClose}
+      onRequestClose={onRequestClose}
       onModalShow={() => input.current?.focus()}
       onModalDismiss={() => {
         setText('');
@@ -43,7 +43,7 @@ export function ShareUserModal({ visible, onClose, onConfirm, onModalDismiss }: 
           primaryButtonTitle={texts.u_confirm}
           primaryButtonCallback={{ onPress: () => onConfirm(text) }}
           secondaryButtonTitle={texts.u_cancel}
-          secondaryButtonCallback={{ onPress: onClose }}
+          secondaryButtonCallback={{ onPress: onRequestClose }}
           buttonContainerStyle={styles.buttons}
         />
       }

@@ -30,37 +30,35 @@ export function useDeviceShares(duid: string) {
     share({ qxiotUuid, nickname }: UserLookupRecord, type: ShareTimeType) {
       const isFirst = users.list.length === 0;
       const user = { uuid: qxiotUuid, nickname, shareTime: Date.now(), status: ShareStatus.PENDING };
-      return change(
-        '设备分享页 分享设备请求错误：error =',
-        async () => {
-          await service.shareDeviceV2(qxiotUuid, duid, type);
+      return change({
+        failure: '设备分享页 分享设备请求错误：error =',
+        send: () => service.shareDeviceV2(qxiotUuid, duid, type),
+        onSuccess() {
           users.change(before => [...before.filter(({ uuid }) => uuid !== qxiotUuid), user]);
           if (isFirst) tellOthers();
         },
-        users.reload,
-      );
+        onFailure: users.reload,
+      });
     },
 
     cancel: ({ uuid }: SharedUserRecord) =>
-      change(
-        '设备分享页 取消分享错误：error =',
-        async () => {
-          await service.cancelShareDevice(duid, 'DEVICE', [uuid]);
+      change({
+        failure: '设备分享页 取消分享错误：error =',
+        send: () => service.cancelShareDevice(duid, 'DEVICE', [uuid]),
+        onSuccess() {
           users.change(before => before.filter(user => user.uuid !== uuid));
           tellOthers();
         },
-        users.reload,
-      ),
+        onFailure: users.reload,
+      }),
 
     forget: ({ qxuid }: ShareContactRecord) =>
-      change(
-        '设备分享页 删除最近联系人错误：error =',
-        async () => {
-          await service.removeDeviceShareHistoryUser(qxuid);
-          contacts.change(before => before.filter(contact => contact.qxuid !== qxuid));
-        },
-        contacts.reload,
-      ),
+      change({
+        failure: '设备分享页 删除最近联系人错误：error =',
+        send: () => service.removeDeviceShareHistoryUser(qxuid),
+        onSuccess: () => contacts.change(before => before.filter(contact => contact.qxuid !== qxuid)),
+        onFailure: contacts.reload,
+      }),
   };
 }
 

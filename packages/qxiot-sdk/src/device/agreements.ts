@@ -1,0 +1,57 @@
+import type { AgreementVersion } from '@norvane/sdk/src/host/QXPluginSDK';
+import { Image, type ImageRequireSource } from 'react-native';
+import { byHost } from '../foreign/byHost';
+import { askForeign } from '../foreign/foreignHost';
+import { notOnMiApp } from '../foreign/notOnMiApp';
+import { hostGlobals } from '../host/hostGlobals';
+import { sdk } from '../host/modules';
+
+const none = async (): Promise<AgreementVersion[]> => [];
+
+const lists = byHost({
+  getProductAgreements: [sdk.ask('getProductAgreements', 0), none],
+  getPluginAgreements: [sdk.ask('getPluginAgreements', 0), none],
+});
+
+/** The latest entry of a type counts, unless it lacks its version. */
+const versionOf = (list: AgreementVersion[], type: string) =>
+  list.findLast(entry => entry.type === type && entry.version !== undefined)?.version;
+
+/** Whether the user has agreed to what now holds for the product. */
+async function hasSignLastestPluginPrivacyAgreement(): Promise<boolean> {
+  const product = await lists.getProductAgreements();
+  const signed = await lists.getPluginAgreements();
+  if (!product?.length || !signed?.length) return false;
+  return ['PRIVACY_POLICY', 'USER_AGREEMENT'].every(type => {
+    const latest = versionOf(product, type);
+    return latest !== undefined && (versionOf(signed, type) ?? -1) >= latest;
+  });
+}
+
+/** Where a document lies that is packed with the plug-in. */
+const locationOf = (document: ImageRequireSource) => Image.resolveAssetSource(document)?.uri;
+
+export const agreementMembers = {
+  ...lists,
+  ...byHost({
+    agreementAndPolicy: [sdk.ask('agreementAndPolicy', 0), notOnMiApp],
+    getPrivacyAgreementByKey: [
+      (_key: string) => undefined,
+      (key: string) =>
+        askForeign(({ Service }) =>
+          Service.storage.getThirdUserConfigsForOneKey(hostGlobals.deviceModel, key),
+        ),
+    ],
+    getPrivacyCode: [sdk.get('getPrivacyCode', 1)],
+    openPrivacyLicenseNew: [sdk.tell('openPrivacyLicense', 5)],
+  }),
+  hasSignLastestPluginPrivacyAgreement,
+  nonPostedCloudPrivacy: async () => !(await lists.getPluginAgreements())?.length,
+  openPrivacyLicense: (
+    first: unknown,
+    agreement: ImageRequireSource,
+    third: unknown,
+    privacy: ImageRequireSource,
+    fifth: unknown,
+  ) => sdk.tell('openPrivacyLicense', 5)(first, locationOf(agreement), third, locationOf(privacy), fifth),
+};

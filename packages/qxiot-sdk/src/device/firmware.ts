@@ -1,0 +1,36 @@
+import { tellHost } from '@norvane/sdk/src/host/tellHost';
+import { tableModule } from '@norvane/sdk/src/platform/modules';
+import type { NativeModule } from 'react-native';
+import { getFirmwareVersion } from '../app/firmware';
+import { byHost } from '../foreign/byHost';
+import { askForeign } from '../foreign/foreignHost';
+import { hostListeners } from '../host/hostListeners';
+import { sdk } from '../host/modules';
+
+const progress = hostListeners(
+  tableModule<NativeModule>('QXPluginDeviceFirmware'),
+  'QXDeviceOTAProgressUpdateEvent',
+);
+
+export const firmwareMembers = byHost({
+  getFirmwareVersion: [
+    getFirmwareVersion,
+    () => askForeign(({ Device }) => Device.getDeviceWifi().getVersion()),
+  ],
+  getFirmwareUpgradingInfo: [
+    (_first: unknown, _second: unknown) => undefined,
+    (first: unknown, second: unknown) =>
+      askForeign(({ Service }) => Service.smarthome.checkDeviceVersion(first, second)),
+  ],
+  checkFirmwareUpdateAndAlert: [
+    () => undefined,
+    () => askForeign(({ Device }) => Device.checkFirmwareUpdateAndAlert()),
+  ],
+  isAutoUpdateOn: [async () => (await sdk.get('isAutoUpdateOn', 0)()) ?? false, async () => false],
+  addFirmwareProcessListener: [progress.add],
+  removeFirmwareProcessListener: [progress.remove],
+  openDeviceUpgradePage: [
+    sdk.tell('openDeviceUpgradePage', 0),
+    () => void tellHost(() => askForeign(({ Host }) => Host.ui.openDeviceUpgradePage())),
+  ],
+});

@@ -1,0 +1,46 @@
+import { tellHost } from '@norvane/sdk/src/host/tellHost';
+import { QXLog } from '@norvane/sdk/src/log/QXLog';
+import * as management from '../devices/management';
+import { byHost } from '../foreign/byHost';
+import { askForeign, type ForeignPage } from '../foreign/foreignHost';
+import { sdk } from '../host/modules';
+
+const nothing = () => undefined;
+
+const openForeign = (page: ForeignPage, ...args: unknown[]): void =>
+  void tellHost(() => askForeign(({ Host }) => Host.ui[page](...args)));
+
+/** Pages of the host, and what it does with the device. */
+export const pageMembers = {
+  ...byHost({
+    closeCurrentPage: [
+      sdk.tell('closeCurrentPage', 0),
+      () => void tellHost(() => askForeign(({ Package }) => Package.exit())),
+    ],
+    openChangeDeviceName: [management.openChangeDeviceName],
+    openDeleteDevice: [
+      management.openDeleteDevice,
+      (device?: unknown) => openForeign('openDeleteDevice', device),
+    ],
+    openDeviceSharePage: [management.openDeviceSharePage],
+    openSetDevicePicturePage: [sdk.tell('openSetDevicePicturePage', 0)],
+    open3DMapTestPage: [sdk.tell('open3DMapTestPage', 1)],
+    openAddToDesktopPage: [nothing, () => openForeign('openAddToDesktopPage')],
+    openHelpPage: [nothing, () => openForeign('openHelpPage')],
+    openIftttAutoPage: [nothing, () => openForeign('openIftttAutoPage')],
+    openRoomManagementPage: [nothing, () => openForeign('openRoomManagementPage')],
+    openShareDevicePage: [nothing, () => openForeign('openShareDevicePage')],
+    openShopPage: [
+      (_value: unknown) => undefined,
+      (value: unknown) => {
+        QXLog.info('openShopPage', value);
+        openForeign('openShopPage', value);
+      },
+    ],
+    openNewMorePage: [nothing, () => QXLog.info('openNewMorePage')],
+    openSmallProgram: [sdk.tell('gotoWxMiniProgramMall', 1)],
+    deleteDevice: [management.deleteDevice],
+    reload: [(_?: unknown) => sdk.tell('reload', 0)()],
+  }),
+  gotoMainlandMall: sdk.tell('gotoMainlandMall', 1),
+};

@@ -1,0 +1,76 @@
+import { type Outcome, QXPluginSDK } from '@norvane/sdk/src/host/QXPluginSDK';
+import { quick } from '@norvane/sdk/src/limits/limits';
+import { QXLog } from '@norvane/sdk/src/log/QXLog';
+import { isAndroid, isIOS } from '@norvane/sdk/src/platform/platform';
+import { appBuildVersion, currentAppVersion } from '../app/app';
+import { byHost } from '../foreign/byHost';
+import { askForeign, foreignHost } from '../foreign/foreignHost';
+import { callbackAnswer } from '../host/callbackAnswer';
+import { hostGlobals } from '../host/hostGlobals';
+import { hostOutcome } from '../host/hostOutcome';
+import { sdk } from '../host/modules';
+import { offered } from '../host/offered';
+
+const deviceTypes = ['未知类型', 'tuya', 'qxiot'];
+
+/** Through which cloud the device is reached; nothing for types that came later. */
+function getDeviceType(): number | undefined {
+  const type = QXPluginSDK?.iotType || 0;
+  const name = deviceTypes[type];
+  if (name === undefined) return undefined;
+  QXLog.info('getDeviceType', `当前设备类型 为 ${name}`);
+  return type;
+}
+
+async function getPhoneTimezone(): Promise<unknown> {
+  try {
+    return await hostOutcome(quick, callback =>
+      offered(QXPluginSDK?.getSystemTimezoneNameWithCallback)(callback),
+    );
+  } catch (error) {
+    throw new Error('getPhoneTimezone error', { cause: error });
+  }
+}
+
+async function getMqttConnectStatus(): Promise<unknown> {
+  const ask = QXPluginSDK?.getMqttConnectStatus;
+  if (!ask) throw new Error('not support');
+  return isAndroid() ? callbackAnswer(quick, callback => ask(callback)) : ask();
+}
+
+const collectUserInfo = (kind: string, second: unknown, third: unknown) =>
+  sdk.ask('collectUserInfo', 3)(kind || 'userInfo', second, third);
+
+const isSimulator = () => Boolean(hostGlobals.systemInfo?.mobileModel?.includes('x86'));
+
+export const phoneMembers = {
+  ...byHost({
+    appBuildVersion: [appBuildVersion, () => ''],
+    currentAppVersion: [currentAppVersion, () => 'no support'],
+    getDeviceType: [getDeviceType, () => -1],
+    getDiskSize: [sdk.get('getDiskSize', 0)],
+    getPhoneTimezone: [getPhoneTimezone, () => askForeign(({ Host }) => Host.locale.timeZone)],
+    getCurrentCountryInfoCallback: [
+      sdk.tell('getCurrentCountryInfoCallback', 1),
+      (callback: Outcome) =>
+        void askForeign(({ Service }) => Service.getServerName()).then(
+          name => callback(true, name),
+          () => callback(false),
+        ),
+    ],
+    getAPPSandboxUsageInfo: [
+      async () => (await sdk.get('getAPPSandboxUsageInfo', 0)()) ?? null,
+      async () => null,
+    ],
+    getUserAvatar: [sdk.tell('getUserAvatar', 1)],
+    isIphoneXSeries: [
+      () => isIOS() && Boolean(QXPluginSDK?.isBangsScreen),
+      () => isIOS() && Boolean(foreignHost.Host?.isIphoneXSeries),
+    ],
+    monitorAllowed: [() => !(isIOS() && isSimulator()), () => false],
+    getMqttConnectStatus: [getMqttConnectStatus, getMqttConnectStatus],
+  }),
+  getConfigTestUrlList: sdk.ask('getConfigTestUrlList', 0),
+  collectUserInfo,
+  isSimulator,
+};

@@ -1,0 +1,39 @@
+import { type Outcome, QXPluginSDK } from '@norvane/sdk/src/host/QXPluginSDK';
+import { QXLog } from '@norvane/sdk/src/log/QXLog';
+import { byHost } from '../foreign/byHost';
+import { askForeign } from '../foreign/foreignHost';
+import { sdk } from '../host/modules';
+
+/** The phone's screen and loudspeaker. */
+export const playbackMembers = byHost({
+  keepScreenOn: [(_?: unknown) => sdk.tell('keepScreenOn', 1)(true)],
+  setMaxFramerate: [sdk.tell('setMaxFramerate', 1)],
+  enableAVCall: [sdk.tell('enableAVCall', 1)],
+  startPlay: [
+    (first: unknown, second: unknown, callback: Outcome) =>
+      QXPluginSDK?.startPlay ? sdk.tell('startPlay', 3)(first, second, callback) : callback(true, {}),
+    (first: unknown, second: unknown, callback: Outcome) =>
+      void askForeign(({ Host }) => Host.audio.startPlay(first, second)).then(
+        result => {
+          QXLog.info('startPlay', result);
+          callback(true, result);
+        },
+        error => {
+          QXLog.error('startPlay', error);
+          callback(false, error);
+        },
+      ),
+  ],
+  stopPlay: [
+    (callback: Outcome) => (QXPluginSDK?.stopPlay ? sdk.tell('stopPlay', 1)(callback) : callback(true)),
+    (callback: Outcome) =>
+      void askForeign(({ Host }) => Host.audio.stopPlay()).then(
+        () => callback(true),
+        () => callback(false),
+      ),
+  ],
+  getVoicePackageList: [
+    async (value: unknown) => (await sdk.get('getVoicePackageList', 1)(value)) ?? [],
+    async () => [],
+  ],
+});

@@ -1,0 +1,51 @@
+import { QXLog } from '@norvane/sdk/src/log/QXLog';
+import { byHost } from '../foreign/byHost';
+import { notOnMiApp } from '../foreign/notOnMiApp';
+import { sdk } from '../host/modules';
+import { QXPluginCamera } from './capabilities';
+
+/** Without the method, or in another maker's app, only the log knows of the event. */
+const logged =
+  <Args extends unknown[]>(name: string, tell: (...args: Args) => void) =>
+  (...args: Args): void => {
+    QXLog.info(name, ...args);
+    tell(...args);
+  };
+
+async function qxUploadPluginLogs(): Promise<unknown> {
+  try {
+    return await sdk.ask('uploadAppAndPluginLog', 2)(0, 0);
+  } catch (error) {
+    return { error };
+  }
+}
+
+async function getQRCodeImageBase64(value: unknown): Promise<unknown> {
+  QXLog.info('getQRCodeImageBase64');
+  try {
+    return (await QXPluginCamera?.getQRCodeImageBase64?.(value)) ?? null;
+  } catch (error) {
+    QXLog.warn('getQRCodeImageBase64', error);
+    return null;
+  }
+}
+
+/** Statistics, logs and faults that testers file. */
+export const reportMembers = {
+  eventCommonV2WithEventIDDict: logged(
+    'eventCommonV2WithEventIDDict',
+    sdk.tell('eventCommonV2WithEventIDDict', 3),
+  ),
+  logEventCommon: logged('logEventCommon', sdk.tell('eventCommonWithEventIDDict', 2)),
+  logEventStatus: (key: string, value: unknown) =>
+    logged('logEventStatus', sdk.tell('eventStatusWithParamDic', 1))({ [key]: value }),
+  ...byHost({
+    logEventRecordView: [
+      (first: unknown, second: unknown, third: unknown, params: object = {}) =>
+        sdk.tell('eventRecordView', 4)(first, second, third, params),
+    ],
+    fileInternalBug: [sdk.ask('fileInternalBug', 9), notOnMiApp],
+    qxUploadPluginLogs: [qxUploadPluginLogs, async () => undefined],
+    getQRCodeImageBase64: [getQRCodeImageBase64, async () => null],
+  }),
+};

@@ -1,0 +1,35 @@
+import { useTextPatch } from '@norvane/sdk/src/common/useTextPatch';
+import { tellHost } from '@norvane/sdk/src/host/tellHost';
+import { isAndroid } from '@norvane/sdk/src/platform/platform';
+import { byHost, isMiApp } from '../foreign/byHost';
+import { foreignHost } from '../foreign/foreignHost';
+import { hostGlobals } from '../host/hostGlobals';
+import * as theme from '../theme/theme';
+
+type Handler = Parameters<typeof theme.addThemeChangeListener>[0];
+
+export const themeMembers = {
+  ...byHost({
+    addThemeChangeListener: [
+      theme.addThemeChangeListener,
+      (handler: Handler) => void tellHost(() => foreignHost.MiDarkMode?.addChangeListener(handler)),
+    ],
+    removeThemeChangeListener: [
+      theme.removeThemeChangeListener,
+      (handler: Handler) => void tellHost(() => foreignHost.MiDarkMode?.removeChangeListener(handler)),
+    ],
+    syncTheme: [theme.syncTheme],
+  }),
+  /** Draws all texts in the same size, and on Android in a common font unless they name one. */
+  adjustDefaultFont(): void {
+    const common = {
+      fontFamily: isMiApp ? 'lucida grande' : 'Droid Sans',
+      textAlign: hostGlobals.isRTL ? 'right' : 'left',
+      fontWeight: 'normal',
+    } as const;
+    useTextPatch.setState(({ under }) => ({
+      allowFontScaling: false,
+      ...(isAndroid() && { under: { ...common, ...under } }),
+    }));
+  },
+};

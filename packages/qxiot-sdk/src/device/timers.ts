@@ -1,0 +1,63 @@
+import { QXPluginSDK } from '@norvane/sdk/src/host/QXPluginSDK';
+import { online } from '@norvane/sdk/src/limits/limits';
+import { byHost } from '../foreign/byHost';
+import { askForeign } from '../foreign/foreignHost';
+import { hostGlobals } from '../host/hostGlobals';
+import { hostOutcome } from '../host/hostOutcome';
+import { offered } from '../host/offered';
+
+/** A timer of another maker's host saves and removes itself. */
+interface ForeignTimer {
+  name: string;
+  setting: object;
+  save(change: { name: string; setting: object }): Promise<unknown>;
+  remove(): Promise<unknown>;
+}
+
+const device = () => hostGlobals.deviceId ?? '';
+
+async function getServerTimers(): Promise<unknown> {
+  return hostOutcome(online, callback => offered(QXPluginSDK?.getTimers)(device(), callback));
+}
+
+async function qxAddOrEditTimer(first: unknown, second: unknown, third: unknown, fourth: unknown) {
+  await hostOutcome(online, callback =>
+    offered(QXPluginSDK?.addOrSetTimer)(device(), fourth, second, first, third, callback),
+  );
+  return true;
+}
+
+async function updateTimer(timer: unknown, isEnabled: boolean): Promise<unknown> {
+  await hostOutcome(online, callback =>
+    offered(QXPluginSDK?.updateTimerStatus)(device(), timer, isEnabled, callback),
+  );
+  return true;
+}
+
+async function delServerTimer(timer: unknown): Promise<unknown> {
+  await hostOutcome(online, callback => offered(QXPluginSDK?.removeTimer)(device(), timer, callback));
+  return true;
+}
+
+/** The timers of the plug-in's device. */
+export const timerMembers = {
+  ...byHost({
+    getServerTimers: [
+      getServerTimers,
+      () => askForeign(({ Service }) => Service.scene.loadTimerScenes(device())),
+    ],
+    updateTimer: [
+      updateTimer,
+      (timer: unknown, isEnabled: boolean) => {
+        const { name, setting } = timer as ForeignTimer;
+        const changed = { name, setting: { ...setting, enable_timer: isEnabled } };
+        return askForeign(() => (timer as ForeignTimer).save(changed));
+      },
+    ],
+    delServerTimer: [delServerTimer, (timer: unknown) => askForeign(() => (timer as ForeignTimer).remove())],
+  }),
+  qxAddOrEditTimer,
+  /** Only in the app of another maker. */
+  miAddTimer: (options: unknown) =>
+    askForeign(({ Service }) => Service.scene.createTimerScene(device(), options).save()),
+};

@@ -1,0 +1,23 @@
+import { draw } from '@norvane/devhost/testing/draw';
+import { Text } from '@norvane/sdk/src/common/Text';
+import { flushSync } from 'react-dom';
+import { expect, test } from 'vitest';
+import { hostGlobals } from '../host/hostGlobals';
+import { adjustDefaultFont, adjustDefaultTextAlign } from './textPatches';
+
+test('a plug-in lays down one font for all texts, and where those begin that leave it open', () => {
+  const { page } = draw(
+    <>
+      <Text style={{ fontFamily: 'Other' }}>open</Text>
+      <Text style={{ textAlign: 'center' }}>own</Text>
+    </>,
+  );
+  hostGlobals.isRTL = true;
+  flushSync(adjustDefaultTextAlign);
+  hostGlobals.isRTL = false;
+  flushSync(adjustDefaultTextAlign);
+  flushSync(adjustDefaultFont);
+  const looks = [...page.children].map(text => getComputedStyle(text));
+  expect(looks.map(({ textAlign }) => textAlign)).toEqual(['right', 'center']);
+  expect(looks.map(({ fontFamily }) => fontFamily)).toEqual(['"Droid Sans"', '"Droid Sans"']);
+});

@@ -1,0 +1,45 @@
+import { online } from '../limits/limits';
+import { tableModule } from '../platform/modules';
+import { hostContract } from './hostContract';
+import type { Outcome, SceneOrders, Told } from './QXPluginSDK';
+
+/** What the host knows of one device, at once or with a promise. */
+type AboutDevice = (duid: string) => unknown;
+
+/** Services for plug-ins that deal with several devices. Older hosts lack some. */
+export interface QXPluginMultiDeviceSpec {
+  readonly apiLevel?: number;
+  reload?(): unknown;
+  callMethod?(duid: string, method: string, params: unknown, extra: unknown, callback: Outcome): unknown;
+  callMethodWithObject?(
+    duid: string,
+    method: string,
+    params: unknown,
+    extra: unknown,
+    callback: Outcome,
+  ): unknown;
+  enterDeviceMainPage?(duid: string, params: object, callback: Told): unknown;
+  forceEnterDeviceMainPage?(duid: string, isForced: true, params: object, callback: Told): unknown;
+  getCardPluginInfo?: AboutDevice;
+  getCardSafeAreaInsets?: AboutDevice;
+  getDevScope?: AboutDevice;
+  getDeviceModelInfo?: AboutDevice;
+  getRemoteDeviceModelInfo?: AboutDevice;
+  getDeviceName?: AboutDevice;
+  getDeviceOnlineStatus?: AboutDevice;
+  getDevicePictures?: AboutDevice;
+  isShareDevice?: AboutDevice;
+  isSupportScene?: AboutDevice;
+  getSmartSceneList?: AboutDevice;
+  showDeviceMenu?: AboutDevice;
+  executeSmartScene?(first: unknown, second: unknown): unknown;
+  getRoomList?(duid: string): Promise<unknown>;
+  getShareDeviceRooms?(duid: string): Promise<unknown>;
+  getSceneOrders?(duids: string[]): Promise<SceneOrders | null>;
+}
+
+export const QXPluginMultiDevice = hostContract(tableModule<QXPluginMultiDeviceSpec>('QXPluginMultiDevice'), {
+  getRoomList: { ...online, isRecord: true },
+  getShareDeviceRooms: { ...online, isRecord: true },
+  getSceneOrders: { ...online, isRecord: true },
+});

@@ -1,0 +1,167 @@
+import { lengthy, online, personal, quick } from '../limits/limits';
+import { tableModule } from '../platform/modules';
+import { hostContract } from './hostContract';
+
+export type Told = (answer: unknown) => void;
+/** Whether it worked, with the result or the error. */
+export type Outcome = (isDone: boolean, result?: unknown) => void;
+
+/** The scene ids of some devices, in their order. */
+export interface SceneOrders {
+  result?: { duid: string | number; sceneIds?: unknown[] }[];
+}
+
+export interface AgreementVersion {
+  type?: string;
+  version?: number;
+}
+
+/** One of the phone's operators. */
+export interface Operator {
+  countryCode?: string;
+}
+
+/** Services for the plug-in of one device. Older hosts lack some, and what is unknown here is between them and it. */
+export interface QXPluginSDKSpec {
+  readonly appVersion?: string;
+  readonly appBuildVersion?: string;
+  readonly iotType?: number;
+  readonly isBangsScreen?: boolean;
+  readonly supportLidar?: unknown;
+  /** Only its presence counts here. */
+  readonly getShareDeviceRooms?: unknown;
+
+  getValue?(key: string, callback: Told): unknown;
+  setValue?(key: string, value: unknown): unknown;
+  saveInfo?(info: unknown): unknown;
+  loadInfoCallback?(callback: Told): unknown;
+  getDeviceExtraInfoForKey?(key: string): Promise<unknown>;
+  saveDeviceExtraValue?(value: unknown, key: string): Promise<unknown>;
+
+  downloadFile?(url: string, name: string, callback: Outcome): unknown;
+  deleteFile?(path: string, callback: Outcome): unknown;
+  readFile?(path: string, callback: Outcome): unknown;
+  readFileList?(callback: Outcome): unknown;
+  readFileListAtPath?(path: string): Promise<{ name: string }[]>;
+  writeFileToPath?(path: string, content: string): Promise<unknown>;
+  uploadFilesToOss?(files: unknown): Promise<unknown>;
+  getSystemMedia?(): Promise<unknown>;
+
+  callMethod?(method: string, params: unknown, extra: unknown, callback: Outcome): unknown;
+  callMethodWithObject?(method: string, params: unknown, extra: unknown, callback: Outcome): unknown;
+  callMethodFromLocal?(method: string, params: unknown, extra: unknown, callback: Outcome): unknown;
+  callMethodFromCloud?(method: string, params: unknown, extra: unknown, callback: Outcome): unknown;
+  localPingWithCallback?(callback: Outcome): unknown;
+
+  getTimers?(deviceId: string, callback: Outcome): unknown;
+  addOrSetTimer?(
+    deviceId: string,
+    fourth: unknown,
+    second: unknown,
+    first: unknown,
+    third: unknown,
+    callback: Outcome,
+  ): unknown;
+  updateTimerStatus?(deviceId: string, timer: unknown, isEnabled: boolean, callback: Outcome): unknown;
+  removeTimer?(deviceId: string, timer: unknown, callback: Outcome): unknown;
+
+  getSmartScenes?(): unknown;
+  getSmartSceneList?(value: unknown): unknown;
+  syncSmartScenes?(value: unknown): unknown;
+  executeSmartScene?(value: unknown): unknown;
+  deleteSmartScene?(value: unknown): unknown;
+  putSmartScene?(first: unknown, second: unknown): unknown;
+  updateSmartScene?(first: unknown, second: unknown): unknown;
+  putSmartSceneTriggers?(first: unknown, second: unknown): unknown;
+  setSmartSceneParams?(first: unknown, second: unknown): unknown;
+  notifyNativeUpdateSceneDataSource?(): unknown;
+  getSceneOrders?(duids: string[]): Promise<SceneOrders | null>;
+  setSceneOrders?(orders: unknown, deviceId: string): Promise<unknown>;
+
+  agreementAndPolicy?(): Promise<unknown>;
+  getProductAgreements?(): Promise<AgreementVersion[]>;
+  getPluginAgreements?(): Promise<AgreementVersion[]>;
+  getPrivacyCode?(value: unknown): unknown;
+  openPrivacyLicense?(
+    first: unknown,
+    agreement: unknown,
+    third: unknown,
+    privacy: unknown,
+    fifth: unknown,
+  ): unknown;
+
+  getLastVersionInfo?(): Promise<unknown>;
+  isAutoUpdateOn?(): Promise<boolean>;
+  openDeviceUpgradePage?(): unknown;
+
+  reload?(): unknown;
+  closeCurrentPage?(): unknown;
+  deleteDevice?(): Promise<unknown>;
+  openChangeDeviceName?(): unknown;
+  openDeleteDevice?(): unknown;
+  openDeviceSharePage?(deviceId: string): unknown;
+  openSetDevicePicturePage?(): unknown;
+  open3DMapTestPage?(value: unknown): unknown;
+  gotoWxMiniProgramMall?(value: unknown): unknown;
+  gotoMainlandMall?(value: unknown): unknown;
+
+  keepScreenOn?(isOn: true): unknown;
+  setMaxFramerate?(value: unknown): unknown;
+  enableAVCall?(value: unknown): unknown;
+  startPlay?(first: unknown, second: unknown, callback: Outcome): unknown;
+  stopPlay?(callback: Outcome): unknown;
+  getVoicePackageList?(value: unknown): Promise<unknown>;
+
+  eventCommonV2WithEventIDDict?(first: string, second: string, params: unknown): unknown;
+  eventCommonWithEventIDDict?(eventId: string, params: unknown): unknown;
+  eventRecordView?(first: unknown, second: unknown, third: unknown, params: object): unknown;
+  eventStatusWithParamDic?(status: Record<string, unknown>): unknown;
+  uploadAppAndPluginLog?(start: number, end: number): Promise<unknown>;
+  fileInternalBug?(
+    title: unknown,
+    module: unknown,
+    model: unknown,
+    summary: unknown,
+    detail: unknown,
+    occurTime: unknown,
+    deviceInfo: unknown,
+    filePaths: unknown,
+    cleanUpRecord: unknown,
+  ): Promise<unknown>;
+
+  getDiskSize?(): unknown;
+  getSystemTimezoneNameWithCallback?(callback: Outcome): unknown;
+  getCurrentCountryInfoCallback?(callback: Outcome): unknown;
+  getOperatorsInfo?(): Promise<Record<number, Operator | undefined>>;
+  getAPPSandboxUsageInfo?(): Promise<unknown>;
+  getConfigTestUrlList?(): Promise<unknown>;
+  getUserAvatar?(value: unknown): unknown;
+  collectUserInfo?(kind: string, second: unknown, third: unknown): Promise<unknown>;
+  /** Android hands the answer to a callback, other systems return it. */
+  getMqttConnectStatus?(callback?: Told): unknown;
+}
+
+export const QXPluginSDK = hostContract(tableModule<QXPluginSDKSpec>('QXPluginSDK'), {
+  getDeviceExtraInfoForKey: online,
+  saveDeviceExtraValue: online,
+  readFileListAtPath: { ...quick, isRecord: true },
+  writeFileToPath: quick,
+  uploadFilesToOss: lengthy,
+  getSystemMedia: personal,
+  getSceneOrders: { ...online, isRecord: true },
+  setSceneOrders: online,
+  agreementAndPolicy: personal,
+  getProductAgreements: { ...online, isRecord: true },
+  getPluginAgreements: { ...online, isRecord: true },
+  getLastVersionInfo: { ...online, isRecord: true },
+  isAutoUpdateOn: online,
+  // The host may ask the user first.
+  deleteDevice: personal,
+  getVoicePackageList: { ...online, isRecord: true },
+  uploadAppAndPluginLog: lengthy,
+  fileInternalBug: lengthy,
+  getOperatorsInfo: { ...quick, isRecord: 'exact' },
+  getAPPSandboxUsageInfo: quick,
+  getConfigTestUrlList: online,
+  collectUserInfo: personal,
+});

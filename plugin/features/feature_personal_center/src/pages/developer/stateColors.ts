@@ -1,0 +1,7 @@
+/** They say the same in the light and in the dark. */
+export const stateColors = {
+  green: '#4CAF50',
+  red: '#FF5252',
+  orange: '#FF9800',
+  blue: '#2196F3',
+};

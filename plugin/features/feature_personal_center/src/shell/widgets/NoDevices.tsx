@@ -1,0 +1,24 @@
+import { Text } from '@norvane/sdk/src/common/Text';
+import { useTexts } from '@norvane/sdk/src/strings/useTexts';
+import { textStyle } from '@norvane/ui/src/theme/textStyle';
+import { StyleSheet, View } from 'react-native';
+import { localizationStrings } from '../strings/localizationStrings';
+import { useColors } from '../theme/ThemeStore';
+import { LoadingAnimationOverlay } from './LoadingAnimationOverlay';
+
+/** Stands where no device can be shown: not yet, or at all. */
+export function NoDevices({ isLoading }: { isLoading: boolean }) {
+  const { u_no_device } = useTexts(localizationStrings);
+  const { pageBackgroundColor, pageSubTextColor } = useColors();
+  return (
+    <View style={[styles.page, { backgroundColor: pageBackgroundColor }]}>
+      {isLoading ? (
+        <LoadingAnimationOverlay />
+      ) : (
+        <Text style={[textStyle.body1Regular, { color: pageSubTextColor }]}>{u_no_device}</Text>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, alignItems: 'center', justifyContent: 'center' } });
