@@ -3,6 +3,7 @@ import { isIOS } from '@norvane/sdk/src/platform/platform';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { ToggleSwitch } from '../selection/ToggleSwitch';
+import { StyleLib } from '../style/StyleLib';
 import { DemoHeading } from './DemoHeading';
 import type { DemoProps } from './DemoNavigation';
 import { useRouteTitle } from './useRouteTitle';
@@ -41,7 +42,7 @@ function SwitchRow({
   const [isOn, setIsOn] = useState(startsOn);
   return (
     <View style={styles.row}>
-      <Text>{label}</Text>
+      <Text style={{ color: StyleLib.color.text.level1 }}>{label}</Text>
       <ToggleSwitch accessibilityLabel={label} isOn={isOn} onToggle={next => fails || setIsOn(next)} />
     </View>
   );

@@ -28,18 +28,19 @@ export function TagCloud({
   isRTL = false,
   ...props
 }: TagCloudProps) {
+  const { text } = StyleLib.color;
   const flexDirection = UIHelper.RTL.rowFlexDirection(isRTL);
   return (
     <View style={props.style}>
       <View style={[styles.head, { flexDirection }]}>
-        <Text role="heading" style={[styles.title, props.titleStyle]}>
+        <Text role="heading" style={[styles.title, { color: text.level1 }, props.titleStyle]}>
           {title}
         </Text>
         <PureImageButton
           image={bin}
           imageWidth={16}
           imageHeight={16}
-          imageStyle={{ tintColor: StyleLib.color.text.level3 }}
+          imageStyle={{ tintColor: text.level3 }}
           hitSlop={12}
           onPress={onPressDelete}
           style={styles.bin}
