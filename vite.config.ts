@@ -1,10 +1,10 @@
 import { readFileSync } from 'node:fs';
 import { defineConfig } from 'vite';
 import { ownCache } from './devhost/ownCache.ts';
-import { cloud, extensions, livePages, phonePlatform, pictures } from './devhost/vite.ts';
+import { cloud, extensions, livePages, nativeViews, phonePlatform, pictures } from './devhost/vite.ts';
 import { renderIcons } from './scripts/icons/render.js';
 
-const nativeOnly = ['react-native', 'react-native-webview', 'lottie-react-native'];
+const nativeOnly = ['react-native', ...Object.keys(nativeViews)];
 const { packages } = JSON.parse(readFileSync('package-lock.json', 'utf8'));
 /** What our own packages depend on. */
 const dependencies = Object.entries<{ dependencies?: object }>(packages)

@@ -7,5 +7,6 @@ export const plugins: Record<string, (() => Promise<unknown>) | undefined> = {
   ...Object.fromEntries(
     Object.entries(entries).map(([component, entry]) => [component, programs[`/${entry}`]]),
   ),
+  ComponentLibrary: () => import('./testing/ComponentLibrary'),
   Gallery: () => import('./testing/Gallery'),
 };

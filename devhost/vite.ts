@@ -19,9 +19,11 @@ export const extensions = [
   '.json',
 ];
 
-/** Packages of native components only. */
-const nativeViews: Record<string, string> = {
+/** Packages that have nothing for browsers. */
+export const nativeViews: Record<string, string> = {
+  '@react-native-community/blur': './views/blur.tsx',
   'lottie-react-native': './views/lottie-react-native.tsx',
+  'react-native-orientation-locker': './views/react-native-orientation-locker.ts',
   'react-native-webview': './views/WebView.tsx',
 };
 

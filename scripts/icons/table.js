@@ -17,6 +17,7 @@ const mark = (/** @type {string} */ name) => `node_modules/simple-icons/icons/${
 const own = (/** @type {string} */ name) => `scripts/icons/glyphs/${name}.svg`;
 
 const plain = (/** @type {string} */ colour) => ({ light: colour, dark: colour });
+const fixed = (/** @type {string} */ colour) => ({ general: colour });
 
 /** The UI kit's colours, named as in its theme. */
 const Labels = {
@@ -114,6 +115,23 @@ export const icons = {
     tip_arrow: { glyph: own('tip-arrow'), size: 24, height: 6, colour: BackgroundsElevated.Primary },
   },
 
+  // The component library's own, in colours that hold in both appearances.
+  'packages/qxiot-sdk/src/ui/assets/images': {
+    ic_checked: { glyph: lucide('check'), size: 20, colour: fixed('#007affff') },
+    ic_radiobox_checked: { ...radio, colour: fixed('#ffffffff'), disc: fixed('#007affff') },
+    ic_radiobox_unchecked: { glyph: lucide('circle'), size: 20, colour: fixed('#8e8e9399') },
+    ic_multi_radiobox_checked: { ...checkbox, colour: fixed('#ffffffff'), disc: fixed('#007affff') },
+    ic_multi_radiobox_unchecked: { glyph: lucide('circle'), size: 20, colour: fixed('#8e8e9399') },
+    ic_options_sheet_view_selected: {
+      glyph: lucide('check'),
+      size: 30,
+      zoom: 0.7,
+      colour: fixed('#007affff'),
+    },
+    ic_right_arrow: { glyph: lucide('chevron-right'), size: 12, zoom: 1.4, colour: fixed('#000000ff') },
+    ic_search_setting_delete: { glyph: lucide('trash-2'), size: 16, colour: fixed('#000000ff') },
+  },
+
   'plugin/features/feature_login_page/authassets/images': {
     ...inputs,
     // Stretched over the page: a glow needs no detail.
@@ -124,7 +142,7 @@ export const icons = {
     ic_page_back: { glyph: lucide('chevron-left'), size: 20, zoom: 1.2, colour: Labels.Primary },
     ic_search: { glyph: lucide('search'), size: 16, colour: Labels.Tertiary },
     ic_search_clear: { ...inputs.ic_input_clear, size: 16 },
-    icon_debug: { glyph: lucide('bug'), size: 20, colour: { general: '#000000ff' } },
+    icon_debug: { glyph: lucide('bug'), size: 20, colour: fixed('#000000ff') },
 
     ic_direct_email: { glyph: lucide('mail'), size: 20, colour: Labels.Primary },
     ic_direct_phone: { glyph: lucide('phone'), size: 20, colour: Labels.Primary },

@@ -1,20 +1,19 @@
 import type { ClickEvent } from '@norvane/sdk/src/statistics/useRecordEvent';
 import { isRTLLanguage } from '@norvane/sdk/src/strings/isRTLLanguage';
 import { useLanguageStore } from '@norvane/sdk/src/strings/useLanguageStore';
-import { memo, useEffect } from 'react';
+import { memo } from 'react';
 import {
-  Animated,
   type ColorValue,
   type StyleProp,
   StyleSheet,
   type TouchableOpacityProps,
-  useAnimatedValue,
   View,
   type ViewStyle,
 } from 'react-native';
 import { useUIThemeStore } from '../theme/useUIThemeStore';
 import { QXTouchableOpacity } from '../touchables/QXTouchableOpacity';
 import { choiceKinds } from './choiceKinds';
+import { SwitchKnob, switchTrack } from './SwitchKnob';
 
 export enum SwitchColor {
   Blue = 'blue',
@@ -42,10 +41,6 @@ export interface SwitchProps {
   accessibilityProps?: TouchableOpacityProps;
 }
 
-const knob = 20;
-const room = 2;
-const track = { width: 44, height: knob + 2 * room };
-
 export const QXSwitch = memo(function QXSwitch({
   value = false,
   disabled = false,
@@ -55,21 +50,12 @@ export const QXSwitch = memo(function QXSwitch({
 }: SwitchProps) {
   const { Accents, Fills, Grays } = useUIThemeStore(state => state.theme.colors);
   const isRTL = useLanguageStore(isRTLLanguage);
-  const restsAtRight = value !== isRTL;
-  const toValue = restsAtRight ? track.width - knob - room : room;
-  // A page opens with its switches in place: they slide only when turned.
-  const offset = useAnimatedValue(toValue);
-
-  useEffect(() => {
-    Animated.timing(offset, { toValue, duration: 300, useNativeDriver: true }).start();
-  }, [offset, toValue]);
-
   const trackColor = value ? (props.onColor ?? Accents.Blue) : (props.offColor ?? Fills.Primary);
   const knobColor = (value ? props.onCircleColor : props.offCircleColor) ?? Grays.White;
   return (
     <View style={props.style}>
       <QXTouchableOpacity
-        style={[styles.track, { backgroundColor: trackColor }, disabled && styles.disabled]}
+        style={[switchTrack, { backgroundColor: trackColor }, disabled && styles.disabled]}
         disabled={disabled}
         activeOpacity={0.8}
         onPress={() => onValueChange?.onValueChange(!value)}
@@ -79,9 +65,7 @@ export const QXSwitch = memo(function QXSwitch({
         accessibilityLabel={props.accessibilityLabel}
         {...props.accessibilityProps}
       >
-        <Animated.View
-          style={[styles.knob, { backgroundColor: knobColor, transform: [{ translateX: offset }] }]}
-        />
+        <SwitchKnob isAtRight={value !== isRTL} style={{ backgroundColor: knobColor }} />
       </QXTouchableOpacity>
     </View>
   );
@@ -95,7 +79,5 @@ export function GreenSwitch(props: SwitchProps) {
 }
 
 const styles = StyleSheet.create({
-  track: { ...track, borderRadius: track.height / 2 },
   disabled: { opacity: 0.5 },
-  knob: { width: knob, height: knob, borderRadius: knob / 2, marginTop: room },
 });

@@ -14,6 +14,8 @@ interface BottomPanelProps {
   /** Of the dimmed layer, and of the sheet. */
   style?: StyleProp<ViewStyle>;
   sheetStyle?: StyleProp<ViewStyle>;
+  /** Off where a page keeps the back key for itself. On unless set to false. */
+  usesBackKey?: boolean;
   /** Asks the owner to hide it: a tap beside the sheet, or the back key. */
   onClose: () => void;
   onHidden?: () => void;
@@ -29,6 +31,7 @@ export function BottomPanel({
   distance,
   style,
   sheetStyle,
+  usesBackKey = true,
   onClose,
   onHidden,
   children,
@@ -44,7 +47,7 @@ export function BottomPanel({
 
   const translateY = openness.interpolate({ inputRange: [0, 1], outputRange: [distance ?? height, 0] });
   return (
-    <OverlayLayer place={place} label={label} onRequestClose={isVisible ? onClose : undefined}>
+    <OverlayLayer place={place} label={label} onRequestClose={isVisible && usesBackKey ? onClose : undefined}>
       <Animated.View style={[styles.layer, style, { opacity: openness }]}>
         <TapArea onPress={onClose} style={styles.free} />
         <Animated.View style={[sheetStyle, { transform: [{ translateY }] }]}>{children}</Animated.View>

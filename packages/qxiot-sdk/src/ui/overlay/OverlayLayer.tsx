@@ -1,7 +1,8 @@
 import { ModalWindow } from '@norvane/ui/src/overlay/ModalWindow';
 import { OnTop } from '@norvane/ui/src/overlay/OnTop';
-import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
-import { AccessibilityInfo, BackHandler, StyleSheet, View } from 'react-native';
+import { type ReactNode, useEffect, useRef } from 'react';
+import { AccessibilityInfo, StyleSheet, View } from 'react-native';
+import { useBackKey } from '../screen/useBackKey';
 
 /**
  * Where an overlay lies: in a window of the platform, which keeps the back key, the keyboard and screen readers to
@@ -19,16 +20,7 @@ interface OverlayLayerProps {
 }
 
 export function OverlayLayer({ place, label, onRequestClose, children }: OverlayLayerProps) {
-  const close = useEffectEvent(() => onRequestClose?.());
-  const takesBackKey = place !== 'window' && onRequestClose !== undefined;
-  useEffect(() => {
-    if (!takesBackKey) return undefined;
-    const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
-      close();
-      return true;
-    });
-    return () => subscription.remove();
-  }, [takesBackKey]);
+  useBackKey(place === 'window' ? undefined : onRequestClose);
 
   if (place === 'window') {
     return (

@@ -8,7 +8,7 @@ const refuse = () => {
 };
 const checkbox = (user: User, name: string) => user.screen.getByRole('checkbox', { name, exact: true });
 const isDark = (user: User) => {
-  const title = user.screen.getByRole('heading').first().element();
+  const title = user.screen.getByRole('heading').last().element();
   return user.window.getComputedStyle(title).color.startsWith('rgba(235');
 };
 

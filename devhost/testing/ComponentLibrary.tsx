@@ -1,0 +1,101 @@
+import { ConfigLoader } from '@norvane/qxiot-sdk/src/ui/ConfigLoader';
+import type { DemoProps } from '@norvane/qxiot-sdk/src/ui/demos/DemoNavigation';
+import * as library from '@norvane/qxiot-sdk/src/ui/QXPluginUIKitIndex';
+import { Text } from '@norvane/sdk/src/common/Text';
+import { useLanguageStore } from '@norvane/sdk/src/strings/useLanguageStore';
+import { PluginProviders } from '@norvane/ui/src/plugin/PluginProviders';
+import { UISDKInit } from '@norvane/ui/src/UISDKInit';
+import { DarkTheme, DefaultTheme, NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator, type NativeStackScreenProps } from '@react-navigation/native-stack';
+import type { ComponentType } from 'react';
+import { AppRegistry, Pressable, ScrollView } from 'react-native';
+
+type Routes = Record<string, { title?: string } | undefined>;
+type ScreenProps = NativeStackScreenProps<Routes>;
+
+/** These have no bar of their own, and show their title in the navigator's. */
+const plainPages: Record<string, ComponentType<DemoProps>> = {
+  SelectViewDemoPage: library.SelectViewDemoPage,
+  TagColudDemoPage: library.TagColudDemoPage,
+  AnimatedSectionListDemo: library.AnimatedSectionListDemo,
+  SettingListItemViewDemoPage: library.SettingListItemViewDemoPage,
+  SettingListItemViewDemoPage2: library.SettingListItemViewDemoPage2,
+  ToggleSwitchDemoPage: library.ToggleSwitchDemoPage,
+  ToastDemoPage: library.ToastDemoPage,
+};
+
+const pagesWithBar: Record<string, ComponentType<DemoProps>> = {
+  HighlightedTextDemo: library.HighlightedTextDemo,
+  AlertViewDemoPage: library.AlertViewDemoPage,
+  CarouselDemoPage: library.CarouselDemoPage,
+  WithSwipeToCloseDemoPage: library.WithSwipeToCloseDemoPage,
+  WithBottomModalDemoPage: library.WithBottomModalDemoPage,
+  NavBarDemoPage: library.NavBarDemoPage,
+  GradientTextDemoPage: library.GradientTextDemoPage,
+  TypingTextDemoPage: library.TypingTextDemoPage,
+  SegmentControlDemoPage: library.SegmentControlDemoPage,
+};
+
+const names = Object.keys({ ...plainPages, ...pagesWithBar }).sort();
+const Stack = createNativeStackNavigator<Routes>();
+
+const screenOf = (Page: ComponentType<DemoProps>) =>
+  function DemoScreen({ navigation, route }: ScreenProps) {
+    const state = { routeName: route.name, params: route.params };
+    return <Page navigation={{ ...navigation, state }} />;
+  };
+
+const screens = (pages: typeof plainPages, headerShown: boolean) =>
+  Object.entries(pages).map(([name, Page]) => (
+    <Stack.Screen
+      key={name}
+      name={name}
+      component={screenOf(Page)}
+      options={({ route }) => ({ headerShown, title: route.params?.title ?? '' })}
+    />
+  ));
+
+const plainScreens = screens(plainPages, true);
+const screensWithBar = screens(pagesWithBar, false);
+
+function Contents({ navigation }: ScreenProps) {
+  return (
+    <ScrollView>
+      {names.map(name => (
+        <Pressable key={name} role="button" onPress={() => navigation.push(name)} style={{ padding: 12 }}>
+          <Text style={{ color: library.StyleLib.color.text.level1 }}>{name}</Text>
+        </Pressable>
+      ))}
+    </ScrollView>
+  );
+}
+
+interface Props {
+  colorMode?: string;
+  /** The page to begin with. */
+  name?: string;
+}
+
+/** The demo pages of the component library, in the phone's appearance and language. */
+function ComponentLibrary({ colorMode, name = 'Contents' }: Props) {
+  UISDKInit();
+  return (
+    <NavigationContainer theme={colorMode === 'dark' ? DarkTheme : DefaultTheme}>
+      <Stack.Navigator initialRouteName={name}>
+        <Stack.Screen name="Contents" component={Contents} />
+        {plainScreens}
+        {screensWithBar}
+      </Stack.Navigator>
+    </NavigationContainer>
+  );
+}
+
+ConfigLoader.setLangChecker(() => useLanguageStore.getState().language);
+AppRegistry.registerComponent('ComponentLibrary', () => (props: Props) => {
+  library.StyleLib.setTheme(props.colorMode === 'dark' ? 'dark' : 'light');
+  return (
+    <PluginProviders colorMode={props.colorMode}>
+      <ComponentLibrary {...props} />
+    </PluginProviders>
+  );
+});

@@ -1,0 +1,144 @@
+import { Text } from '@norvane/sdk/src/common/Text';
+import { useChoice } from '@norvane/ui/src/picker/useChoice';
+import { useRef } from 'react';
+import {
+  type GestureResponderEvent,
+  type Insets,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { UIHelper } from '../screen/UIHelper';
+import { StyleLib } from '../style/StyleLib';
+import { fractionOf, type SliderRange, valueAt } from './sliderSteps';
+
+interface SliderProps extends SliderRange {
+  value: number;
+  sliderWidth?: number;
+  /** Also the size of the thumb. */
+  sliderHeight?: number;
+  /** How wide the ring of the thumb is. */
+  sliderPadding?: number;
+  trackColor?: string;
+  /** Writes the value, or `showValue`, into the thumb. */
+  shouldShowValue?: boolean;
+  showValue?: string;
+  onSliderMove?: (value: number) => void;
+  onSliderComplete?: (value: number) => void;
+  touchStart?: () => void;
+  touchEnd?: () => void;
+  containerStyle?: StyleProp<ViewStyle>;
+  trackStyle?: StyleProp<ViewStyle>;
+  thumbStyle?: StyleProp<ViewStyle>;
+  valueStyle?: StyleProp<TextStyle>;
+  hitSlop?: Insets;
+}
+
+const yes = () => true;
+const aroundSlider = { top: 10, bottom: 10, left: 20, right: 20 };
+
+/** A value that a finger drags from step to step. */
+export function Slider({
+  sliderWidth = UIHelper.windowWidth - 40,
+  sliderHeight = 40,
+  sliderPadding = 2,
+  shouldShowValue = false,
+  hitSlop = aroundSlider,
+  ...props
+}: SliderProps) {
+  const { value: given, min, max, step, showValue } = props;
+  const { system, component, text } = StyleLib.color;
+  const { trackColor = system.basic.highlight } = props;
+  const { choice: value, latest, choose } = useChoice(String(given), () => given);
+  const travel = sliderWidth - sliderHeight;
+  const handlers = useFinger(props, x => (x - sliderHeight) / travel, latest, choose);
+  const turn = (steps: number) => {
+    const next = valueAt(fractionOf(latest() + steps * step, props), props);
+    if (next === latest()) return;
+    choose(next);
+    props.onSliderMove?.(next);
+    props.onSliderComplete?.(next);
+  };
+  return (
+    <View
+      {...handlers}
+      accessible
+      accessibilityRole="adjustable"
+      accessibilityValue={{ min, max, now: value, text: showValue || String(value) }}
+      accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
+      onAccessibilityAction={({ nativeEvent }) => turn(nativeEvent.actionName === 'increment' ? 1 : -1)}
+      hitSlop={hitSlop}
+      style={[
+        { width: sliderWidth, height: sliderHeight, borderRadius: sliderHeight / 2 },
+        { backgroundColor: component.level4 },
+        props.containerStyle,
+      ]}
+    >
+      <View
+        style={[
+          styles.filled,
+          { width: sliderHeight + fractionOf(value, props) * travel, height: sliderHeight },
+          { borderRadius: sliderHeight / 2, backgroundColor: trackColor },
+          props.trackStyle,
+        ]}
+      >
+        <View
+          style={[
+            styles.thumb,
+            { width: sliderHeight, height: sliderHeight, borderRadius: sliderHeight / 2 },
+            {
+              borderWidth: sliderPadding,
+              borderColor: trackColor,
+              backgroundColor: system.background.selector,
+            },
+            props.thumbStyle,
+          ]}
+        >
+          {shouldShowValue && (
+            <Text style={[styles.value, { color: text.level1 }, props.valueStyle]}>{showValue || value}</Text>
+          )}
+        </View>
+      </View>
+    </View>
+  );
+}
+
+/** The finger drags the right edge of the thumb. */
+function useFinger(
+  props: SliderProps,
+  fractionAt: (x: number) => number,
+  latest: () => number,
+  choose: (value: number) => void,
+) {
+  const finger = useRef({ x: 0, pageX: 0 });
+  return {
+    onStartShouldSetResponder: yes,
+    onMoveShouldSetResponder: yes,
+    onResponderGrant({ nativeEvent: { locationX: x, pageX } }: GestureResponderEvent) {
+      finger.current = { x, pageX };
+      props.touchStart?.();
+    },
+    onResponderMove({ nativeEvent: { pageX } }: GestureResponderEvent) {
+      const x = finger.current.x + pageX - finger.current.pageX;
+      finger.current = { x, pageX };
+      const value = valueAt(fractionAt(x), props);
+      if (value === latest()) return;
+      choose(value);
+      props.onSliderMove?.(value);
+    },
+    onResponderRelease() {
+      props.onSliderComplete?.(latest());
+      props.touchEnd?.();
+    },
+    onResponderTerminate: () => props.touchEnd?.(),
+    onResponderReject: () => props.touchEnd?.(),
+  };
+}
+
+const styles = StyleSheet.create({
+  filled: { alignItems: 'flex-end', pointerEvents: 'none' },
+  thumb: { alignItems: 'center', justifyContent: 'center' },
+  value: { fontSize: 14, lineHeight: 20, fontWeight: '400' },
+});

@@ -1,0 +1,64 @@
+import { draw } from '@norvane/devhost/testing/draw';
+import { type ComponentProps, useState } from 'react';
+import { expect, test, vi } from 'vitest';
+import { page } from 'vitest/browser';
+import { drag } from '../../testing/finger';
+import { Slider } from './Slider';
+import { fractionOf, valueAt } from './sliderSteps';
+import { Tab } from './Tab';
+
+test.each([
+  [0, 10, 3, [0, 3, 6, 9]],
+  [0, 0.3, 0.1, [0, 0.1, 0.2, 0.3]],
+  [-0.25, 0.25, 0.25, [-0.25, 0, 0.25]],
+])('from %d to %d by %d, each step can be reached', (min, max, step, expected) => {
+  const range = { min, max, step };
+  const found = expected.map(value => valueAt(fractionOf(value, range), range));
+  expect(found).toEqual(expected);
+  expect([valueAt(-1, range), valueAt(2, range)]).toEqual([expected[0], expected.at(-1)]);
+});
+
+test('a finger drags a value from step to step, and a tap leaves it', async () => {
+  const told = vi.fn();
+  draw(
+    <Slider
+      min={0}
+      max={10}
+      step={5}
+      value={0}
+      sliderWidth={240}
+      touchStart={() => told('start')}
+      onSliderMove={value => told('moves', value)}
+      onSliderComplete={value => told('complete', value)}
+      touchEnd={() => told('end')}
+    />,
+  );
+  const slider = page.getByRole('slider').element();
+  await drag(slider);
+  expect(told.mock.calls.splice(0)).toEqual([['start'], ['complete', 0], ['end']]);
+  // The finger comes down at the left edge, and holds the thumb by its right one.
+  await drag(slider, { dx: 130 }, { dx: 20 }, { dx: 40 });
+  expect(told.mock.calls).toEqual([['start'], ['moves', 5], ['complete', 5], ['end']]);
+});
+
+function Tabs(props: Partial<ComponentProps<typeof Tab>>) {
+  const [current, setCurrent] = useState(0);
+  return <Tab tabs={['Day', 'Month']} current={current} onTabChange={setCurrent} {...props} />;
+}
+
+test('the line stands under the selected tab, whoever selected it', async () => {
+  const { page: stage, redraw } = draw(<Tabs />);
+  const line = () =>
+    [...stage.querySelectorAll('*')].find(({ clientHeight }) => clientHeight === 3)?.getBoundingClientRect();
+  const middle = (text: string) => {
+    const { left, width } = page.getByText(text).element().getBoundingClientRect();
+    return left + width / 2 - 8;
+  };
+  await expect.poll(() => line()?.left).toBeCloseTo(middle('Day'), 0);
+  await page.getByText('Month').click();
+  await expect.poll(() => line()?.left).toBeCloseTo(middle('Month'), 0);
+  redraw(<Tabs current={0} tabWillChange={async () => false} />);
+  await expect.poll(() => line()?.left).toBeCloseTo(middle('Day'), 0);
+  redraw(<Tabs current={-1} />);
+  expect(line()).toBeUndefined();
+});

@@ -1,0 +1,45 @@
+import { Text } from '@norvane/sdk/src/common/Text';
+import { useRef } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { PureTextButton } from '../buttons/buttons';
+import { AnimatedSectionList, type AnimatedSectionListHandle } from '../list/AnimatedSectionList';
+import { DemoHeading } from './DemoHeading';
+import type { DemoProps } from './DemoNavigation';
+import { useRouteTitle } from './useRouteTitle';
+
+const rooms = ['客厅', '厨房', '卧室', '书房', '阳台'];
+const works = ['扫地', '拖地', '除尘', '消毒', '回充', '集尘', '洗拖布', '烘干'];
+
+/** The second row is the same in each section. */
+const sections = rooms.map(room => ({
+  data: [`${room}清洁`, '全屋清洁', ...works.map(work => `${room}${work}`)],
+}));
+
+export function AnimatedSectionListDemo({ navigation }: DemoProps) {
+  useRouteTitle(navigation);
+  const list = useRef<AnimatedSectionListHandle>(null);
+  const { width } = useWindowDimensions();
+  return (
+    <View>
+      <DemoHeading title="AnimatedSectionListDemo" />
+      <AnimatedSectionList
+        ref={list}
+        sections={sections}
+        renderSectionHeader={() => <Text style={styles.header}>Section</Text>}
+        style={[styles.list, { width }]}
+      />
+      <PureTextButton
+        title="Navigate to Item"
+        textColor="white"
+        onPress={() => list.current?.navigateToItem(1, 1)}
+        style={styles.button}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { height: 500, backgroundColor: 'white' },
+  header: { height: 30, lineHeight: 30, backgroundColor: 'red' },
+  button: { height: 44, backgroundColor: 'blue' },
+});

@@ -1,0 +1,11 @@
+const picture = (data: string) => ({ uri: `data:image/png;base64,${data}` });
+
+/** Skies that stretch to any size, and need no connection. */
+export const samplePictures = {
+  evening: picture(
+    'iVBORw0KGgoAAAANSUhEUgAAAAQAAAAECAIAAAAmkwkpAAAAHklEQVR42mP4v6UCjhhO9LTCEcPElElwxBBlswCOABPPGwWvM0FUAAAAAElFTkSuQmCC',
+  ),
+  morning: picture(
+    'iVBORw0KGgoAAAANSUhEUgAAAAQAAAAECAIAAAAmkwkpAAAAHklEQVR42mOouPQBjhhit+yDIwanaT1wxKBREQVHAAFDGZ0QkwCJAAAAAElFTkSuQmCC',
+  ),
+};

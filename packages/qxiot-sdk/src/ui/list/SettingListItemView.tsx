@@ -1,0 +1,192 @@
+import { Text } from '@norvane/sdk/src/common/Text';
+import { QXTouchableHighlight } from '@norvane/ui/src/touchables/QXTouchableHighlight';
+import { type ReactNode, useState } from 'react';
+import {
+  Image,
+  type ImageSourcePropType,
+  type ImageStyle,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { ConfigLoader } from '../ConfigLoader';
+import { UIHelper } from '../screen/UIHelper';
+import { StyleLib } from '../style/StyleLib';
+import { SettingRowEnd } from './SettingRowEnd';
+
+/** Of a row that has a second line. */
+export const RowVerticalPadding = 11.5;
+/** Above and below a group of rows. */
+export const SectionVerticalPadding = RowVerticalPadding + 8;
+
+export interface SettingListItemViewProps {
+  title: string;
+  /** The second line under the title. */
+  bottomDetail?: string;
+  /** The value at the end of the row. */
+  detail?: string;
+  itemIcon?: ImageSourcePropType;
+  shouldShowRedPoint?: boolean;
+  /** Takes the place of the arrow. */
+  shouldShowSwitch?: boolean;
+  switchOn?: boolean;
+  switchValueChanged?: (isOn: boolean) => void;
+  shouldShowRightArrow?: boolean;
+  /** A row that is off takes no taps, but still long presses. */
+  enabled?: boolean;
+  onPress?: () => void;
+  onLongPress?: () => void;
+  /** The test id, and the key of the event that a tap reports. */
+  funcId?: string;
+  /** The firmware event that a tap reports. */
+  eventName?: string;
+  renderRightView?: () => ReactNode;
+  renderBottomExtra?: () => ReactNode;
+  minLeftWidth?: number;
+  underlayColor?: string;
+  style?: StyleProp<ViewStyle>;
+  /** Its corners are those of the touch area, too. */
+  containerStyle?: StyleProp<ViewStyle>;
+  itemIconStyle?: StyleProp<ImageStyle>;
+  titleStyle?: StyleProp<TextStyle>;
+  bottomDetailStyle?: StyleProp<TextStyle>;
+  detailStyle?: StyleProp<TextStyle>;
+}
+
+/** A row of a settings list. */
+export function SettingListItemView(props: SettingListItemViewProps) {
+  const { enabled = true, shouldShowSwitch = false, funcId, eventName, bottomDetail } = props;
+  const { system, text } = StyleLib.color;
+  const testID = funcId || `time_key_${Date.now()}`;
+  const press = () => {
+    if (!enabled) return;
+    props.onPress?.();
+    if (eventName) ConfigLoader.logFirmwareEvent(eventName);
+    if (funcId) ConfigLoader.logCommonEvent(funcId);
+  };
+  return (
+    <QXTouchableHighlight
+      testID={testID}
+      {...ConfigLoader.getAccessibilityLabel(testID, props.title)}
+      accessible={!shouldShowSwitch}
+      accessibilityRole={props.onPress && 'button'}
+      aria-disabled={!enabled}
+      activeOpacity={enabled && !shouldShowSwitch ? 0.95 : 1}
+      underlayColor={shouldShowSwitch ? 'transparent' : (props.underlayColor ?? text.level3)}
+      debounceClick={false}
+      onPress={press}
+      onLongPress={props.onLongPress}
+      style={[styles.touchArea, cornersOf(props.containerStyle), props.style]}
+    >
+      <View
+        style={[
+          styles.body,
+          {
+            backgroundColor: system.background.card,
+            paddingVertical: bottomDetail ? RowVerticalPadding : 13,
+          },
+          props.containerStyle,
+        ]}
+      >
+        <View style={[styles.line, { flexDirection: UIHelper.RTL.rowFlexDirection(ConfigLoader.isRTL) }]}>
+          <RowStart {...props} />
+          <SettingRowEnd {...props} testID={testID} />
+        </View>
+        {props.renderBottomExtra?.()}
+      </View>
+    </QXTouchableHighlight>
+  );
+}
+
+/** What stands beside the title, at its widest. */
+const besideTitle = ({ itemIcon, shouldShowRightArrow = true, shouldShowSwitch }: SettingListItemViewProps) =>
+  88 + (itemIcon ? 36 : 0) + (shouldShowRightArrow ? 20 : 0) + (shouldShowSwitch ? 44 : 0);
+
+const besideShortTitle = 168;
+
+/** The title keeps the width that it needs, up to a limit; a long value gets the rest. */
+function RowStart(props: SettingListItemViewProps) {
+  const { title, bottomDetail, itemIcon, enabled = true } = props;
+  const { isRTL } = ConfigLoader;
+  const { level1, level3 } = StyleLib.color.text;
+  const [titleWidth, setTitleWidth] = useState(Number.POSITIVE_INFINITY);
+  const minWidth = props.minLeftWidth ?? Math.min(titleWidth, UIHelper.windowWidth - besideShortTitle);
+  const textAlign = isRTL ? 'right' : 'left';
+  const maxWidth = UIHelper.windowWidth - besideTitle(props);
+  return (
+    <View
+      style={[
+        styles.start,
+        { minWidth, flexDirection: UIHelper.RTL.rowFlexDirection(isRTL) },
+        isRTL ? { marginLeft: 24 } : { marginRight: 24 },
+      ]}
+    >
+      {itemIcon && (
+        <Image
+          source={itemIcon}
+          style={[
+            styles.icon,
+            isRTL ? { marginLeft: 16 } : { marginRight: 16 },
+            { tintColor: level1 },
+            props.itemIconStyle,
+          ]}
+        />
+      )}
+      <View
+        style={[styles.texts, { alignItems: isRTL ? 'flex-end' : 'flex-start' }, !enabled && styles.disabled]}
+      >
+        <Text
+          numberOfLines={2}
+          onLayout={({ nativeEvent: { layout } }) => setTitleWidth(layout.width)}
+          style={[styles.title, { color: level1, textAlign, maxWidth }, props.titleStyle]}
+        >
+          {title}
+        </Text>
+        {bottomDetail ? (
+          <Text
+            style={[
+              styles.bottomDetail,
+              { color: level3, textAlign },
+              UIHelper.RTL.margin(isRTL, 16, false),
+              props.bottomDetailStyle,
+            ]}
+          >
+            {bottomDetail}
+          </Text>
+        ) : null}
+      </View>
+    </View>
+  );
+}
+
+/** So that the first and the last row of a group stay round while they are pressed. */
+function cornersOf(style: StyleProp<ViewStyle>): ViewStyle {
+  const {
+    borderRadius,
+    borderTopLeftRadius,
+    borderTopRightRadius,
+    borderBottomLeftRadius,
+    borderBottomRightRadius,
+  } = StyleSheet.flatten(style) ?? {};
+  return {
+    borderRadius,
+    borderTopLeftRadius,
+    borderTopRightRadius,
+    borderBottomLeftRadius,
+    borderBottomRightRadius,
+  };
+}
+
+const styles = StyleSheet.create({
+  touchArea: { overflow: 'hidden' },
+  body: { paddingHorizontal: 16 },
+  line: { alignItems: 'center' },
+  start: { flexGrow: 1, flexShrink: 0, flexBasis: 0 },
+  texts: { flex: 1 },
+  icon: { width: 20, height: 20, marginTop: 1 },
+  disabled: { opacity: 0.65 },
+  title: { fontSize: 16, lineHeight: 22.4, fontWeight: '400' },
+  bottomDetail: { marginTop: 2, fontSize: 12, lineHeight: 16.8, fontWeight: '400' },
+});

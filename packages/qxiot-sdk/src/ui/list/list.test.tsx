@@ -1,0 +1,61 @@
+import { draw } from '@norvane/devhost/testing/draw';
+import { createRef } from 'react';
+import { expect, onTestFinished, test, vi } from 'vitest';
+import { page } from 'vitest/browser';
+import { ConfigLoader } from '../ConfigLoader';
+import { AnimatedSectionList, type AnimatedSectionListHandle } from './AnimatedSectionList';
+import { SettingListItemView } from './SettingListItemView';
+
+test('a row reports its taps only while it is on', async () => {
+  const told = vi.fn();
+  ConfigLoader.setCommonEventLogger(id => told(id));
+  onTestFinished(() => ConfigLoader.setCommonEventLogger());
+  const row = (enabled: boolean) => (
+    <SettingListItemView title="Sound" funcId="sound" enabled={enabled} onPress={() => told('pressed')} />
+  );
+  const { redraw } = draw(row(false));
+  (page.getByTestId('sound').element() as HTMLElement).click();
+  redraw(row(true));
+  await page.getByTestId('sound').click();
+  expect(told.mock.calls).toEqual([['pressed'], ['sound']]);
+});
+
+test('a switch takes the place of the arrow, and answers for itself', async () => {
+  const onPress = vi.fn();
+  const switchValueChanged = vi.fn();
+  const { page: stage } = draw(
+    <SettingListItemView
+      title="Sound"
+      shouldShowSwitch
+      switchValueChanged={switchValueChanged}
+      onPress={onPress}
+    />,
+  );
+  expect(stage.querySelectorAll('img')).toHaveLength(0);
+  await page.getByRole('switch', { name: 'Sound' }).click();
+  expect(switchValueChanged.mock.calls).toEqual([[true]]);
+  expect(onPress).not.toHaveBeenCalled();
+});
+
+const sections = Array.from({ length: 20 }, (_, section) => ({
+  data: Array.from({ length: 20 }, (_, item) => (item === 3 ? 'Everywhere' : `${section}-${item}`)),
+}));
+
+test('a list goes to a row that was never drawn, and lets it fade in wherever its text stands', async () => {
+  const list = createRef<AnimatedSectionListHandle>();
+  const { page: stage } = draw(
+    <AnimatedSectionList ref={list} sections={sections} style={{ height: 400 }} />,
+  );
+  for (const nowhere of [[2], [0, 20], [20, 0], [-1, 0]]) list.current?.navigateToItem(...nowhere);
+  const opacityOf = (text: string) =>
+    [...stage.querySelectorAll<HTMLElement>('[dir]')]
+      .filter(({ textContent }) => textContent === text)
+      .map(({ parentElement }) => Number(parentElement?.style.opacity || 1));
+  expect(opacityOf('Everywhere').every(opacity => opacity === 1)).toBe(true);
+  list.current?.navigateToItem(15, 3);
+  await expect.element(page.getByText('15-4', { exact: true })).toBeInViewport();
+  expect(opacityOf('15-4')).toEqual([1]);
+  list.current?.navigateToItem(15, 3);
+  await expect.poll(() => Math.max(...opacityOf('Everywhere'))).toBeLessThan(1);
+  await expect.poll(() => Math.min(...opacityOf('Everywhere'))).toBe(1);
+});

@@ -1,0 +1,71 @@
+import { draw } from '@norvane/devhost/testing/draw';
+import { type ComponentProps, createRef } from 'react';
+import { expect, onTestFinished, test, vi } from 'vitest';
+import { page } from 'vitest/browser';
+import { ConfigLoader } from '../ConfigLoader';
+import { AlertView, type AlertViewHandle } from './AlertView';
+
+function drawAlert(props: ComponentProps<typeof AlertView> = {}) {
+  const ref = createRef<AlertViewHandle>();
+  draw(<AlertView ref={ref} {...props} />);
+  if (!ref.current) throw new Error('The dialog has no handle');
+  return ref.current;
+}
+
+const titles = () =>
+  page
+    .getByRole('button')
+    .elements()
+    .map(({ textContent }) => textContent);
+
+test.each([
+  [undefined, ['取消', '确定']],
+  ['de', ['Abbrechen', 'OK']],
+  ['zh-HK', ['***', '***']],
+])('the buttons of the language %s', async (language, expected) => {
+  ConfigLoader.setLangChecker(() => language);
+  onTestFinished(() => ConfigLoader.setLangChecker());
+  drawAlert().customAlert('Sure?', 'Gone for good');
+  await expect.poll(titles).toEqual(expected);
+});
+
+test('a plain alert keeps the arrangement of the last one, and draws two buttons', async () => {
+  const alert = drawAlert();
+  alert.customAlert('First', '', null, null, { buttonLayout: 'vertical' });
+  alert.alert('Second', '', [{ text: 'One' }, { text: 'Two' }, { text: 'Three' }]);
+  await expect.poll(titles).toEqual(['One', 'Two']);
+  const [one, two] = page
+    .getByRole('button')
+    .elements()
+    .map(button => button.getBoundingClientRect());
+  expect(one?.left).toBe(two?.left);
+});
+
+test('a dialog that is shown again while it hides stays, and tells that it was to hide', async () => {
+  const onHidden = vi.fn();
+  const alert = drawAlert({ noAnimated: true });
+  alert.hide(onHidden);
+  expect(onHidden).not.toHaveBeenCalled();
+  alert.customAlert('Sure?', '');
+  await expect.element(page.getByText('Sure?')).toBeVisible();
+  alert.hide(onHidden);
+  alert.show();
+  expect(onHidden).toHaveBeenCalledOnce();
+  await expect.element(page.getByText('Sure?')).toBeVisible();
+  alert.hide(onHidden);
+  await expect.element(page.getByText('Sure?')).not.toBeInTheDocument();
+  expect(onHidden).toHaveBeenCalledTimes(2);
+});
+
+test('the back key closes a dialog only in a window of its own', async () => {
+  const onRequestClose = vi.fn();
+  const alert = drawAlert({ isModal: true });
+  alert.customAlert('Sure?', '', null, null, { onRequestClose });
+  await expect.element(page.getByText('Sure?')).toBeVisible();
+  expect(window.host.back()).toBe(false);
+  await expect.element(page.getByText('Sure?')).not.toBeInTheDocument();
+  expect(onRequestClose).toHaveBeenCalledOnce();
+  drawAlert().customAlert('And here?', '');
+  await expect.element(page.getByText('And here?')).toBeVisible();
+  expect(window.host.back()).toBe(true);
+});

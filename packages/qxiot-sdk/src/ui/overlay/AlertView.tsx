@@ -1,0 +1,162 @@
+import { type ReactNode, type Ref, useImperativeHandle, useState } from 'react';
+import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
+import { PureTextButton } from '../buttons/buttons';
+import { UIHelper } from '../screen/UIHelper';
+import { StyleLib } from '../style/StyleLib';
+import { type AlertButton, AlertDialog, type AlertLook } from './AlertDialog';
+import { AlertViewStrings } from './AlertViewStrings';
+import { screenSize } from './screenSize';
+import { useShown } from './useShown';
+
+interface AlertOptions {
+  /** "OK" and "Cancel" unless given. */
+  confirmTitle?: string;
+  cancelTitle?: string;
+  shouldShowCancel?: boolean;
+  contentAlignment?: TextStyle['textAlign'];
+  buttonLayout?: 'horizontal' | 'vertical';
+  /** Handed to `renderContentView`. */
+  customData?: unknown;
+  /** The back key, which then hides the dialog. */
+  onRequestClose?: () => void;
+}
+
+type Action = (() => void) | null;
+
+export interface AlertViewHandle {
+  /** Shows what was shown last. */
+  show(): void;
+  /** `onHidden` isn't called when nothing is shown. */
+  hide(onHidden?: () => void): void;
+  /** All but these three stays as the last `customAlert` chose it. */
+  alert(title: string, message: string, buttons: AlertButton[]): void;
+  customAlert(
+    title: string,
+    message: string,
+    onConfirm?: Action,
+    onCancel?: Action,
+    options?: AlertOptions,
+  ): void;
+  /** For a dialog that draws its own content. */
+  customShow(onConfirm?: Action, onCancel?: Action, options?: AlertOptions): void;
+}
+
+interface AlertViewProps {
+  ref?: Ref<AlertViewHandle>;
+  /** In a window of its own, which takes the back key. */
+  isModal?: boolean;
+  isLandscape?: boolean;
+  noAnimated?: boolean;
+  shouldShowBottomControl?: boolean;
+  /** Takes the place of title and message. */
+  renderContentView?: (customData: unknown) => ReactNode;
+  contentWrapStyle?: StyleProp<ViewStyle>;
+}
+
+interface Content extends Pick<AlertOptions, 'buttonLayout' | 'customData' | 'onRequestClose'> {
+  title: string;
+  message: string;
+  buttons: AlertButton[];
+  contentAlignment: TextStyle['textAlign'];
+}
+
+const nothingYet: Content = { title: '', message: '', buttons: [], contentAlignment: 'center' };
+
+/** A dialog that a page mounts once and opens through its reference. */
+export function AlertView({ ref, isModal = false, isLandscape = false, ...props }: AlertViewProps) {
+  const [content, setContent] = useState(nothingYet);
+  const { isVisible, show, hide, hidden } = useShown();
+
+  useImperativeHandle(ref, () => {
+    const customAlert: AlertViewHandle['customAlert'] = (title, message, onConfirm, onCancel, options) => {
+      setContent(standardContent({ title, message, onConfirm, onCancel, ...options }));
+      show();
+    };
+    return {
+      show,
+      hide: onHidden => void hide(onHidden),
+      alert(title, message, buttons) {
+        if (!Array.isArray(buttons)) return;
+        setContent(last => ({ ...last, title, message, buttons }));
+        show();
+      },
+      customAlert,
+      customShow: (onConfirm, onCancel, options) => customAlert('', '', onConfirm, onCancel, options),
+    };
+  });
+
+  const { renderContentView, contentWrapStyle, ...dialog } = props;
+  const { customData, contentAlignment, onRequestClose, ...shown } = content;
+  const close = () => {
+    onRequestClose?.();
+    hide();
+  };
+  return (
+    <AlertDialog
+      {...dialog}
+      {...shown}
+      isVisible={isVisible}
+      place={isModal ? 'window' : 'page'}
+      renderContentView={renderContentView && (() => renderContentView(customData))}
+      look={{
+        ...look(contentAlignment),
+        layer: isLandscape ? landscape : screenSize(),
+        card: [
+          { backgroundColor: StyleLib.color.system.background.card },
+          !renderContentView && textCard,
+          contentWrapStyle,
+        ],
+      }}
+      onClose={hide}
+      onRequestClose={isModal ? close : undefined}
+      onHidden={hidden}
+    />
+  );
+}
+
+interface StandardAlert extends AlertOptions {
+  title: string;
+  message: string;
+  onConfirm?: Action;
+  onCancel?: Action;
+}
+
+function standardContent({
+  onConfirm,
+  onCancel,
+  confirmTitle,
+  cancelTitle,
+  shouldShowCancel = true,
+  contentAlignment = 'center',
+  ...content
+}: StandardAlert): Content {
+  const confirm = { text: confirmTitle || AlertViewStrings.alertOk, onPress: onConfirm ?? undefined };
+  const cancel = { text: cancelTitle || AlertViewStrings.alertCancel, onPress: onCancel ?? undefined };
+  return { ...content, contentAlignment, buttons: shouldShowCancel ? [cancel, confirm] : [confirm] };
+}
+
+function look(
+  textAlign: TextStyle['textAlign'],
+): Pick<AlertLook, 'Button' | 'buttons' | 'title' | 'message'> {
+  const { text, component, system } = StyleLib.color;
+  const { highlight } = system.basic;
+  return {
+    Button: PureTextButton,
+    buttons: [
+      {
+        funcId: 'alert_btn1',
+        style: { backgroundColor: component.level4 },
+        textStyle: { color: highlight },
+      },
+      { funcId: 'alert_btn2', style: { backgroundColor: highlight }, textStyle: { color: 'white' } },
+    ],
+    title: { color: text.level1, fontSize: 16, lineHeight: 22.4, fontWeight: '600', textAlign: 'center' },
+    message: { color: text.level1, fontSize: 14, lineHeight: 19.6, textAlign },
+  };
+}
+
+/** Texts of 270 between the card's paddings. */
+const textCard = { width: 318, maxWidth: '100%' } as const;
+
+const sides = [UIHelper.screenWidth, UIHelper.screenHeight] as const;
+const landscape = screenSize(Math.max(...sides), Math.min(...sides));

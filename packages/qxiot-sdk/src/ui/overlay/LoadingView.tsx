@@ -1,0 +1,58 @@
+import { Text } from '@norvane/sdk/src/common/Text';
+import { ModalWindow } from '@norvane/ui/src/overlay/ModalWindow';
+import { type Ref, useImperativeHandle, useState } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+
+export interface LoadingViewHandle {
+  showWithText(text?: string): void;
+  hide(): void;
+}
+
+/** Keeps everything else out of reach, the back key included, until its owner hides it. */
+export function LoadingView({ ref }: { ref?: Ref<LoadingViewHandle> }) {
+  const [isVisible, setIsVisible] = useState(false);
+  const [text, setText] = useState<string>();
+  useImperativeHandle(
+    ref,
+    () => ({
+      showWithText(next) {
+        setText(next);
+        setIsVisible(true);
+      },
+      hide: () => setIsVisible(false),
+    }),
+    [],
+  );
+  return (
+    <ModalWindow
+      visible={isVisible}
+      transparent
+      statusBarTranslucent
+      navigationBarTranslucent
+      animationType="none"
+      onRequestClose={ignore}
+    >
+      <View style={styles.layer}>
+        <View style={styles.box}>
+          <ActivityIndicator size="large" color="white" />
+          {text ? <Text style={styles.text}>{text}</Text> : null}
+        </View>
+      </View>
+    </ModalWindow>
+  );
+}
+
+const ignore = () => {};
+
+const styles = StyleSheet.create({
+  layer: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(0,0,0,0.6)' },
+  box: {
+    width: 150,
+    height: 100,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 10,
+    backgroundColor: 'rgba(0,0,0,0.8)',
+  },
+  text: { marginTop: 20, fontSize: 14, color: 'white', textAlign: 'center' },
+});

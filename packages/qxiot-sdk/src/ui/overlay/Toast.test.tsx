@@ -1,0 +1,26 @@
+import { draw } from '@norvane/devhost/testing/draw';
+import { createRef } from 'react';
+import { flushSync } from 'react-dom';
+import { afterEach, expect, test, vi } from 'vitest';
+import { Toast, type ToastHandle } from './Toast';
+
+afterEach(() => void vi.useRealTimers());
+
+test('a second text takes over the time of the first, above the edge of the screen', async () => {
+  vi.useFakeTimers();
+  const onHide = vi.fn();
+  const ref = createRef<ToastHandle>();
+  const { page } = draw(<Toast ref={ref} bottom={0} onHide={onHide} />);
+  const say = (text: string) => flushSync(() => ref.current?.toast(text));
+  say('Saved');
+  await vi.advanceTimersByTimeAsync(1000);
+  const text = page.querySelector('[dir]');
+  expect(text?.parentElement?.getBoundingClientRect().bottom).toBeCloseTo(window.innerHeight - 200, 0);
+  say('Sent');
+  await vi.advanceTimersByTimeAsync(1700);
+  expect(page.textContent).toBe('Sent');
+  expect(onHide).not.toHaveBeenCalled();
+  await vi.advanceTimersByTimeAsync(400);
+  expect(page.textContent).toBe('');
+  expect(onHide).toHaveBeenCalledOnce();
+});

@@ -1,0 +1,79 @@
+import { draw } from '@norvane/devhost/testing/draw';
+import { createRef, useState } from 'react';
+import { View, type ViewProps } from 'react-native';
+import { expect, test, vi } from 'vitest';
+import { page } from 'vitest/browser';
+import { drag } from '../../testing/finger';
+import { PureTextButton } from '../buttons/buttons';
+import { type BottomModalHandle, type SheetContentProps, withBottomModal } from './withBottomModal';
+import { withSwipeToClose } from './withSwipeToClose';
+
+const Counter = withBottomModal(({ parent }: SheetContentProps) => {
+  const [count, setCount] = useState(0);
+  return (
+    <>
+      <PureTextButton title={`Count ${count}`} onPress={() => setCount(count + 1)} />
+      <PureTextButton title="Done" onPress={() => parent.current?.hide()} />
+    </>
+  );
+});
+
+test('a sheet is made anew each time that it opens', async () => {
+  const onHidden = vi.fn();
+  const sheet = createRef<BottomModalHandle>();
+  draw(<Counter ref={sheet} />);
+  sheet.current?.hide(onHidden);
+  expect(onHidden).toHaveBeenCalledOnce();
+  sheet.current?.show();
+  await page.getByRole('button', { name: 'Count 0' }).click();
+  await expect.element(page.getByText('Count 1')).toBeVisible();
+  await page.getByRole('button', { name: 'Done' }).click();
+  await expect.element(page.getByText('Count 1')).not.toBeInTheDocument();
+  sheet.current?.show();
+  await expect.element(page.getByText('Count 0')).toBeVisible();
+});
+
+test.each([
+  ['closes a sheet in its page once', undefined, false],
+  ['stays the page’s when a sheet doesn’t use it', false, true],
+])('the back key %s', async (_, shouldUseBackHandler, leaves) => {
+  const onClose = vi.fn();
+  const sheet = createRef<BottomModalHandle>();
+  draw(<Counter ref={sheet} onClose={onClose} shouldUseBackHandler={shouldUseBackHandler} />);
+  sheet.current?.show();
+  sheet.current?.show();
+  await expect.element(page.getByText('Count 0')).toBeVisible();
+  expect(window.host.back()).toBe(leaves);
+  if (leaves) return;
+  await expect.element(page.getByText('Count 0')).not.toBeInTheDocument();
+  expect(onClose).toHaveBeenCalledOnce();
+  expect(window.host.back()).toBe(true);
+});
+
+const Swipeable = withSwipeToClose(({ onLayout }: ViewProps) => (
+  <View onLayout={onLayout} style={{ height: 160 }} />
+));
+
+test.each([
+  ['half its height stays', [{ dy: 60 }, { dy: 40 }], 'reset'],
+  ['more closes', [{ dy: 60 }, { dy: 41 }], 'closed'],
+  ['up first counts from its place', [{ dy: -50 }, { dy: 90 }], 'reset'],
+])('a block that is dragged down by %s', async (_, steps, expected) => {
+  const told = vi.fn();
+  const onLayout = vi.fn();
+  const { page: stage } = draw(
+    <Swipeable
+      onLayout={onLayout}
+      onClose={() => told('closed')}
+      onReset={() => told('reset')}
+      animationDuration={10}
+    />,
+  );
+  const block = stage.firstElementChild as Element;
+  await expect.poll(() => onLayout.mock.calls.length).toBe(1);
+  // The first movement only says that it is a drag.
+  await drag(block, { dy: 4 }, ...steps);
+  await expect.poll(() => told.mock.calls).toEqual([[expected]]);
+  const moved = new DOMMatrix(getComputedStyle(block).transform).f;
+  expect(moved).toBe(expected === 'closed' ? 200 : 0);
+});

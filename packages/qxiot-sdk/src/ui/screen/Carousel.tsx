@@ -1,0 +1,143 @@
+import { useTimer } from '@norvane/sdk/src/common/useTimer';
+import { Children, type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
+import {
+  ScrollView,
+  type ScrollViewProps,
+  type StyleProp,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from 'react-native';
+
+interface CarouselProps extends Pick<ScrollViewProps, 'keyboardShouldPersistTaps'> {
+  /** One for each page. */
+  children?: ReactNode;
+  width?: number;
+  height?: number;
+  autoPlay?: boolean;
+  /** How long a page stays, in milliseconds. */
+  interval?: number;
+  incatorColor?: string;
+  activeIndicatorColor?: string;
+  indicatorSize?: number;
+  onScrollBeginDrag?: () => void;
+  style?: StyleProp<ViewStyle>;
+  cardStyle?: StyleProp<ViewStyle>;
+  indicatorWrapStyle?: StyleProp<ViewStyle>;
+}
+
+const restartMs = 500;
+
+/** Pages side by side that move on by themselves, until a finger takes over. */
+export function Carousel({
+  children,
+  height = 200,
+  autoPlay = true,
+  interval = 3000,
+  keyboardShouldPersistTaps = 'always',
+  onScrollBeginDrag,
+  ...props
+}: CarouselProps) {
+  const window = useWindowDimensions();
+  const { width = window.width } = props;
+  const pages = Children.toArray(children);
+  const [current, setCurrent] = useState(0);
+  const scroller = useRef<ScrollView>(null);
+  const { rests, stop } = useAutoPlay(autoPlay && pages.length > 1, interval, () => {
+    const next = (current + 1) % pages.length;
+    scroller.current?.scrollTo({ x: next * width, animated: next !== 0 });
+    setCurrent(next);
+  });
+
+  return (
+    <View style={[{ width, height: height + dotsHeight }, props.style]}>
+      <View style={props.cardStyle}>
+        <ScrollView
+          ref={scroller}
+          horizontal
+          pagingEnabled
+          showsHorizontalScrollIndicator={false}
+          keyboardShouldPersistTaps={keyboardShouldPersistTaps}
+          onTouchStart={stop}
+          onScrollBeginDrag={() => onScrollBeginDrag?.()}
+          onMomentumScrollEnd={({ nativeEvent: { contentOffset } }) => {
+            setCurrent(nearestPage(contentOffset.x / width, pages.length));
+            rests();
+          }}
+          style={{ width, height }}
+        >
+          {pages.map((page, at) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: a page is its place.
+            <View key={at} style={{ width, height }}>
+              {page}
+            </View>
+          ))}
+        </ScrollView>
+      </View>
+      {pages.length > 1 && <Dots {...props} count={pages.length} current={current} />}
+    </View>
+  );
+}
+
+/** Phones come to rest a fraction of a pixel beside a page. */
+const nearestPage = (place: number, count: number) => Math.min(Math.max(Math.round(place), 0), count - 1);
+
+/** Turns the page at each interval, but for a while after any movement. */
+function useAutoPlay(isOn: boolean, interval: number, turn: () => void) {
+  const [round, setRound] = useState({ isPlaying: true });
+  const lastRest = useRef(0);
+  const restart = useTimer();
+  const tick = useEffectEvent(() => {
+    if (Date.now() - lastRest.current >= interval) turn();
+  });
+  useEffect(() => {
+    if (!isOn || !round.isPlaying) return undefined;
+    const timer = setInterval(() => tick(), interval);
+    return () => clearInterval(timer);
+  }, [isOn, interval, round]);
+  return {
+    stop: () => setRound({ isPlaying: false }),
+    rests() {
+      lastRest.current = Date.now();
+      restart.start(() => setRound({ isPlaying: true }), restartMs);
+    },
+  };
+}
+
+interface DotsProps
+  extends Pick<
+    CarouselProps,
+    'incatorColor' | 'activeIndicatorColor' | 'indicatorSize' | 'indicatorWrapStyle'
+  > {
+  count: number;
+  current: number;
+}
+
+function Dots({
+  count,
+  current,
+  incatorColor = '#cccccc',
+  activeIndicatorColor = 'orange',
+  indicatorSize: size = 6,
+  indicatorWrapStyle,
+}: DotsProps) {
+  const dot = { width: size, height: size, borderRadius: size / 2, marginHorizontal: size / 2 };
+  return (
+    <View style={[styles.dots, indicatorWrapStyle]}>
+      {Array.from({ length: count }, (_, at) => (
+        <View
+          // biome-ignore lint/suspicious/noArrayIndexKey: a dot is its place.
+          key={at}
+          style={[dot, { backgroundColor: at === current ? activeIndicatorColor : incatorColor }]}
+        />
+      ))}
+    </View>
+  );
+}
+
+const dotsHeight = 24;
+
+const styles = StyleSheet.create({
+  dots: { height: dotsHeight, flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+});

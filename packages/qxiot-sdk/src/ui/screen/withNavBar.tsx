@@ -1,0 +1,52 @@
+import { type ComponentType, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { StyleLib } from '../style/StyleLib';
+import { NavBar, type NavBarHandle, type NavBarParams } from './NavBar';
+import { useBackKey } from './useBackKey';
+
+interface Navigation {
+  goBack(): void;
+  isFocused?(): boolean;
+}
+
+interface NavBarOptions extends NavBarParams {
+  /** Lets the back key do what the bar's button does. On unless set to false. */
+  shouldUseBackHandler?: boolean;
+}
+
+export interface NavBarPageProps {
+  /** Changes the bar above the page. */
+  navbar: NavBarHandle;
+}
+
+/** Puts a navigation bar above a page. It goes back unless `onPressLeft` says otherwise. */
+export function withNavBar<Props extends object>(
+  Page: ComponentType<Props & NavBarPageProps>,
+  { shouldUseBackHandler = true, ...options }: NavBarOptions = {},
+) {
+  return function PageWithNavBar(props: Props & { navigation?: Navigation }) {
+    const { navigation } = props;
+    const [navbar, setNavbar] = useState<NavBarHandle | null>(null);
+    const pressLeft = options.onPressLeft ?? (() => navigation?.goBack());
+    const pressBackKey = () => {
+      // A page below another one is still there, and isn't meant.
+      if (navigation?.isFocused?.() === false) return false;
+      pressLeft();
+      return true;
+    };
+    useBackKey(shouldUseBackHandler ? pressBackKey : undefined);
+    return (
+      <View style={styles.fills}>
+        <NavBar
+          ref={setNavbar}
+          backgroundColor={StyleLib.color.system.background.component}
+          {...options}
+          onPressLeft={pressLeft}
+        />
+        {navbar && <Page {...props} navbar={navbar} />}
+      </View>
+    );
+  };
+}
+
+const styles = StyleSheet.create({ fills: { flex: 1 } });

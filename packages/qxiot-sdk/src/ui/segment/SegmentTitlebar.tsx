@@ -1,0 +1,96 @@
+import { Text } from '@norvane/sdk/src/common/Text';
+import { spinner } from '@norvane/ui/src/feedback/spinner';
+import LottieView from 'lottie-react-native';
+import { useMemo } from 'react';
+import {
+  type ImageSourcePropType,
+  type ImageStyle,
+  type Insets,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  View,
+} from 'react-native';
+import { PureImageButton } from '../buttons/buttons';
+import { ConfigLoader } from '../ConfigLoader';
+import { StyleLib } from '../style/StyleLib';
+import { StyleManager } from '../style/StyleManager';
+import { segmentControlStyles as styles } from '../style/segmentControlStyles';
+
+export interface SegmentTitlebarProps {
+  title?: string;
+  /** The selected option's description unless given. */
+  subtitle?: string;
+  subtitleColor?: string;
+  /** Follows the subtitle, and can't be pressed. */
+  tip?: string;
+  tipStyle?: StyleProp<TextStyle>;
+  questionIcon?: ImageSourcePropType;
+  shouldShowQuestionIcon?: boolean;
+  questionIconStyle?: StyleProp<ImageStyle>;
+  questionIconHitSlop?: Insets;
+  /** Shows an animation in place of all that follows the title. */
+  loading?: boolean;
+  funcId?: string;
+  onPressSubtitle?: () => void;
+  onPressQuestion?: () => void;
+}
+
+const aroundQuestion = { top: 10, bottom: 10, left: 15, right: 15 };
+
+export function SegmentTitlebar({ title, loading = false, ...props }: SegmentTitlebarProps) {
+  const { titleColor } = StyleManager.segmentControlStyle;
+  return (
+    <View style={[styles.titlebarWrap, { justifyContent: ConfigLoader.isRTL ? 'flex-end' : 'flex-start' }]}>
+      <Text style={[styles.title, { color: titleColor }]}>{title}</Text>
+      {loading ? <Waiting color={titleColor} /> : <AfterTitle {...props} />}
+    </View>
+  );
+}
+
+function Waiting({ color }: { color: string }) {
+  const animation = useMemo(() => spinner(color), [color]);
+  return <LottieView source={animation} style={styles.loadingView} autoPlay loop />;
+}
+
+function AfterTitle({
+  subtitle,
+  tip,
+  questionIcon,
+  shouldShowQuestionIcon = false,
+  funcId = 'segment_control',
+  ...props
+}: SegmentTitlebarProps) {
+  const color = props.subtitleColor ?? StyleManager.segmentControlStyle.subtitleColor;
+  const { onPressSubtitle } = props;
+  return (
+    <>
+      {subtitle ? (
+        <Text
+          accessibilityRole={onPressSubtitle && 'button'}
+          onPress={onPressSubtitle}
+          style={[styles.subtitle, { color }]}
+        >
+          {subtitle}
+        </Text>
+      ) : null}
+      {tip ? <Text style={[styles.subtitle, { color }, props.tipStyle]}>{tip}</Text> : null}
+      {questionIcon && shouldShowQuestionIcon && (
+        <PureImageButton
+          image={questionIcon}
+          imageWidth={12}
+          imageHeight={12}
+          imageStyle={[{ tintColor: StyleLib.color.text.level4 }, props.questionIconStyle]}
+          hitSlop={props.questionIconHitSlop ?? aroundQuestion}
+          funcId={`${funcId}_question_button`}
+          onPress={props.onPressQuestion}
+          style={question}
+        />
+      )}
+    </>
+  );
+}
+
+const { question } = StyleSheet.create({
+  question: { alignSelf: 'center', marginLeft: 2.5, marginTop: 1, backgroundColor: 'transparent' },
+});

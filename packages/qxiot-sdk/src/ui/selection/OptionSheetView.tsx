@@ -1,0 +1,129 @@
+import { Text } from '@norvane/sdk/src/common/Text';
+import { Image, Pressable, StyleSheet, View } from 'react-native';
+import selected from '../assets/images/general/ic_options_sheet_view_selected.png';
+import { PureTextButton } from '../buttons/buttons';
+import { type SheetContentProps, withBottomModal } from '../overlay/withBottomModal';
+import { StyleLib } from '../style/StyleLib';
+import { toggled } from './toggled';
+import { useSelection } from './useSelection';
+
+type Option = string | { title: string; detail?: string; value?: unknown };
+
+interface OptionSheetProps {
+  options?: Option[];
+  title?: string;
+  /** Taps then only mark rows, until the choice is confirmed. */
+  multiSelectionEnabled?: boolean;
+  selectedIndexs?: number[];
+  /** Of a single choice, which also closes the sheet. */
+  didSelectRow?: (index: number) => void;
+  /** Of a confirmed choice of several, in the order in which they were tapped. */
+  selectedItemsDidChange?: (indexes: number[]) => void;
+}
+
+const samples = ['选项1', '选项2', '选项3', '选项4'];
+
+function OptionSheet({
+  options = samples,
+  title,
+  multiSelectionEnabled = false,
+  selectedIndexs,
+  didSelectRow,
+  selectedItemsDidChange,
+  parent,
+}: OptionSheetProps & SheetContentProps) {
+  const [selection, select] = useSelection(selectedIndexs);
+  const hide = () => parent.current?.hide();
+  const press = (index: number) => {
+    if (multiSelectionEnabled) return select(toggled(selection, index));
+    hide();
+    select([index]);
+    return didSelectRow?.(index);
+  };
+  const confirm = () => {
+    selectedItemsDidChange?.([...selection]);
+    hide();
+  };
+  return (
+    <View style={styles.card}>
+      {title ? (
+        <View style={styles.head}>
+          <Text role="heading" style={styles.title}>
+            {title}
+          </Text>
+        </View>
+      ) : null}
+      {options.map((option, index) => (
+        <OptionRow
+          // biome-ignore lint/suspicious/noArrayIndexKey: an option is its place.
+          key={index}
+          option={option}
+          role={multiSelectionEnabled ? 'checkbox' : 'radio'}
+          isSelected={selection.includes(index)}
+          isLast={index === options.length - 1}
+          onPress={() => press(index)}
+        />
+      ))}
+      {multiSelectionEnabled && (
+        <View style={styles.buttons}>
+          <PureTextButton title="取消" onPress={hide} style={styles.button} />
+          <PureTextButton title="确定" onPress={confirm} style={[styles.button, styles.second]} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+interface OptionRowProps {
+  option: Option;
+  role: 'checkbox' | 'radio';
+  isSelected: boolean;
+  isLast: boolean;
+  onPress: () => void;
+}
+
+function OptionRow({ option, role, isSelected, isLast, onPress }: OptionRowProps) {
+  const { title, detail } = typeof option === 'string' ? { title: option } : option;
+  const { system, text } = StyleLib.color;
+  return (
+    <Pressable
+      role={role}
+      aria-checked={isSelected}
+      aria-label={[title, detail].filter(Boolean).join(' ')}
+      onPress={onPress}
+      style={[styles.row, { backgroundColor: system.background.card }, !isLast && styles.line]}
+    >
+      <Text style={[styles.option, { color: text.level1 }]}>{title}</Text>
+      {detail ? <Text style={[styles.detail, { color: text.level3 }]}>{detail}</Text> : null}
+      {isSelected && <Image source={selected} style={styles.mark} />}
+    </Pressable>
+  );
+}
+
+/** A sheet of options, opened through its reference. */
+export const OptionSheetView = withBottomModal<OptionSheetProps>(OptionSheet);
+
+const styles = StyleSheet.create({
+  card: {
+    marginHorizontal: 10,
+    marginBottom: 10,
+    borderRadius: 8,
+    overflow: 'hidden',
+    backgroundColor: '#f5f5f5',
+  },
+  head: {
+    paddingVertical: 15,
+    borderBottomWidth: 0.5,
+    borderColor: 'rgba(0,0,0,0.2)',
+    backgroundColor: 'white',
+  },
+  title: { fontSize: 17, textAlign: 'center', color: 'rgba(0,0,0,0.8)' },
+  row: { height: 50, justifyContent: 'center' },
+  line: { borderBottomWidth: 0.5, borderColor: 'rgba(0,0,0,0.1)' },
+  option: { marginLeft: 15, textAlign: 'center' },
+  detail: { fontSize: 12, textAlign: 'center' },
+  mark: { position: 'absolute', right: 10, width: 30, height: 30 },
+  buttons: { flexDirection: 'row', borderTopWidth: 0.8, borderColor: '#eeeeee' },
+  button: { flex: 1, height: 50 },
+  second: { borderLeftWidth: 0.8, borderColor: '#eeeeee' },
+});

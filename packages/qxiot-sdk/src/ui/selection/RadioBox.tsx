@@ -1,0 +1,60 @@
+import { Text } from '@norvane/sdk/src/common/Text';
+import { QXTouchableOpacity } from '@norvane/ui/src/touchables/QXTouchableOpacity';
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+
+interface RadioBoxProps<Value> {
+  value: Value;
+  /** Changes when its owner says so. */
+  selected?: boolean;
+  onPress?: (value: Value) => void;
+  disabled?: boolean;
+  label?: string;
+  outerCircleStyle?: StyleProp<ViewStyle>;
+  selectedOuterCircleStyle?: StyleProp<ViewStyle>;
+  innerCircleStyle?: StyleProp<ViewStyle>;
+  labelStyle?: StyleProp<TextStyle>;
+}
+
+export function RadioBox<Value>({
+  value,
+  selected = false,
+  onPress,
+  disabled = false,
+  label,
+  ...props
+}: RadioBoxProps<Value>) {
+  return (
+    <QXTouchableOpacity
+      accessibilityRole="radio"
+      accessibilityState={{ checked: selected, disabled }}
+      accessibilityLabel={label}
+      disabled={disabled}
+      debounceClick={false}
+      onPress={() => onPress?.(value)}
+      style={styles.row}
+    >
+      <View style={[styles.ring, props.outerCircleStyle, selected && props.selectedOuterCircleStyle]}>
+        {selected && <View style={[styles.mark, props.innerCircleStyle]} />}
+      </View>
+      {label ? <Text style={[styles.label, props.labelStyle]}>{label}</Text> : null}
+    </QXTouchableOpacity>
+  );
+}
+
+const blue = '#3777F7';
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  ring: {
+    width: 20,
+    height: 20,
+    marginRight: 5,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 10,
+    borderWidth: 1,
+    borderColor: blue,
+  },
+  mark: { width: 10, height: 10, backgroundColor: blue },
+  label: { fontSize: 16 },
+});

@@ -1,0 +1,40 @@
+import { SwitchKnob, switchTrack } from '@norvane/ui/src/controls/SwitchKnob';
+import { QXTouchableOpacity } from '@norvane/ui/src/touchables/QXTouchableOpacity';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { ConfigLoader } from '../ConfigLoader';
+import { StyleLib } from '../style/StyleLib';
+
+interface ToggleSwitchProps {
+  isOn?: boolean;
+  /** Asked for the new value. The switch moves when its owner passes that back. */
+  onToggle?: (isOn: boolean) => void;
+  /** The test id. */
+  funcId?: string;
+  accessibilityLabel?: string;
+  style?: StyleProp<ViewStyle>;
+  trackStyle?: StyleProp<ViewStyle>;
+  ballStyle?: StyleProp<ViewStyle>;
+}
+
+export function ToggleSwitch({ isOn = false, onToggle, funcId, ...props }: ToggleSwitchProps) {
+  const { system, component } = StyleLib.color;
+  const testID = funcId || `time_key_${Date.now()}`;
+  const backgroundColor = isOn ? system.basic.highlight : component.level1;
+  return (
+    <View testID={testID} {...ConfigLoader.getAccessibilityLabel(testID)} style={props.style}>
+      <QXTouchableOpacity
+        accessibilityRole="switch"
+        accessibilityState={{ checked: isOn }}
+        accessibilityLabel={props.accessibilityLabel}
+        activeOpacity={0.8}
+        debounceClick={false}
+        onPress={() => onToggle?.(!isOn)}
+        style={[switchTrack, { backgroundColor }, props.trackStyle]}
+      >
+        <SwitchKnob isAtRight={isOn !== ConfigLoader.isRTL} style={[styles.knob, props.ballStyle]} />
+      </QXTouchableOpacity>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ knob: { backgroundColor: 'white' } });

@@ -1,0 +1,105 @@
+import { Text } from '@norvane/sdk/src/common/Text';
+import { useId, useState } from 'react';
+import {
+  type LayoutChangeEvent,
+  type StyleProp,
+  StyleSheet,
+  type TextLayoutEvent,
+  type TextStyle,
+  View,
+} from 'react-native';
+import { Defs, LinearGradient, Stop, Svg, Text as SvgText } from 'react-native-svg';
+
+/** In fractions of the text's width and height. */
+interface Point {
+  x: number;
+  y: number;
+}
+
+export interface Gradient {
+  start?: Point;
+  end?: Point;
+  gradientColorStart?: string;
+  gradientColorEnd?: string;
+}
+
+export interface SVGGradientTextProps extends Gradient {
+  text: string;
+  textStyle?: StyleProp<TextStyle>;
+  numberOfLines?: number;
+  onLayout?: (event: LayoutChangeEvent) => void;
+}
+
+type TextLayoutLine = TextLayoutEvent['nativeEvent']['lines'][number];
+
+const origin = { x: 0, y: 0 };
+const percent = (fraction: number) => `${fraction * 100}%`;
+
+/** A text in the colours of a gradient. It is laid out unseen, and its lines are then drawn where they stand. */
+export function SVGGradientText({
+  text,
+  textStyle,
+  start = origin,
+  end = origin,
+  gradientColorStart,
+  gradientColorEnd,
+  numberOfLines,
+  onLayout,
+}: SVGGradientTextProps) {
+  const id = useId();
+  const [size, setSize] = useState({ width: 0, height: 0 });
+  const [lines, setLines] = useState<TextLayoutLine[]>([]);
+  const { fontSize = 14, fontWeight, fontFamily, fontStyle } = StyleSheet.flatten(textStyle) ?? {};
+  return (
+    <View onLayout={onLayout}>
+      <Text
+        numberOfLines={numberOfLines}
+        onLayout={({ nativeEvent: { layout } }) => setSize({ width: layout.width, height: layout.height })}
+        onTextLayout={({ nativeEvent }) => setLines(nativeEvent.lines)}
+        style={[textStyle, styles.unseen]}
+      >
+        {text}
+      </Text>
+      <View aria-hidden style={[styles.drawing, size]}>
+        <Svg {...size}>
+          <Defs>
+            <LinearGradient
+              id={id}
+              gradientUnits="userSpaceOnUse"
+              x1={percent(start.x)}
+              y1={percent(start.y)}
+              x2={percent(end.x)}
+              y2={percent(end.y)}
+            >
+              <Stop offset="0" stopColor={gradientColorStart} stopOpacity={1} />
+              <Stop offset="1" stopColor={gradientColorEnd} stopOpacity={1} />
+            </LinearGradient>
+          </Defs>
+          {lines.map(line => (
+            <SvgText
+              key={line.y}
+              x={line.x}
+              y={baselineOf(line)}
+              fill={`url(#${id})`}
+              fontSize={fontSize}
+              fontWeight={fontWeight}
+              fontFamily={fontFamily}
+              fontStyle={fontStyle}
+            >
+              {line.text}
+            </SvgText>
+          ))}
+        </Svg>
+      </View>
+    </View>
+  );
+}
+
+/** The letters stand in the middle of their line. Platforms differ in the sign of what reaches below it. */
+const baselineOf = ({ y, height, ascender, descender }: TextLayoutLine) =>
+  y + (height + ascender - Math.abs(descender)) / 2;
+
+const styles = StyleSheet.create({
+  unseen: { color: 'transparent' },
+  drawing: { position: 'absolute', top: 0, left: 0, pointerEvents: 'none' },
+});

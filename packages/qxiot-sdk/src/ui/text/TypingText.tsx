@@ -1,0 +1,77 @@
+import { Text } from '@norvane/sdk/src/common/Text';
+import { tellHost } from '@norvane/sdk/src/host/tellHost';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Linking, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { splitText } from './splitText';
+
+interface TypingTextProps {
+  text: string;
+  /** Milliseconds for each character. 0 shows the whole text at once. */
+  typingSpeed?: number;
+  onPlayFinish?: () => void;
+  style?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+  urlStyle?: StyleProp<TextStyle>;
+  /** In place of opening the link. */
+  onUrlPress?: (link: string) => void;
+  /** What counts as a link. */
+  urlRegex?: RegExp;
+}
+
+const webAddress = /(https?:\/\/\S+)/g;
+
+const openLink = (link: string) => void tellHost(() => Linking.openURL(link));
+
+/** A text that appears letter by letter, with links that can be opened. */
+export function TypingText({
+  text,
+  typingSpeed = 100,
+  onPlayFinish,
+  onUrlPress = openLink,
+  urlRegex = webAddress,
+  ...props
+}: TypingTextProps) {
+  const typed = useTyped(text, typingSpeed, onPlayFinish);
+  return (
+    <View style={props.style}>
+      <Text style={props.textStyle}>
+        {splitText(typed, urlRegex).map(({ text: piece, isMatch }, at) =>
+          isMatch ? (
+            <Text
+              // biome-ignore lint/suspicious/noArrayIndexKey: a piece is its place.
+              key={at}
+              accessibilityRole="link"
+              onPress={() => onUrlPress(piece)}
+              style={[props.textStyle, styles.link, props.urlStyle]}
+            >
+              {piece}
+            </Text>
+          ) : (
+            piece
+          ),
+        )}
+      </Text>
+    </View>
+  );
+}
+
+/** As much of the text as has appeared. Until the first letter of a new text, the one before it stays. */
+function useTyped(text: string, speed: number, onFinish?: () => void): string {
+  const [typed, setTyped] = useState('');
+  const finish = useEffectEvent(() => onFinish?.());
+  useEffect(() => {
+    if (speed <= 0 || !text) return setTyped(text);
+    let length = 0;
+    const timer = setInterval(() => {
+      length += 1;
+      setTyped(text.slice(0, length));
+      if (length < text.length) return;
+      clearInterval(timer);
+      finish();
+    }, speed);
+    return () => clearInterval(timer);
+  }, [text, speed]);
+  return speed <= 0 ? text : typed;
+}
+
+const styles = StyleSheet.create({ link: { color: 'blue', textDecorationLine: 'underline' } });

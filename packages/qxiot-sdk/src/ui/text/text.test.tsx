@@ -1,0 +1,49 @@
+import { draw } from '@norvane/devhost/testing/draw';
+import { afterEach, expect, test, vi } from 'vitest';
+import { page } from 'vitest/browser';
+import { HighlightedText } from './HighlightedText';
+import { splitText } from './splitText';
+import { TypingText } from './TypingText';
+
+afterEach(() => void vi.useRealTimers());
+
+test.each([
+  ['a.b', 'A.B and a.b, not aXb', ['A.B', 'a.b']],
+  ['', 'nothing', []],
+])('“%s” is highlighted where it stands, in either case', (highlight, text, expected) => {
+  const { page: stage } = draw(
+    <HighlightedText text={text} highlight={highlight} highlightStyle={{ color: 'rgb(0, 128, 0)' }} />,
+  );
+  expect(stage.textContent).toBe(text);
+  const found = [...stage.querySelectorAll('*')].filter(
+    element => getComputedStyle(element).color === 'rgb(0, 128, 0)',
+  );
+  expect(found.map(element => element.textContent)).toEqual(expected);
+});
+
+test('a global pattern finds the same each time', () => {
+  const pattern = /(x)/g;
+  pattern.test('x');
+  expect(splitText('xax', pattern).map(({ text, isMatch }) => (isMatch ? `<${text}>` : text))).toEqual([
+    '<x>',
+    'a',
+    '<x>',
+  ]);
+});
+
+test('a link can be opened while the text is typed, and the end is told once', async () => {
+  vi.useFakeTimers({ toFake: ['setInterval', 'clearInterval'] });
+  const onUrlPress = vi.fn();
+  const onPlayFinish = vi.fn();
+  const text = 'See https://example.com now';
+  const { page: stage } = draw(
+    <TypingText text={text} onUrlPress={onUrlPress} onPlayFinish={onPlayFinish} />,
+  );
+  vi.advanceTimersByTime(100 * 'See https://exa'.length);
+  await expect.element(page.getByRole('link')).toHaveTextContent(/^https:\/\/exa$/);
+  vi.advanceTimersByTime(100 * text.length);
+  await expect.poll(() => stage.textContent).toBe(text);
+  await page.getByRole('link').click();
+  expect(onUrlPress.mock.calls).toEqual([['https://example.com']]);
+  expect(onPlayFinish).toHaveBeenCalledOnce();
+});
