@@ -67,8 +67,11 @@ test('a page of the phone app covers the plug-in until somebody goes back, and t
 test('the personal center stands in a tab with a red dot, and hears when it is looked at', async () => {
   const { find, plugin, isShown, choose, phone } = await openPage({ component: 'ProfilePage' });
   await isShown('.tabs').toBe(true);
-  choose('signedIn', '1000');
   await expect.poll(() => plugin()?.host?.calls.length).toBeTruthy();
+  const before = plugin()?.host;
+  choose('signedIn', '1000');
+  // The plug-in opens anew for another user.
+  await expect.poll(() => plugin()?.host !== before && plugin()?.host?.calls.length).toBeTruthy();
   phone.set('redDot', true);
   await isShown('.tabs i').toBe(true);
   phone.set('redDot', false);
