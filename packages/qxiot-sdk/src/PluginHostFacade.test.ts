@@ -79,11 +79,7 @@ test('a host without services for devices keeps nobody waiting', async () => {
   ]);
   expect(facade.getDeviceName('7')).toBeUndefined();
   expect([await facade.downloadFile('a', 'b'), await facade.readFileListAtPath('a')]).toEqual([{}, null]);
-  const questions = [
-    facade.getValue('a'),
-    facade.deleteDevice(),
-    facade.enterDeviceMainPlugin('7'),
-    facade.setSmartSceneParams(1, 2),
-  ];
+  const questions = [facade.getValue('a'), facade.deleteDevice(), facade.enterDeviceMainPlugin('7')];
   for (const question of questions) await expect(question).rejects.toThrow('Native method not found.');
+  await expect(facade.setSmartSceneParams(1, 2)).rejects.toBe('Native method not found.');
 });
