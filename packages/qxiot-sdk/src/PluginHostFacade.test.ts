@@ -61,10 +61,10 @@ test.each([
 ])('rooms of an %s device, or why there are none', async (_, isShared, method) => {
   const { host, facade } = await openFacade();
   host.answer('QXPluginMultiDevice', 'isShareDevice', isShared);
-  host.answer('QXPluginMultiDevice', method, { rooms: 2 });
+  host.answer('QXPluginMultiDevice', method, { rooms: 2, floor: null });
   const callback = vi.fn();
   await facade.getRoomList('7', callback);
-  await expect.poll(() => callback.mock.calls).toEqual([[true, { rooms: 2 }]]);
+  await expect.poll(() => callback.mock.calls).toEqual([[true, { rooms: 2, floor: null }]]);
   host.answer('QXPluginMultiDevice', method, refuse);
   await facade.getRoomList('7', callback);
   await expect.poll(() => callback.mock.calls.slice(1)).toEqual([[false, { code: 7, message: 'busy' }]]);
