@@ -4,6 +4,7 @@ import {
   Platform as Web,
   Dimensions as WebDimensions,
   StyleSheet as WebStyles,
+  UIManager as WebUIManager,
 } from 'react-native-web';
 import { registryModules, tableModules } from './host';
 import { parameters } from './parameters';
@@ -41,6 +42,9 @@ export const Dimensions: typeof WebDimensions = Object.create(WebDimensions, {
 });
 
 export const NativeModules = tableModules;
+
+/** This phone brings no views of its own that device plug-ins ask for. */
+export const UIManager = { ...WebUIManager, hasViewManagerConfig: () => false };
 
 export const TurboModuleRegistry = {
   get: (name: string) => registryModules[name] ?? null,

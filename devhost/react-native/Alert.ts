@@ -40,6 +40,8 @@ export const Alert = {
       return true;
     };
     const backKey = BackHandler.addEventListener('hardwareBackPress', dismiss);
+    // A page's own dialog below would take the escape key, too.
+    dialog.addEventListener('keydown', event => event.stopPropagation());
     dialog.addEventListener('cancel', event => {
       event.preventDefault();
       dismiss();

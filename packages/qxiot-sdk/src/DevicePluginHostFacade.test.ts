@@ -134,7 +134,7 @@ test("another maker's app does what it can, and nobody waits for the rest", asyn
   await expect.poll(() => callback.mock.calls).toEqual([[true, 'done']]);
   facade.readFile('a', callback);
   await expect.poll(() => callback.mock.calls[1]).toEqual([false, expect.any(Object)]);
-  await expect(facade.uploadFilesToOss([])).rejects.toThrow('not support on MiApp');
+  await expect(facade.uploadFilesToOss([])).rejects.toBe('not support on MiApp');
   await expect(facade.getSceneOrders()).rejects.toThrow('Mi App does not support scene.');
   expect([facade.isMiApp, facade.getDeviceType(), facade.isSupportFirmwareVersion()]).toEqual([
     true,

@@ -61,10 +61,10 @@ test.each([
 ])('rooms of an %s device, or why there are none', async (_, isShared, method) => {
   const { host, facade } = await openFacade();
   host.answer('QXPluginMultiDevice', 'isShareDevice', isShared);
-  host.answer('QXPluginMultiDevice', method, { rooms: 2 });
+  host.answer('QXPluginMultiDevice', method, { rooms: 2, floor: null });
   const callback = vi.fn();
   await facade.getRoomList('7', callback);
-  await expect.poll(() => callback.mock.calls).toEqual([[true, { rooms: 2 }]]);
+  await expect.poll(() => callback.mock.calls).toEqual([[true, { rooms: 2, floor: null }]]);
   host.answer('QXPluginMultiDevice', method, refuse);
   await facade.getRoomList('7', callback);
   await expect.poll(() => callback.mock.calls.slice(1)).toEqual([[false, { code: 7, message: 'busy' }]]);
@@ -79,11 +79,7 @@ test('a host without services for devices keeps nobody waiting', async () => {
   ]);
   expect(facade.getDeviceName('7')).toBeUndefined();
   expect([await facade.downloadFile('a', 'b'), await facade.readFileListAtPath('a')]).toEqual([{}, null]);
-  const questions = [
-    facade.getValue('a'),
-    facade.deleteDevice(),
-    facade.enterDeviceMainPlugin('7'),
-    facade.setSmartSceneParams(1, 2),
-  ];
+  const questions = [facade.getValue('a'), facade.deleteDevice(), facade.enterDeviceMainPlugin('7')];
   for (const question of questions) await expect(question).rejects.toThrow('Native method not found.');
+  await expect(facade.setSmartSceneParams(1, 2)).rejects.toBe('Native method not found.');
 });

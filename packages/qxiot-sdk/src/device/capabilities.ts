@@ -1,10 +1,13 @@
+import { hostContract } from '@norvane/sdk/src/host/hostContract';
 import { QXPluginSDK, type QXPluginSDKSpec } from '@norvane/sdk/src/host/QXPluginSDK';
+import { quick } from '@norvane/sdk/src/limits/limits';
 import { tableModule } from '@norvane/sdk/src/platform/modules';
 import { UIManager } from 'react-native';
 import { isMiApp } from '../foreign/byHost';
 
-export const QXPluginCamera = tableModule<{ getQRCodeImageBase64?(value: unknown): Promise<unknown> }>(
-  'QXPluginCamera',
+export const QXPluginCamera = hostContract(
+  tableModule<{ getQRCodeImageBase64?(value: unknown): Promise<unknown> }>('QXPluginCamera'),
+  { getQRCodeImageBase64: quick },
 );
 
 /** What the host must have for each. */

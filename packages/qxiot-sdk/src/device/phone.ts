@@ -1,5 +1,6 @@
 import { type Outcome, QXPluginSDK } from '@norvane/sdk/src/host/QXPluginSDK';
 import { quick } from '@norvane/sdk/src/limits/limits';
+import { withinLimit } from '@norvane/sdk/src/limits/withinLimit';
 import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import { isAndroid, isIOS } from '@norvane/sdk/src/platform/platform';
 import { appBuildVersion, currentAppVersion } from '../app/app';
@@ -22,20 +23,17 @@ function getDeviceType(): number | undefined {
   return type;
 }
 
-async function getPhoneTimezone(): Promise<unknown> {
-  try {
-    return await hostOutcome(quick, callback =>
-      offered(QXPluginSDK?.getSystemTimezoneNameWithCallback)(callback),
-    );
-  } catch (error) {
-    throw new Error('getPhoneTimezone error', { cause: error });
-  }
-}
+const getPhoneTimezone = (): Promise<unknown> =>
+  hostOutcome(quick, callback => offered(QXPluginSDK?.getSystemTimezoneNameWithCallback)(callback)).catch(
+    () => Promise.reject('getPhoneTimezone error'),
+  );
 
 async function getMqttConnectStatus(): Promise<unknown> {
   const ask = QXPluginSDK?.getMqttConnectStatus;
-  if (!ask) throw new Error('not support');
-  return isAndroid() ? callbackAnswer(quick, callback => ask(callback)) : ask();
+  if (!ask) return Promise.reject('not support');
+  return isAndroid()
+    ? callbackAnswer(quick, callback => ask(callback))
+    : withinLimit((async () => ask())(), quick);
 }
 
 const collectUserInfo = (kind: string, second: unknown, third: unknown) =>

@@ -10,4 +10,4 @@ export const openDeviceSharePage = () => sdk.tell('openDeviceSharePage', 1)(host
 export const setSmartSceneParams = (first: unknown, second: unknown): unknown =>
   QXPluginSDK?.setSmartSceneParams
     ? sdk.get('setSmartSceneParams', 2)(first, second)
-    : sdk.ask('setSmartSceneParams', 2)(first, second);
+    : Promise.reject('Native method not found.');

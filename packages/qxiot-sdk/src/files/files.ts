@@ -29,8 +29,7 @@ export const readFileList = sdk.tell('readFileList', 1);
 export const readFilePromise = (path: string): Promise<unknown> =>
   withinLimit(
     new Promise((resolve, reject) => {
-      const tell: Outcome = (isRead, content) =>
-        isRead ? resolve(content) : reject(new Error('readFile error'));
+      const tell: Outcome = (isRead, content) => (isRead ? resolve(content) : reject('readFile error'));
       offered(QXPluginSDK?.readFile)(path, tell);
     }),
     quick,

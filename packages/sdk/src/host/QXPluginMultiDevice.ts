@@ -39,7 +39,7 @@ export interface QXPluginMultiDeviceSpec {
 }
 
 export const QXPluginMultiDevice = hostContract(tableModule<QXPluginMultiDeviceSpec>('QXPluginMultiDevice'), {
-  getRoomList: { ...online, isRecord: true },
-  getShareDeviceRooms: { ...online, isRecord: true },
+  getRoomList: { ...online, isRecord: 'exact' },
+  getShareDeviceRooms: { ...online, isRecord: 'exact' },
   getSceneOrders: { ...online, isRecord: true },
 });

@@ -153,11 +153,11 @@ export const QXPluginSDK = hostContract(tableModule<QXPluginSDKSpec>('QXPluginSD
   agreementAndPolicy: personal,
   getProductAgreements: { ...online, isRecord: true },
   getPluginAgreements: { ...online, isRecord: true },
-  getLastVersionInfo: { ...online, isRecord: true },
+  getLastVersionInfo: { ...online, isRecord: 'exact' },
   isAutoUpdateOn: online,
   // The host may ask the user first.
   deleteDevice: personal,
-  getVoicePackageList: { ...online, isRecord: true },
+  getVoicePackageList: { ...online, isRecord: 'exact' },
   uploadAppAndPluginLog: lengthy,
   fileInternalBug: lengthy,
   getOperatorsInfo: { ...quick, isRecord: 'exact' },

@@ -58,7 +58,8 @@ async function ask(question: () => Promise<unknown>, answer: Answer<unknown>): P
   const { isRecord, fallback } = answer;
   try {
     const reply = await withinLimit(question(), answer);
-    const told = isRecord ? getObjectFromJson(reply) : reply;
+    // An empty text is no record: the host knows nothing.
+    const told = isRecord ? getObjectFromJson(reply || null) : reply;
     if (told === null || told === undefined) return fallback === undefined ? told : fallback;
     return isRecord === true ? withoutNulls(told) : told;
   } catch (error) {

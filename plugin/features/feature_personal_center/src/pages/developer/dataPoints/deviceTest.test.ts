@@ -1,5 +1,6 @@
 import type { Host } from '@norvane/devhost/host';
 import { expect, test } from 'vitest';
+import { userEvent } from 'vitest/browser';
 import { openPersonalCenter } from '../../../testing/openPersonalCenter';
 
 async function openDevice(prepare?: (host: Host) => void) {
@@ -41,7 +42,7 @@ test('a developer watches, reads and commands a device', async () => {
 
   await user.tap('清空日志记录');
   await user.misses('清空日志记录');
-  user.host.answer('QXPluginDevice', 'loadDps', null);
+  user.host.answer('QXPluginDevice', 'loadDps', '');
   await user.tap('刷新DP');
   await user.sees('DP实时日志 (1条)');
 });
@@ -53,6 +54,7 @@ test('what fails is told, and the command stays to be mended', async () => {
   const user = await openDevice(host => host.answer('QXPluginDevice', 'loadDps', refuse));
   await user.tap('发送自定义DP');
   await user.send('{201}');
+  await userEvent.keyboard('{Escape}');
   await user.isTold('请输入有效的JSON格式，例如: {"201":1}');
   expect(user.calls(/^publishDps$/)).toEqual([]);
   await user.tap('取消');
