@@ -15,7 +15,7 @@ async function openSharing(options: PhoneOptions = {}, prepare?: (host: Host) =>
   return {
     ...user,
     /** Moves a finger over the row with that text. */
-    swipe(text: string, by: number) {
+    async swipe(text: string, by: number) {
       const row = user.screen.getByText(text).element();
       const { x, y } = row.getBoundingClientRect();
       const move = (type: string, dx: number) =>
@@ -26,7 +26,11 @@ async function openSharing(options: PhoneOptions = {}, prepare?: (host: Host) =>
           }),
         );
       move('mousedown', 0);
-      for (const part of [0.25, 0.5, 0.75, 1]) move('mousemove', by * part);
+      for (const part of [0.25, 0.5, 0.75, 1]) {
+        // What happens within one moment counts as one event.
+        await new Promise(resolve => setTimeout(resolve, 5));
+        move('mousemove', by * part);
+      }
       move('mouseup', by);
     },
   };
@@ -70,15 +74,15 @@ test.each([
     return button.element().contains(user.window.document.elementFromPoint(x + width / 2, y + height / 2));
   };
   await expect.element(button).toBeInTheDocument();
-  user.swipe("Sam's dryer", -by);
+  await user.swipe("Sam's dryer", -by);
   await new Promise(resolve => setTimeout(resolve, 300));
   expect(isUncovered()).toBe(false);
-  user.swipe("Sam's dryer", by);
+  await user.swipe("Sam's dryer", by);
   await expect.poll(isUncovered).toBe(true);
-  user.swipe("Sam's dryer", 0);
+  await user.swipe("Sam's dryer", 0);
   await expect.poll(isUncovered).toBe(false);
 
-  user.swipe("Sam's dryer", by);
+  await user.swipe("Sam's dryer", by);
   await expect.poll(isUncovered).toBe(true);
   await button.click();
   await user.misses("Sam's dryer");

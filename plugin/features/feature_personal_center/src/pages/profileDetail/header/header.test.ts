@@ -45,7 +45,8 @@ test('a refused nickname can be mended, unless none is taken for now', async () 
 test('a picture chosen from the album shows', async () => {
   const user = await openPersonalCenter({ name: 'QXProfileDetail' });
   await user.sees('Robin');
-  const picture = new URL('/cloud/picture.png', user.window.location.origin).href;
+  // One that fails to load would give way to the built-in picture.
+  const picture = 'data:image/gif;base64,R0lGODlhAQABAAAAACwAAAAAAQABAAA=';
   user.host.answer('QXProfileTurboModule', 'modifyAvatar', () => {
     user.host.answer('QXAmbitUserTurboModule', 'getUserInfo', { nickname: 'Robin', avatarurl: picture });
   });
