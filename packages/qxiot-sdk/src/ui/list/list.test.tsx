@@ -69,7 +69,6 @@ test('a list goes to a row that was never drawn, and lets it fade in wherever it
   list.current?.navigateToItem(15, 3);
   await expect.element(page.getByText('15-4', { exact: true })).toBeInViewport();
   expect(opacityOf('15-4')).toEqual([1]);
-  list.current?.navigateToItem(15, 3);
   await expect.poll(() => Math.max(...opacityOf('Everywhere'))).toBeLessThan(1);
   await expect.poll(() => Math.min(...opacityOf('Everywhere'))).toBe(1);
 });
