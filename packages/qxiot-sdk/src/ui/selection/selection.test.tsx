@@ -54,7 +54,13 @@ test('a sheet of more options than fit scrolls, with its buttons in view', async
   const sheet = createRef<BottomModalHandle>();
   const options = Array.from({ length: 40 }, (_, at) => `Room ${at}`);
   draw(
-    <OptionSheetView ref={sheet} multiSelectionEnabled options={options} selectedItemsDidChange={report} />,
+    <OptionSheetView
+      ref={sheet}
+      isModal
+      multiSelectionEnabled
+      options={options}
+      selectedItemsDidChange={report}
+    />,
   );
   sheet.current?.show();
   await expect.element(page.getByText('确定')).toBeInViewport({ ratio: 1 });
