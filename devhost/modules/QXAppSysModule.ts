@@ -18,5 +18,6 @@ export const QXAppSysModule: Implementation<QXAppSysModuleSpec> = {
   eventCommonV2WithEventIDDict: takes(3, () => undefined),
   eventRecordView: takes(4, () => undefined),
   closePlugin: leavePlugin,
+  reload: () => location.reload(),
   apiCodecString: takes(3, decodeContent),
 };

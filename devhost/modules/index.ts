@@ -26,7 +26,11 @@ const bound = {
   QXPluginDarkMode,
   QXPluginDevice,
   // Only facades for device plug-ins call these three: plug-ins look whether they are there.
-  QXPluginSDK: { appVersion: hostApp.versionName, appBuildVersion: String(hostApp.versionCode) },
+  QXPluginSDK: {
+    appVersion: hostApp.versionName,
+    appBuildVersion: String(hostApp.versionCode),
+    reload: () => location.reload(),
+  },
   QXPluginMultiDevice: { apiLevel: hostApp.apiLevel },
   QXDevicesModule: {},
   QXFeaturePluginEventModule: eventSource,

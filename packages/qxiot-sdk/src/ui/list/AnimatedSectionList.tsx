@@ -38,22 +38,21 @@ export function AnimatedSectionList<Item, Section = { data: Item[] }>({
   const retry = useTimer();
   const sought = useRef<Place>(undefined);
 
-  const scroll = ({ sectionIndex, itemIndex }: Place) =>
+  const go = (place: Place) => {
+    if (!hasItem(sections, place)) return;
+    sought.current = place;
+    opacity.setValue(0);
+    setTarget(place);
+    Animated.timing(opacity, { toValue: 1, duration: 1000, useNativeDriver: true }).start(
+      ({ finished }) => finished && setTarget(undefined),
+    );
+    const { sectionIndex, itemIndex } = place;
     // A section's first place is its header.
     list.current?.scrollToLocation({ sectionIndex, itemIndex: itemIndex + 1, animated: true });
+  };
 
   useImperativeHandle(ref, () => ({
-    navigateToItem(sectionIndex = -1, itemIndex = -1) {
-      const place = { sectionIndex, itemIndex };
-      if (!hasItem(sections, place)) return;
-      sought.current = place;
-      scroll(place);
-      opacity.setValue(0);
-      setTarget(place);
-      Animated.timing(opacity, { toValue: 1, duration: 1000, useNativeDriver: true }).start(
-        ({ finished }) => finished && setTarget(undefined),
-      );
-    },
+    navigateToItem: (sectionIndex = -1, itemIndex = -1) => go({ sectionIndex, itemIndex }),
   }));
 
   const fading = target && sections[target.sectionIndex]?.data[target.itemIndex];
@@ -61,10 +60,11 @@ export function AnimatedSectionList<Item, Section = { data: Item[] }>({
     <SectionList
       // A row that was never drawn has no known place: the list goes as far as it knows, which draws more rows.
       onScrollToIndexFailed={({ highestMeasuredFrameIndex, averageItemLength }) => {
-        const { current: place } = sought;
+        // It fades in once it is reached.
+        setTarget(undefined);
         const y = highestMeasuredFrameIndex * averageItemLength;
         list.current?.getScrollResponder()?.scrollTo({ y, animated: false });
-        retry.start(() => place && hasItem(sections, place) && scroll(place), retryMs);
+        retry.start(() => sought.current && go(sought.current), retryMs);
       }}
       {...props}
       ref={list}

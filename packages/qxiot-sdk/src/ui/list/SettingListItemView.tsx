@@ -91,7 +91,11 @@ export function SettingListItemView(props: SettingListItemViewProps) {
         ]}
       >
         <View style={[styles.line, { flexDirection: UIHelper.RTL.rowFlexDirection(ConfigLoader.isRTL) }]}>
-          <RowStart {...props} />
+          <RowStart
+            // Another title needs another width.
+            key={props.title}
+            {...props}
+          />
           <SettingRowEnd {...props} testID={testID} />
         </View>
         {props.renderBottomExtra?.()}
@@ -100,9 +104,12 @@ export function SettingListItemView(props: SettingListItemViewProps) {
   );
 }
 
+/** With its gap. */
+const iconWidth = 36;
+
 /** What stands beside the title, at its widest. */
 const besideTitle = ({ itemIcon, shouldShowRightArrow = true, shouldShowSwitch }: SettingListItemViewProps) =>
-  88 + (itemIcon ? 36 : 0) + (shouldShowRightArrow ? 20 : 0) + (shouldShowSwitch ? 44 : 0);
+  88 + (itemIcon ? iconWidth : 0) + (shouldShowRightArrow ? 20 : 0) + (shouldShowSwitch ? 44 : 0);
 
 const besideShortTitle = 168;
 
@@ -111,8 +118,10 @@ function RowStart(props: SettingListItemViewProps) {
   const { title, bottomDetail, itemIcon, enabled = true } = props;
   const { isRTL } = ConfigLoader;
   const { level1, level3 } = StyleLib.color.text;
-  const [titleWidth, setTitleWidth] = useState(Number.POSITIVE_INFINITY);
-  const minWidth = props.minLeftWidth ?? Math.min(titleWidth, UIHelper.windowWidth - besideShortTitle);
+  const [titleWidth, setTitleWidth] = useState<number>();
+  const widest = UIHelper.windowWidth - besideShortTitle;
+  const needed = titleWidth === undefined ? widest : titleWidth + (itemIcon ? iconWidth : 0);
+  const minWidth = props.minLeftWidth ?? Math.min(needed, widest);
   const textAlign = isRTL ? 'right' : 'left';
   const maxWidth = UIHelper.windowWidth - besideTitle(props);
   return (
@@ -139,7 +148,10 @@ function RowStart(props: SettingListItemViewProps) {
       >
         <Text
           numberOfLines={2}
-          onLayout={({ nativeEvent: { layout } }) => setTitleWidth(layout.width)}
+          // Never less than before: a title that wraps would ask for ever less. Browsers round what they tell.
+          onLayout={({ nativeEvent: { layout } }) =>
+            setTitleWidth((last = 0) => Math.max(last, layout.width + 1))
+          }
           style={[styles.title, { color: level1, textAlign, maxWidth }, props.titleStyle]}
         >
           {title}

@@ -37,6 +37,20 @@ test('a switch takes the place of the arrow, and answers for itself', async () =
   expect(onPress).not.toHaveBeenCalled();
 });
 
+test('a long value leaves a title the room that it needs, beside an icon and after a change, too', async () => {
+  const row = (title: string) => (
+    <SettingListItemView title={title} itemIcon={{ uri: '' }} detail={'Quiet at night '.repeat(9)} />
+  );
+  const lines = (title: string) =>
+    Math.round(page.getByText(title).element().getBoundingClientRect().height / 22.4);
+  const { redraw } = draw(row('Mode'));
+  await expect.element(page.getByText('Mode')).toBeVisible();
+  redraw(row('Cleaning mode'));
+  // Each layout leads to the next one.
+  await new Promise(resolve => setTimeout(resolve, 200));
+  expect(lines('Cleaning mode')).toBe(1);
+});
+
 const sections = Array.from({ length: 20 }, (_, section) => ({
   data: Array.from({ length: 20 }, (_, item) => (item === 3 ? 'Everywhere' : `${section}-${item}`)),
 }));
@@ -55,7 +69,6 @@ test('a list goes to a row that was never drawn, and lets it fade in wherever it
   list.current?.navigateToItem(15, 3);
   await expect.element(page.getByText('15-4', { exact: true })).toBeInViewport();
   expect(opacityOf('15-4')).toEqual([1]);
-  list.current?.navigateToItem(15, 3);
   await expect.poll(() => Math.max(...opacityOf('Everywhere'))).toBeLessThan(1);
   await expect.poll(() => Math.min(...opacityOf('Everywhere'))).toBe(1);
 });

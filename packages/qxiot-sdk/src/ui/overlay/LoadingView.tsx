@@ -48,7 +48,9 @@ const styles = StyleSheet.create({
   layer: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(0,0,0,0.6)' },
   box: {
     width: 150,
-    height: 100,
+    // A text of several lines needs more.
+    minHeight: 100,
+    padding: 12,
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 10,

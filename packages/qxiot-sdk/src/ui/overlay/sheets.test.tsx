@@ -50,6 +50,19 @@ test.each([
   expect(window.host.back()).toBe(true);
 });
 
+test('a sheet in a page below a bar ends where the page does', async () => {
+  const sheet = createRef<BottomModalHandle>();
+  draw(
+    <View style={{ position: 'absolute', top: 64, bottom: 0, width: '100%' }}>
+      <Counter ref={sheet} />
+    </View>,
+  );
+  sheet.current?.show();
+  await expect.element(page.getByText('Done')).toBeVisible();
+  const bottom = () => page.getByRole('button', { name: 'Done' }).element().getBoundingClientRect().bottom;
+  await expect.poll(bottom).toBeCloseTo(window.innerHeight, 0);
+});
+
 const Swipeable = withSwipeToClose(({ onLayout }: ViewProps) => (
   <View onLayout={onLayout} style={{ height: 160 }} />
 ));

@@ -79,7 +79,8 @@ export function withBottomModal<Props extends object>(Content: ComponentType<Pro
         place={isModal ? 'window' : 'page'}
         usesBackKey={isModal || shouldUseBackHandler}
         distance={200}
-        style={screenSize(width)}
+        // Up from the lower edge of a page, which may begin below a bar.
+        style={[screenSize(width), { top: 'auto', bottom: 0 }]}
         onClose={close}
         onHidden={hidden}
       >

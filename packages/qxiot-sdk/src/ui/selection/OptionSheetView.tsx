@@ -1,5 +1,5 @@
 import { Text } from '@norvane/sdk/src/common/Text';
-import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { Image, Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import selected from '../assets/images/general/ic_options_sheet_view_selected.png';
 import { PureTextButton } from '../buttons/buttons';
 import { type SheetContentProps, withBottomModal } from '../overlay/withBottomModal';
@@ -33,6 +33,7 @@ function OptionSheet({
   parent,
 }: OptionSheetProps & SheetContentProps) {
   const [selection, select] = useSelection(selectedIndexs);
+  const { height } = useWindowDimensions();
   const hide = () => parent.current?.hide();
   const press = (index: number) => {
     if (multiSelectionEnabled) return select(toggled(selection, index));
@@ -45,7 +46,7 @@ function OptionSheet({
     hide();
   };
   return (
-    <View style={styles.card}>
+    <View style={[styles.card, { maxHeight: height * 0.85 }]}>
       {title ? (
         <View style={styles.head}>
           <Text role="heading" style={styles.title}>
@@ -53,17 +54,19 @@ function OptionSheet({
           </Text>
         </View>
       ) : null}
-      {options.map((option, index) => (
-        <OptionRow
-          // biome-ignore lint/suspicious/noArrayIndexKey: an option is its place.
-          key={index}
-          option={option}
-          role={multiSelectionEnabled ? 'checkbox' : 'radio'}
-          isSelected={selection.includes(index)}
-          isLast={index === options.length - 1}
-          onPress={() => press(index)}
-        />
-      ))}
+      <ScrollView alwaysBounceVertical={false} style={styles.options}>
+        {options.map((option, index) => (
+          <OptionRow
+            // biome-ignore lint/suspicious/noArrayIndexKey: an option is its place.
+            key={index}
+            option={option}
+            role={multiSelectionEnabled ? 'checkbox' : 'radio'}
+            isSelected={selection.includes(index)}
+            isLast={index === options.length - 1}
+            onPress={() => press(index)}
+          />
+        ))}
+      </ScrollView>
       {multiSelectionEnabled && (
         <View style={styles.buttons}>
           <PureTextButton title="取消" onPress={hide} style={styles.button} />
@@ -118,6 +121,8 @@ const styles = StyleSheet.create({
     backgroundColor: 'white',
   },
   title: { fontSize: 17, textAlign: 'center', color: 'rgba(0,0,0,0.8)' },
+  /** More than fit scroll, and leave the buttons in view. */
+  options: { flexGrow: 0, flexShrink: 1 },
   row: { height: 50, justifyContent: 'center' },
   line: { borderBottomWidth: 0.5, borderColor: 'rgba(0,0,0,0.1)' },
   option: { marginLeft: 15, textAlign: 'center' },

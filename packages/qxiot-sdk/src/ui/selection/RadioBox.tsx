@@ -1,6 +1,7 @@
 import { Text } from '@norvane/sdk/src/common/Text';
 import { QXTouchableOpacity } from '@norvane/ui/src/touchables/QXTouchableOpacity';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { StyleLib } from '../style/StyleLib';
 
 interface RadioBoxProps<Value> {
   value: Value;
@@ -36,7 +37,9 @@ export function RadioBox<Value>({
       <View style={[styles.ring, props.outerCircleStyle, selected && props.selectedOuterCircleStyle]}>
         {selected && <View style={[styles.mark, props.innerCircleStyle]} />}
       </View>
-      {label ? <Text style={[styles.label, props.labelStyle]}>{label}</Text> : null}
+      {label ? (
+        <Text style={[styles.label, { color: StyleLib.color.text.level1 }, props.labelStyle]}>{label}</Text>
+      ) : null}
     </QXTouchableOpacity>
   );
 }

@@ -49,6 +49,26 @@ test('a sheet reports the rows in the order of the taps, once they are confirmed
   expect(report.mock.calls).toEqual([[[2, 0]]]);
 });
 
+test('a sheet of more options than fit scrolls, with its buttons in view', async () => {
+  const report = vi.fn();
+  const sheet = createRef<BottomModalHandle>();
+  const options = Array.from({ length: 40 }, (_, at) => `Room ${at}`);
+  draw(
+    <OptionSheetView
+      ref={sheet}
+      isModal
+      multiSelectionEnabled
+      options={options}
+      selectedItemsDidChange={report}
+    />,
+  );
+  sheet.current?.show();
+  await expect.element(page.getByText('确定')).toBeInViewport({ ratio: 1 });
+  await tap('Room 39');
+  await tap('确定');
+  expect(report.mock.calls).toEqual([[[39]]]);
+});
+
 test.each([
   ['en', 22],
   ['he', 2],
