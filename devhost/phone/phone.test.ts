@@ -72,7 +72,7 @@ test('the personal center stands in a tab with a red dot, and hears when it is l
   choose('signedIn', '1000');
   // The plug-in opens anew for another user.
   await expect.poll(() => plugin()?.host !== before && plugin()?.host?.calls.length).toBeTruthy();
-  phone.set('redDot', true);
+  // The user has news, as the plug-in finds out.
   await isShown('.tabs i').toBe(true);
   phone.set('redDot', false);
   await isShown('.tabs i').toBe(false);

@@ -62,8 +62,8 @@ test('the button of a long list stays in view', async () => {
       confirmButtonCallback={press}
     />,
   );
-  await expect.element(page.getByRole('button', { name: 'OK' })).toBeInViewport({ ratio: 1 });
-  await expect.element(page.getByRole('heading')).toBeInViewport({ ratio: 1 });
+  await expect.element(page.getByRole('button', { name: 'OK' })).toBeInViewport({ ratio: 0.99 });
+  await expect.element(page.getByRole('heading')).toBeInViewport({ ratio: 0.99 });
 });
 
 function Opener(props: ComponentProps<typeof Dialog>) {

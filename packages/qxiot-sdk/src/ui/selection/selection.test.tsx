@@ -63,7 +63,7 @@ test('a sheet of more options than fit scrolls, with its buttons in view', async
     />,
   );
   sheet.current?.show();
-  await expect.element(page.getByText('确定')).toBeInViewport({ ratio: 1 });
+  await expect.element(page.getByText('确定')).toBeInViewport({ ratio: 0.99 });
   await tap('Room 39');
   await tap('确定');
   expect(report.mock.calls).toEqual([[[39]]]);

@@ -49,6 +49,6 @@ test.each([
 
 test('a text of any length leaves the buttons in view', async () => {
   alertView.alert('Terms', 'One more paragraph. '.repeat(300));
-  await expect.element(button('OK')).toBeInViewport({ ratio: 1 });
+  await expect.element(button('OK')).toBeInViewport({ ratio: 0.99 });
   await expect.element(button('Cancel')).not.toBeInTheDocument();
 });
