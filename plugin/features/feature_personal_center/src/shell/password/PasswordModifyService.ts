@@ -1,8 +1,7 @@
 import { UserAuthType } from '@norvane/sdk/src/account/enums';
-import { full } from '@norvane/sdk/src/composition/editions/full';
 import { getProfileRepository } from '@norvane/sdk/src/composition/getProfileRepository';
-import { getUserService } from '@norvane/sdk/src/composition/getUserService';
 import { InputValidateUtil } from '@norvane/sdk/src/text/InputValidateUtil';
+import { signOut } from '../authentication/signOut';
 import { logFailure } from '../errors/logFailure';
 
 interface PasswordResult {
@@ -61,7 +60,7 @@ export const PasswordModifyService = {
 
   async logout(): Promise<void> {
     try {
-      await getUserService(full).logout();
+      await signOut();
     } catch (error) {
       logFailure('登出失败:', error);
       throw error;
