@@ -1,25 +1,7 @@
+import { es } from './es';
+
+/** Latin America reads Spanish with some words of its own. */
 export const esLA = {
-  message_center: 'Notificaciones',
-  promotion: 'Promociones',
-  system: 'Sistema',
-  share: 'Compartidos',
-  device_message: 'Dispositivos',
-  promotion_message: 'Promociones',
-  system_message: 'Sistema',
-  share_message: 'Compartidos',
-  no_devices_available: 'Ningún dispositivo',
-  no_network_available: 'Red no disponible',
-  no_message: 'Ningún mensaje',
-  accept: 'Aceptar',
-  reject: 'Rechazar',
-  accepted: 'Aceptado',
-  details: 'Ver',
-  deadline: 'Compartido hasta: {0}',
-  confirm_clear_all: '¿Borrar todos los mensajes?',
-  clear: 'Borrar',
-  cancel: 'Cancelar',
-  message_cleared: 'Mensajes borrados.',
-  back: 'Atrás',
+  ...es,
   a11y_settings: 'Configuración, botón',
-  a11y_delete_all_message: 'Borrar todos los mensajes.',
 };

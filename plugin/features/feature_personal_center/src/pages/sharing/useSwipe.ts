@@ -15,7 +15,7 @@ const openOffset = -80;
 const duration = 200;
 
 /** Whether a row opens or closes under the finger, which it doesn't follow otherwise. */
-export function swipeOutcome({ dx, vx }: Swipe, isOpen: boolean): 'opens' | 'closes' | undefined {
+function swipeOutcome({ dx, vx }: Swipe, isOpen: boolean): 'opens' | 'closes' | undefined {
   if (dx < -10 && !isOpen) return 'opens';
   if ((dx > 5 && isOpen) || dx > 30 || (dx > 15 && vx > 0.3)) return 'closes';
   return undefined;

@@ -1,13 +1,14 @@
+import { isTestModeSupport } from '@norvane/sdk/src/environment/isTestModeSupport';
 import { NavigationBarType, type NavigationExtraButton } from '@norvane/ui/src/page/barProps';
 import { NavigationBar } from '@norvane/ui/src/page/NavigationBar';
 import { Animated } from 'react-native';
+import { goBackOrClose } from '../goBackOrClose';
+import { testModeMenu } from '../overlays/testModeMenu';
 import { useColors } from '../theme/ThemeStore';
+import { useProfileNavigation } from '../useProfileNavigation';
 
 interface Props {
   title: string;
-  color: string;
-  onPressBack: () => void;
-  onPressTitle?: () => void;
   /** At the end of the bar. */
   action?: NavigationExtraButton;
 }
@@ -15,8 +16,9 @@ interface Props {
 const opaque = new Animated.Value(1);
 
 /** The bar of the pages whose title stands nowhere else. */
-export function QXNavigationBar({ title, color, onPressBack, onPressTitle, action }: Props) {
-  const { pageMainTextColor } = useColors();
+export function QXNavigationBar({ title, action }: Props) {
+  const { pageBackgroundColor, pageMainTextColor } = useColors();
+  const navigation = useProfileNavigation();
   return (
     <NavigationBar
       type={NavigationBarType.Standard}
@@ -24,10 +26,10 @@ export function QXNavigationBar({ title, color, onPressBack, onPressTitle, actio
       titleOpacity={opaque}
       titleRepeated={false}
       titleNumberOfLines={2}
-      navigationBarStyle={{ backgroundColor: color }}
+      navigationBarStyle={{ backgroundColor: pageBackgroundColor }}
       navigationTitleStyle={{ color: pageMainTextColor }}
-      onPressBack={{ onPress: onPressBack }}
-      onPressTitle={onPressTitle && { onPress: onPressTitle }}
+      onPressBack={{ onPress: () => goBackOrClose(navigation) }}
+      onPressTitle={isTestModeSupport() ? { onPress: testModeMenu.show } : undefined}
       firstExtraButton={action}
     />
   );

@@ -20,7 +20,6 @@ interface Props {
   onToggle: (isOn: boolean) => void;
   /** As long as nobody knows the state, it can't be changed. */
   disabled?: boolean;
-  accessibilityLabel?: string;
   /** The place in the group, from 0, and how many switches that has: both are spoken. */
   index?: number;
   count?: number;
@@ -69,9 +68,7 @@ export function SwitchCell({
         onColor={props.onColor ?? mainBlue}
         disabled={props.disabled}
         isRecorded={false}
-        accessibilityLabel={
-          props.accessibilityLabel ?? [title, explanation, state, place].filter(Boolean).join(' ')
-        }
+        accessibilityLabel={[title, explanation, state, place].filter(Boolean).join(' ')}
       />
     </View>
   );

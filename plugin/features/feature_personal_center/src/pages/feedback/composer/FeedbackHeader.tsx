@@ -1,9 +1,6 @@
-import { isTestModeSupport } from '@norvane/sdk/src/environment/isTestModeSupport';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
-import { goBackOrClose } from '../../../shell/goBackOrClose';
-import { testModeMenu } from '../../../shell/overlays/testModeMenu';
 import { localizationStrings } from '../../../shell/strings/localizationStrings';
-import { useColors, useImages } from '../../../shell/theme/ThemeStore';
+import { useImages } from '../../../shell/theme/ThemeStore';
 import { globalUpdateStore } from '../../../shell/updates/globalUpdateStore';
 import { useProfileNavigation } from '../../../shell/useProfileNavigation';
 import { QXNavigationBar } from '../../../shell/widgets/QXNavigationBar';
@@ -11,16 +8,12 @@ import { QXNavigationBar } from '../../../shell/widgets/QXNavigationBar';
 /** Leads to what the user has written before. A red dot there tells of a reply that hasn't been read. */
 export function FeedbackHeader() {
   const { qx_feedback_new_title, qx_feedback_main_history } = useTexts(localizationStrings);
-  const { pageBackgroundColor } = useColors();
   const { feedbackHistory } = useImages();
   const hasNews = globalUpdateStore(store => store.hasFeedbackUpdates);
   const navigation = useProfileNavigation();
   return (
     <QXNavigationBar
       title={qx_feedback_new_title}
-      color={pageBackgroundColor}
-      onPressBack={() => goBackOrClose(navigation)}
-      onPressTitle={() => isTestModeSupport() && testModeMenu.show()}
       action={{
         extraButtonIcon: feedbackHistory,
         extraButtonAccessibilityProps: { accessibilityLabel: qx_feedback_main_history },

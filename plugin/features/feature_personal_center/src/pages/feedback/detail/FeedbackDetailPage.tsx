@@ -8,7 +8,7 @@ import type { FeedbackHistoryRow, ProfileRoutes } from '../../../shell/routes';
 import { localizationStrings, type TextKey } from '../../../shell/strings/localizationStrings';
 import { useColors, useImages } from '../../../shell/theme/ThemeStore';
 import { useAnswer } from '../../../shell/useAnswer';
-import { useFailedUntilOnline } from '../../../shell/useFailedUntilOnline';
+import { usePageContent } from '../../../shell/usePageContent';
 import { useUid } from '../../../shell/user/useUid';
 import { LoadingAnimationOverlay } from '../../../shell/widgets/LoadingAnimationOverlay';
 import { NetworkErrorOverlay } from '../../../shell/widgets/NetworkErrorOverlay';
@@ -22,7 +22,6 @@ import { Written } from './Written';
 export const FeedbackDetailPage: Page<ProfileRoutes, 'QXFeedbackHistoryDetail'> = ({ route }) => {
   const row = route.params?.feedbackItem;
   const uid = useUid();
-  const [hasFailed, fail] = useFailedUntilOnline();
   // The phone app can open the page without saying which feedback it means.
   if (!row) {
     return (
@@ -31,7 +30,7 @@ export const FeedbackDetailPage: Page<ProfileRoutes, 'QXFeedbackHistoryDetail'> 
       </PageBody>
     );
   }
-  return hasFailed ? <NetworkErrorOverlay /> : <Feedback key={uid} row={row} onFail={fail} />;
+  return <Feedback key={uid} row={row} />;
 };
 
 /** Feedback about a device is headed by the name of its product instead. */
@@ -41,18 +40,14 @@ const categories: Record<string, TextKey | undefined> = {
   private: 'qx_feedback_main_category_private',
 };
 
-function Feedback({ row, onFail }: { row: FeedbackHistoryRow; onFail: () => void }) {
+function Feedback({ row }: { row: FeedbackHistoryRow }) {
   const texts = useTexts(localizationStrings);
   const { pageCellBack, pageMainTextColor, pageSubTextColor } = useColors();
   const { feedbackLogo } = useImages();
   const styles = useRTLCommonStyles(layout('row', 'left'), layout('row-reverse', 'right'));
-  const detail = useAnswer('getFeedbackDetail', () =>
-    openFeedback(row).catch(error => {
-      onFail();
-      throw error;
-    }),
-  );
+  const { content: detail, hasFailed } = usePageContent('getFeedbackDetail', () => openFeedback(row));
   const productName = useAnswer('getProductModel', findProductName, detail?.model);
+  if (hasFailed) return <NetworkErrorOverlay />;
   const category = categories[detail?.type ?? ''];
   const card = [styles.card, { backgroundColor: pageCellBack }];
   const heading = [textStyle.subheadline2Bold, styles.heading, { color: pageMainTextColor }];
