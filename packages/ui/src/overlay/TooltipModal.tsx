@@ -52,7 +52,7 @@ export function TooltipModal({
       animationType="fade"
       onRequestClose={onRequestClose}
     >
-      <View style={styles.screen} onAccessibilityEscape={onRequestClose}>
+      <View style={styles.screen}>
         {onRequestClose && <TapArea onPress={onRequestClose} style={StyleSheet.absoluteFill} />}
         <View
           style={[

@@ -81,7 +81,11 @@ export function AlertDialog({
 
   const scale = openness.interpolate({ inputRange: [0, 1], outputRange: [1.2, 1] });
   return (
-    <OverlayLayer place={place} label={texts.title} onRequestClose={isVisible ? onRequestClose : undefined}>
+    <OverlayLayer
+      place={place}
+      label={texts.title || texts.message}
+      onRequestClose={isVisible ? onRequestClose : undefined}
+    >
       <Animated.View style={[styles.layer, look.layer, !noAnimated && { opacity: openness }]}>
         <Animated.View style={[styles.card, look.card, !noAnimated && { transform: [{ scale }] }]}>
           {renderContentView ? renderContentView() : <AlertTexts {...texts} look={look} />}

@@ -104,7 +104,7 @@ function OptionRow({ option, role, isSelected, isLast, onPress }: OptionRowProps
 }
 
 /** A sheet of options, opened through its reference. */
-export const OptionSheetView = withBottomModal<OptionSheetProps>(OptionSheet);
+export const OptionSheetView = withBottomModal<OptionSheetProps>(OptionSheet, ({ title }) => title);
 
 const styles = StyleSheet.create({
   card: {

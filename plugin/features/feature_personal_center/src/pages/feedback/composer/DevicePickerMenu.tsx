@@ -31,7 +31,7 @@ export function DevicePickerMenu({ top, devices, device, onChoose, onClose }: Pr
       animationType="none"
       onRequestClose={onClose}
     >
-      <View style={styles.window} onAccessibilityEscape={onClose}>
+      <View style={styles.window}>
         <TapArea onPress={onClose} style={StyleSheet.absoluteFill} />
         <View role="radiogroup" style={[styles.menu, { top, backgroundColor: BackgroundsElevated.Primary }]}>
           <ScrollView style={styles.list} contentContainerStyle={styles.names}>
