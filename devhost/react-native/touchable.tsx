@@ -1,6 +1,7 @@
 import type { ComponentProps } from 'react';
 import type { Insets, ViewStyle } from 'react-native';
 import * as Web from 'react-native-web';
+import './liftedFinger';
 import { ModalLayer } from './ModalLayer';
 import { touchArea } from './touchArea';
 

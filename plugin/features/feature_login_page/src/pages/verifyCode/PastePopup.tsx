@@ -1,6 +1,7 @@
 import { Text } from '@norvane/sdk/src/common/Text';
 import { SafePressable } from '@norvane/sdk/src/common/touchables';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
+import { TapArea } from '@norvane/ui/src/overlay/TapArea';
 import { Modal, StyleSheet, View } from 'react-native';
 import { localizationStrings } from '../../shell/strings/localizationStrings';
 import { useThemeStore } from '../../shell/theme/useThemeStore';
@@ -15,17 +16,12 @@ interface Props {
 
 /** Offers to paste, at a point of the window. A touch anywhere else closes it. */
 export function PastePopup({ isVisible, x, y, onPaste, onClose }: Props) {
-  const { cancel, paste } = useTexts(localizationStrings);
+  const { paste } = useTexts(localizationStrings);
   const { colors, textStyle } = useThemeStore(store => store.theme);
   const card = colors.system.background.card;
   return (
     <Modal transparent visible={isVisible} onRequestClose={onClose}>
-      <SafePressable
-        accessibilityRole="button"
-        accessibilityLabel={cancel}
-        style={StyleSheet.absoluteFill}
-        onPress={onClose}
-      />
+      <TapArea onPress={onClose} style={StyleSheet.absoluteFill} />
       <View style={[styles.place, { left: x, top: y }]}>
         <SafePressable
           accessibilityRole="button"
