@@ -44,7 +44,7 @@ export function SegmentTitlebar({ title, loading = false, ...props }: SegmentTit
     <View
       style={[styles.titlebarWrap, grows, { justifyContent: ConfigLoader.isRTL ? 'flex-end' : 'flex-start' }]}
     >
-      <Text style={[styles.title, { color: titleColor }]}>{title}</Text>
+      <Text style={[styles.title, shrinks, { color: titleColor }]}>{title}</Text>
       {loading ? <Waiting color={titleColor} /> : <AfterTitle {...props} title={title} />}
     </View>
   );
@@ -72,12 +72,12 @@ function AfterTitle({
         <Text
           accessibilityRole={onPressSubtitle && 'button'}
           onPress={onPressSubtitle}
-          style={[styles.subtitle, { color }]}
+          style={[styles.subtitle, shrinks, { color }]}
         >
           {subtitle}
         </Text>
       ) : null}
-      {tip ? <Text style={[styles.subtitle, { color }, props.tipStyle]}>{tip}</Text> : null}
+      {tip ? <Text style={[styles.subtitle, shrinks, { color }, props.tipStyle]}>{tip}</Text> : null}
       {questionIcon && shouldShowQuestionIcon && (
         <PureImageButton
           image={questionIcon}
@@ -95,8 +95,9 @@ function AfterTitle({
   );
 }
 
-const { grows, question } = StyleSheet.create({
+const { grows, shrinks, question } = StyleSheet.create({
   /** What finds no room beside a long title follows below it. */
   grows: { flexWrap: 'wrap', height: 'auto', minHeight: 20 },
+  shrinks: { flexShrink: 1 },
   question: { alignSelf: 'center', marginLeft: 2.5, marginTop: 1, backgroundColor: 'transparent' },
 });
