@@ -3,7 +3,7 @@ import { HighlightedText } from '../text/HighlightedText';
 import { DemoBody, demoBackground } from './DemoBody';
 
 const sample = {
-  text: 'A robot cleans, a robot-mop wipes, and the robot rests.',
+  text: 'A robot, a robot-mop and a robot.',
   highlight: 'robot',
   highlightStyle: { color: 'green', fontSize: 23 },
 };
