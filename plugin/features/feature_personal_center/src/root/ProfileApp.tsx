@@ -15,7 +15,8 @@ interface HostProperties extends Deeplink {
 /** What the host starts. An empty property is one that it leaves out. */
 export function ProfileApp({ uid = '', colorMode, name, data }: HostProperties) {
   const [begins, setBegins] = useState(true);
-  useLayoutEffect(() => takeUser(uid), [uid]);
+  const user = userIn({ name, data }) || uid;
+  useLayoutEffect(() => takeUser(user), [user]);
   // Before anything is seen, so that nothing shows in the other appearance first.
   useLayoutEffect(() => {
     ThemeStore.getState().initialize(colorMode || 'default');
@@ -29,6 +30,10 @@ export function ProfileApp({ uid = '', colorMode, name, data }: HostProperties) 
     </PluginProviders>
   );
 }
+
+/** The profile alone is opened with a user of its own. */
+const userIn = ({ name, data }: Deeplink): string =>
+  name === 'QXProfileDetail' && data && 'uid' in data ? String(data.uid ?? '') : '';
 
 function takeUser(uid: string): void {
   const { uid: former } = useUidStore.getState();
