@@ -31,9 +31,9 @@ export function ProfileApp({ uid = '', colorMode, name, data }: HostProperties) 
   );
 }
 
-/** The profile alone is opened with a user of its own. */
+/** The page of the profile is told its user in its own data. */
 const userIn = ({ name, data }: Deeplink): string =>
-  name === 'QXProfileDetail' && data && 'uid' in data ? String(data.uid ?? '') : '';
+  name === 'QXProfileDetail' ? String(Object(data).uid ?? '') : '';
 
 function takeUser(uid: string): void {
   const { uid: former } = useUidStore.getState();
