@@ -2,6 +2,7 @@ import { Text } from '@norvane/sdk/src/common/Text';
 import { SafePressable } from '@norvane/sdk/src/common/touchables';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { TapArea } from '@norvane/ui/src/overlay/TapArea';
+import { useCloseOnTurn } from '@norvane/ui/src/overlay/useCloseOnTurn';
 import { Modal, StyleSheet, View } from 'react-native';
 import { localizationStrings } from '../../shell/strings/localizationStrings';
 import { useThemeStore } from '../../shell/theme/useThemeStore';
@@ -18,6 +19,7 @@ interface Props {
 export function PastePopup({ isVisible, x, y, onPaste, onClose }: Props) {
   const { paste } = useTexts(localizationStrings);
   const { colors, textStyle } = useThemeStore(store => store.theme);
+  useCloseOnTurn(onClose);
   const card = colors.system.background.card;
   return (
     <Modal transparent visible={isVisible} onRequestClose={onClose}>
