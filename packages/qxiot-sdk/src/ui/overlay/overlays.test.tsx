@@ -153,5 +153,5 @@ test.each([true, false])('a panel in a page keeps the keyboard; the back key clo
   await userEvent.keyboard('{Escape}');
   if (!closes) return expect(page.getByRole('dialog').elements()).toHaveLength(1);
   await expect.element(page.getByRole('dialog')).not.toBeInTheDocument();
-  expect(focused()).toBe('Open');
+  await expect.poll(focused).toBe('Open');
 });
