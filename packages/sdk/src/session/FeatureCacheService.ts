@@ -1,9 +1,9 @@
 import type { HomeDevices } from '../devices/HomeDevices';
+import { homeIn } from '../devices/homeIn';
 import { FeatureCacheType, QXPluginStateSyncTurboModule } from '../host/QXPluginStateSyncTurboModule';
 import { QXHostLog } from '../log/QXHostLog';
 import { catalogueIn } from '../products/catalogueIn';
 import type { ProductResponse } from '../products/ProductResponse';
-import { withoutNulls } from '../text/withoutNulls';
 import type { LoginResponse } from './LoginResponse';
 
 /** The user's home in the user API and in the IoT API; 0 where there is none. */
@@ -34,10 +34,7 @@ export class FeatureCacheService {
   }
 
   loadHomeDevices(): Promise<HomeDevices | null> {
-    return load(FeatureCacheType.HomeDevices).then(
-      home => (withoutNulls(home) as HomeDevices | undefined) ?? null,
-      () => null,
-    );
+    return load(FeatureCacheType.HomeDevices).then(homeIn, () => null);
   }
 }
 

@@ -1,17 +1,15 @@
-import type { IotDevice, IotProduct } from '../devices/HomeDevices';
-import { type QXProductModel, unknownProduct } from '../products/QXProductModel';
+import type { KnownHome } from '../devices/followHome';
+import type { IotDevice } from '../devices/HomeDevices';
+import { unknownProduct } from '../products/QXProductModel';
 import { QXDeviceShareModel } from './QXDeviceShareModel';
 import { ShareStatus } from './ShareStatus';
 import type { IotReceivedDevice, IotSharedDevice } from './shareRecords';
 
-interface Sources {
-  products: QXProductModel[] | null;
+interface Sources extends KnownHome {
   received: IotReceivedDevice[];
   shared: IotSharedDevice[];
   /** Devices of others that the user has left. */
   left: string[];
-  devices: IotDevice[] | null;
-  iotProducts: IotProduct[] | null;
 }
 
 const notShared: IotSharedDevice = { duid: '', name: '', productId: '' };

@@ -1,13 +1,19 @@
 import { BehaviorSubject, type Observable } from 'rxjs';
 import { loadOrder } from './loadOrder';
 
+/** Asks, and answers nothing where the answer is of no use any more. */
+type Asker = <Answer>(ask: () => Promise<Answer>) => Promise<Answer | undefined>;
+
 /** An observable value that each load replaces whole. An answer that a newer load has overtaken is dropped. */
 export class LoadedValue<Value> {
   readonly observable: Observable<Value>;
   private readonly subject: BehaviorSubject<Value>;
   private readonly beginLoad = loadOrder();
 
-  constructor(initial: Value) {
+  constructor(
+    private readonly initial: Value,
+    private readonly through: Asker = ask => ask(),
+  ) {
     this.subject = new BehaviorSubject(initial);
     this.observable = this.subject.asObservable();
   }
@@ -16,11 +22,22 @@ export class LoadedValue<Value> {
     return this.subject.value;
   }
 
-  /** Begins a load. What it returns publishes the load's answer. */
-  begin(): (value: Value) => void {
+  /** The value stays when `ask` finds nothing, or fails: so does this then. */
+  async load<Found extends Value>(ask: () => Promise<Found | undefined>): Promise<Found | undefined> {
     const isNewest = this.beginLoad();
-    return value => {
-      if (isNewest()) this.subject.next(value);
-    };
+    const found = await this.through(ask);
+    if (found !== undefined && isNewest()) this.subject.next(found);
+    return found;
+  }
+
+  /** What is known without asking. It holds over all that is being loaded. */
+  set(value: Value): void {
+    this.beginLoad()();
+    this.subject.next(value);
+  }
+
+  /** As if nothing had ever been loaded. What is being loaded still counts. */
+  reset(): void {
+    this.subject.next(this.initial);
   }
 }

@@ -2,9 +2,10 @@ import { full } from '@norvane/sdk/src/composition/editions/full';
 import { getDeviceUseCase } from '@norvane/sdk/src/composition/getDeviceUseCase';
 import type { QXDeviceModel } from '@norvane/sdk/src/devices/QXDeviceModel';
 import { QXLog } from '@norvane/sdk/src/log/QXLog';
-import { sessionEndObservable } from '@norvane/sdk/src/session/userValue';
+import { sessionEndObservable } from '@norvane/sdk/src/session/signedInUser';
 import { useEffect } from 'react';
 import { create } from 'zustand';
+import { useIsConnected } from '../useIsConnected';
 
 interface DevicesState {
   devices: QXDeviceModel[];
@@ -31,9 +32,11 @@ function subscribeDevices() {
 
 /** All of the user's devices, followed while a page asks. A page that opens starts with those of the last one. */
 export function useDevices(): DevicesState {
+  const isConnected = useIsConnected();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: with the network comes what couldn't be had without.
   useEffect(() => {
     const devices = subscribeDevices();
     return () => devices.unsubscribe();
-  }, []);
+  }, [isConnected]);
   return useDevicesStore();
 }

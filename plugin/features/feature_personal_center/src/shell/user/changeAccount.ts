@@ -1,4 +1,4 @@
-import { asShownUser } from './asShownUser';
+import { asShownUser } from '@norvane/sdk/src/session/asShownUser';
 import { syncUserInfo } from './syncUserInfo';
 import { type UserInfo, useInfoStore } from './useInfoStore';
 
