@@ -36,10 +36,6 @@ export class DeviceService {
     return this.homeService.getHomeID();
   }
 
-  get isLoaded(): boolean {
-    return this.home.value !== null;
-  }
-
   /** Reads again what the host keeps. */
   async loadCache(): Promise<void> {
     await this.home.load(async () => ((await this.findHome()) ? this.readCache() : undefined));

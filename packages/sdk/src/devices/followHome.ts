@@ -1,4 +1,4 @@
-import { combineLatest, defer, type Observable } from 'rxjs';
+import { combineLatest, type Observable, tap } from 'rxjs';
 import type { ProductService } from '../products/ProductService';
 import type { QXProductModel } from '../products/QXProductModel';
 import type { DeviceService } from './DeviceService';
@@ -11,17 +11,16 @@ export interface KnownHome {
   iotProducts: IotProduct[] | null;
 }
 
-/** The home and the catalogue. What couldn't be had so far is asked for again whenever somebody begins to follow. */
+/**
+ * The home and the catalogue. What isn't known is asked for again: when somebody begins to follow, and when the devices
+ * have gone with their user.
+ */
 export const followHome = (
   productService: ProductService,
   deviceService: DeviceService,
 ): Observable<KnownHome> =>
-  defer(() => {
-    if (!productService.isLoaded) productService.loadCache();
-    if (!deviceService.isLoaded) deviceService.loadCache();
-    return combineLatest({
-      products: productService.productListObservable,
-      devices: deviceService.allIotDevicesObservable,
-      iotProducts: deviceService.iotProductsObservable,
-    });
+  combineLatest({
+    products: productService.productListObservable.pipe(tap(list => list ?? productService.loadCache())),
+    devices: deviceService.allIotDevicesObservable.pipe(tap(list => list ?? deviceService.loadCache())),
+    iotProducts: deviceService.iotProductsObservable,
   });

@@ -10,7 +10,7 @@ interface Answer<Value> extends Limit {
    * exact one keeps those. A user id "123" must stay a text.
    */
   isRecord?: true | 'exact';
-  /** It is a text: anything else says nothing. */
+  /** It is a text: anything else says nothing, nor does the JSON text of a record. */
   isText?: true;
   /** Stands in when the method fails, knows nothing or says nothing. */
   fallback?: Value;
@@ -60,7 +60,7 @@ async function ask(question: () => Promise<unknown>, answer: Answer<unknown>): P
   const { isRecord, isText, fallback } = answer;
   try {
     const reply = await withinLimit(question(), answer);
-    if (isText && typeof reply !== 'string') return fallback;
+    if (isText && !isPlainText(reply)) return fallback;
     // An empty text is no record: the host knows nothing.
     const told = isRecord ? getObjectFromJson(reply || null) : reply;
     if (told === null || told === undefined) return fallback === undefined ? told : fallback;
@@ -71,3 +71,5 @@ async function ask(question: () => Promise<unknown>, answer: Answer<unknown>): P
     return fallback;
   }
 }
+
+const isPlainText = (reply: unknown) => typeof reply === 'string' && !/^\s*[{[]/.test(reply);

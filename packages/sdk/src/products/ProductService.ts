@@ -26,10 +26,6 @@ export class ProductService {
     this.loadCache();
   }
 
-  get isLoaded(): boolean {
-    return this.catalogue.value !== null;
-  }
-
   /** Reads again what the host keeps. */
   async loadCache(): Promise<void> {
     await this.load(() => this.featureCacheService.loadProducts());
