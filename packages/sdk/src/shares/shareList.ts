@@ -14,7 +14,7 @@ interface Sources extends KnownHome {
 
 const notShared: IotSharedDevice = { duid: '', name: '', productId: '' };
 
-/** The user's own devices and those shared with them, newest first. Null until the catalogue is loaded. */
+/** The user's own devices and those shared with them, newest first. Null until the catalogue and some of them are known. */
 export function shareList({
   products,
   received,
@@ -23,7 +23,7 @@ export function shareList({
   devices,
   iotProducts,
 }: Sources): QXDeviceShareModel[] | null {
-  if (!products) return null;
+  if (!products || (!devices && received.length === 0)) return null;
   const catalogue = new Map(products.map(product => [product.getProduct().qxiotid, product]));
   const iot = new Map((iotProducts ?? []).map(product => [product.id, product]));
   const sharedOut = new Map(shared.map(device => [device.duid, device]));
