@@ -47,7 +47,8 @@ export async function noticeUser(): Promise<boolean> {
 }
 
 async function findUser(): Promise<string | undefined> {
-  const uid = await QXAmbitUserTurboModule?.getQXUid();
+  if (!QXAmbitUserTurboModule) return undefined;
+  const uid = await QXAmbitUserTurboModule.getQXUid();
   if (uid) return uid;
   // It names nobody when nobody is signed in, but also while it is at a loss. The session that it keeps tells which.
   return (await keepsSession()) ? undefined : '';

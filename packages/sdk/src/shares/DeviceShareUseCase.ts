@@ -37,7 +37,7 @@ export class DeviceShareUseCase {
     private readonly deviceService: DeviceService,
   ) {}
 
-  /** Asks the cloud for both lists of shares at once. Null until the catalogue is loaded. */
+  /** Asks the cloud for both lists of shares at once. Null until there is something to tell. */
   getDeviceListObservable(): Observable<QXDeviceShareModel[] | null> {
     this.initializeSharedDevices();
     return combineLatest({
@@ -51,7 +51,7 @@ export class DeviceShareUseCase {
     );
   }
 
-  /** Undefined until the catalogue is loaded, null when there is no such device. */
+  /** Undefined until there is something to tell, null when there is no such device. */
   getDeviceByDuidObservable(duid: string): Observable<QXDeviceShareModel | null | undefined> {
     return this.getDeviceListObservable().pipe(
       map(list => (list ? (list.find(row => row.getDuid() === duid) ?? null) : undefined)),
@@ -63,11 +63,11 @@ export class DeviceShareUseCase {
   async initializeSharedDevices(): Promise<void> {
     try {
       await this.shared.load(async () => {
-        let shared: IotSharedDevice[] | undefined;
+        let shared: IotSharedDevice[] = [];
+        // Within the other load, since received shares are also asked for alone, and the newest answer counts of each.
         await this.received.load(async () => {
-          const lists = await Promise.all([this.getReceived(), this.getShared()]);
-          const [received] = lists;
-          shared = lists[1];
+          const [received, sharedOut] = await Promise.all([this.getReceived(), this.getShared()]);
+          shared = sharedOut;
           const counts = { received: received.length, shared: shared.length };
           QXHostLog.debug('DeviceShareUseCase', { ...counts, hasPending: hasPending(received) });
           return received;
