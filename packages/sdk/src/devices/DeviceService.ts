@@ -71,7 +71,7 @@ export class DeviceService {
   async getDevicesAsync(): Promise<IotDevice[]> {
     if (this.getHomeID().qxHomeId === 0 || !(await this.homeService.refresh())) return [];
     const kept = await loadForUser(() => this.featureCacheService.loadHomeDevices());
-    return kept?.devices ?? [];
+    return homeIn(kept)?.devices ?? [];
   }
 
   refreshOrders(): Promise<unknown> {
@@ -85,7 +85,7 @@ export class DeviceService {
   }
 
   private async readCache(): Promise<Home | undefined> {
-    return merged(await this.featureCacheService.loadHomeDevices());
+    return merged(homeIn(await this.featureCacheService.loadHomeDevices()));
   }
 }
 

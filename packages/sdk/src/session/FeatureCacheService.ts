@@ -1,5 +1,3 @@
-import type { HomeDevices } from '../devices/HomeDevices';
-import { homeIn } from '../devices/homeIn';
 import { FeatureCacheType, QXPluginStateSyncTurboModule } from '../host/QXPluginStateSyncTurboModule';
 import { QXHostLog } from '../log/QXHostLog';
 import { catalogueIn } from '../products/catalogueIn';
@@ -33,8 +31,9 @@ export class FeatureCacheService {
     return load(FeatureCacheType.ProductResponse).then(catalogueIn, () => null);
   }
 
-  loadHomeDevices(): Promise<HomeDevices | null> {
-    return load(FeatureCacheType.HomeDevices).then(homeIn, () => null);
+  /** As it comes: `homeIn` reads it. */
+  loadHomeDevices(): Promise<unknown> {
+    return load(FeatureCacheType.HomeDevices).catch(() => null);
   }
 }
 
