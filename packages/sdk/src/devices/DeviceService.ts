@@ -36,6 +36,10 @@ export class DeviceService {
     return this.homeService.getHomeID();
   }
 
+  loadMissing(): void {
+    if (this.home.isMissing) this.loadCache();
+  }
+
   /** Reads again what the host keeps. */
   async loadCache(): Promise<void> {
     await this.home.load(async () => ((await this.findHome()) ? this.readCache() : undefined));

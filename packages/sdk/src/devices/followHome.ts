@@ -20,7 +20,7 @@ export const followHome = (
   deviceService: DeviceService,
 ): Observable<KnownHome> =>
   combineLatest({
-    products: productService.productListObservable.pipe(tap(list => list ?? productService.loadCache())),
-    devices: deviceService.allIotDevicesObservable.pipe(tap(list => list ?? deviceService.loadCache())),
+    products: productService.productListObservable.pipe(tap(() => productService.loadMissing())),
+    devices: deviceService.allIotDevicesObservable.pipe(tap(() => deviceService.loadMissing())),
     iotProducts: deviceService.iotProductsObservable,
   });

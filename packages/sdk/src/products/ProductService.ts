@@ -26,6 +26,10 @@ export class ProductService {
     this.loadCache();
   }
 
+  loadMissing(): void {
+    if (this.catalogue.isMissing) this.loadCache();
+  }
+
   /** Reads again what the host keeps. */
   async loadCache(): Promise<void> {
     await this.load(() => this.featureCacheService.loadProducts());

@@ -1,4 +1,5 @@
 import { BehaviorSubject, type Observable } from 'rxjs';
+import { quick } from '../limits/limits';
 import { loadOrder } from './loadOrder';
 
 /** Asks, and answers nothing where the answer is of no use any more. */
@@ -9,6 +10,8 @@ export class LoadedValue<Value> {
   readonly observable: Observable<Value>;
   private readonly subject: BehaviorSubject<Value>;
   private readonly beginLoad = loadOrder();
+  /** Until when the last question may still be answered. */
+  private awaitedUntil = 0;
 
   constructor(
     private readonly initial: Value,
@@ -22,12 +25,22 @@ export class LoadedValue<Value> {
     return this.subject.value;
   }
 
+  /** Neither known nor on its way. */
+  get isMissing(): boolean {
+    return this.value === this.initial && Date.now() >= this.awaitedUntil;
+  }
+
   /** The value stays when `ask` finds nothing, or fails: so does this then. */
   async load<Found extends Value>(ask: () => Promise<Found | undefined>): Promise<Found | undefined> {
     const isNewest = this.beginLoad();
-    const found = await this.through(ask);
-    if (found !== undefined && isNewest()) this.subject.next(found);
-    return found;
+    this.awaitedUntil = Date.now() + quick.within;
+    try {
+      const found = await this.through(ask);
+      if (found !== undefined && isNewest()) this.subject.next(found);
+      return found;
+    } finally {
+      this.awaitedUntil = 0;
+    }
   }
 
   /** What is known without asking. It holds over all that is being loaded. */
@@ -38,6 +51,7 @@ export class LoadedValue<Value> {
 
   /** As if nothing had ever been loaded. What is being loaded still counts. */
   reset(): void {
+    this.awaitedUntil = 0;
     this.subject.next(this.initial);
   }
 }
