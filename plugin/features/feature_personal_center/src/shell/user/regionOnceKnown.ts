@@ -20,17 +20,30 @@ const regionOf = (record: { country?: unknown; countrycode?: unknown } | null | 
 
 const isKnown = ({ country, countryCode }: UserRegion) => Boolean(country || countryCode);
 
+async function regionOfSignIn(): Promise<UserRegion> {
+  const session = withinLimit(getFeatureCacheService().loadLoginResponse(), quick);
+  return regionOf(await attempt('regionOfSignIn', session));
+}
+
+async function regionOfProfile(): Promise<UserRegion> {
+  if (!useInfoStore.getState().qxuid) await attempt('regionOfProfile', withinLimit(syncUserInfo(), quick));
+  return regionOf(useInfoStore.getState());
+}
+
 /**
  * Where the user signed in, else where their profile says they live, else where the phone is. The phone app keeps the
  * first at hand, so every page can ask anew.
  */
-export async function regionOnceKnown(): Promise<UserRegion> {
-  const session = withinLimit(getFeatureCacheService().loadLoginResponse(), quick);
-  const signedIn = regionOf(await attempt('regionOnceKnown', session));
-  if (isKnown(signedIn)) return signedIn;
-  if (!useInfoStore.getState().qxuid) await syncUserInfo();
-  const profile = regionOf(useInfoStore.getState());
-  if (isKnown(profile)) return profile;
+export const regionOnceKnown = () => firstKnown(regionOfSignIn, regionOfProfile);
+
+/** The same, by the profile first: that follows the user to another country with the phone number that they link. */
+export const homeOnceKnown = () => firstKnown(regionOfProfile, regionOfSignIn);
+
+async function firstKnown(...sources: (() => Promise<UserRegion>)[]): Promise<UserRegion> {
+  for (const find of sources) {
+    const region = await find();
+    if (isKnown(region)) return region;
+  }
   const regions = getRegionRepository();
   const { abbr, code } = await regions.getCountryByAbbrAndLanguage(
     await regions.getDefaultRegion(),
