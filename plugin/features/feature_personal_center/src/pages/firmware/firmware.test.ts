@@ -87,16 +87,6 @@ test.each([
   await user.isDownloading();
 });
 
-test('without events, the page asks how far the update is', async () => {
-  const user = await openDevice(vacuum, { without: 'QXNativeEventDispatch' });
-  await user.sees('Latest Version: V1.1.0');
-  user.hurry();
-  await user.tap('Update Now');
-  await user.isDownloading();
-  await user.finish();
-  await user.isUpToDate();
-});
-
 test.each([
   ['that the cloud hears of later', {}, 3, 'Up to Date'],
   ['that nobody tells', { without: 'QXNativeEventDispatch' }, 3, 'Up to Date'],
@@ -110,13 +100,14 @@ test.each([
     ...{ path: versions, times },
     answer: told({ duid: vacuum, firmwareUpdateResponse: offer }),
   });
-  const titles: (string | null | undefined)[] = [];
-  const body = user.window.document.body;
-  const note = () => titles.push(body.textContent?.match(/Installing…|Up to Date|Update Now/)?.[0]);
+  const titles = new Set<string>();
+  const { body } = user.window.document;
+  const note = () =>
+    titles.add(/Installing…|Up to Date|Update Now|$/.exec(body.textContent ?? '')?.[0] ?? '');
   new MutationObserver(note).observe(body, { subtree: true, childList: true, characterData: true });
   await user.finish();
   await expect.element(user.button(end)).toBeVisible();
-  expect([...new Set(titles)].filter(Boolean)).toEqual(['Installing…', end]);
+  expect([...titles].filter(Boolean)).toEqual(['Installing…', end]);
 });
 
 test.each([

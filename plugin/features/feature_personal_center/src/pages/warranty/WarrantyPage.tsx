@@ -30,13 +30,17 @@ export const WarrantyPage: Page<ProfileRoutes, 'QXWarranty'> = ({ route }) => {
   const background = { backgroundColor: colors.Backgrounds.Primary };
   if (!content) {
     return (
-      <CollapsibleHeaderContainer title={texts.u_warranty_info} pageStyle={background} needScroll={false}>
+      <CollapsibleHeaderContainer
+        title={texts.u_warranty_info}
+        pageStyle={!hasFailed && background}
+        needScroll={false}
+      >
         {hasFailed ? <NetworkErrorOverlay /> : <LoadingAnimationOverlay />}
       </CollapsibleHeaderContainer>
     );
   }
 
-  // A device without one has its owner ask support.
+  // Who has none is told to ask support.
   const { card } = content;
   const day = (text?: string) => (text ? warrantyDay(text) : texts.u_warranty_product_center);
   const status = card?.warrantyStatus;
