@@ -5,7 +5,7 @@ import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import { sessionEndObservable } from '@norvane/sdk/src/session/signedInUser';
 import { useEffect } from 'react';
 import { create } from 'zustand';
-import { useIsConnected } from '../useIsConnected';
+import { useIsOffline } from '../useIsOffline';
 
 interface DevicesState {
   devices: QXDeviceModel[];
@@ -30,13 +30,14 @@ function subscribeDevices() {
     });
 }
 
+const refreshDevices = () => getDeviceUseCase(full).refresh();
+
 /** All of the user's devices, followed while a page asks. A page that opens starts with those of the last one. */
 export function useDevices(): DevicesState {
-  const isConnected = useIsConnected();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: with the network comes what couldn't be had without.
   useEffect(() => {
     const devices = subscribeDevices();
     return () => devices.unsubscribe();
-  }, [isConnected]);
+  }, []);
+  useIsOffline(refreshDevices);
   return useDevicesStore();
 }
