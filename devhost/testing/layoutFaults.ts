@@ -50,10 +50,14 @@ function leavesItsFrame(element: Element, { box }: Line): boolean {
   return false;
 }
 
+/** Whether a person can bring that height of a page into view by scrolling. */
 function isScrolledAway(element: Element, y: number): boolean {
-  for (let area = element.parentElement; area; area = area.parentElement) {
-    const { top, bottom } = area.getBoundingClientRect();
-    if (/auto|scroll/.test(getComputedStyle(area).overflowY) && (y < top || y > bottom)) return true;
+  let scrolls = false;
+  for (let frame = element.parentElement; frame; frame = frame.parentElement) {
+    const { top, bottom } = frame.getBoundingClientRect();
+    const { overflowY } = getComputedStyle(frame);
+    scrolls ||= /auto|scroll/.test(overflowY);
+    if (scrolls && overflowY !== 'visible' && (y < top || y > bottom)) return true;
   }
   return false;
 }
@@ -90,19 +94,45 @@ function textFaults(element: Element, text: Text): string[] {
   return Object.entries(faults).flatMap(([fault, isThere]) => (isThere ? [`${fault}: ${text.data}`] : []));
 }
 
-/** What a person couldn't read on a page as it stands: texts that are cut, torn, covered or beside the screen. */
+/** Fields with the focus have the keyboard below them. */
+const keyboardHeight = ({ activeElement }: Document) => (activeElement?.matches('input') ? 300 : 0);
+
+/** Whether a finger can't reach the middle of a button, by scrolling neither. */
+function isOutOfReach(button: Element): boolean {
+  const { top, bottom } = button.getBoundingClientRect();
+  const y = (top + bottom) / 2;
+  if (isScrolledAway(button, y)) return false;
+  const { innerHeight = 0 } = button.ownerDocument.defaultView ?? {};
+  if (y < 0 || y > innerHeight - keyboardHeight(button.ownerDocument)) return true;
+  for (let frame = button.parentElement; frame; frame = frame.parentElement) {
+    const edges = frame.getBoundingClientRect();
+    if (getComputedStyle(frame).overflowY === 'hidden' && (y < edges.top || y > edges.bottom)) return true;
+  }
+  return false;
+}
+
+/**
+ * What a person couldn't read or press as a page stands, or the dialog over it: texts that are cut, torn, covered or
+ * beside the screen, and buttons out of reach.
+ */
 export function layoutFaults({ body }: Document): string[] {
+  const shown = [...body.querySelectorAll('[aria-modal=true]')].at(-1) ?? body;
+  const isSeen = (element: Element) =>
+    element.checkVisibility({ opacityProperty: true, visibilityProperty: true });
   const faults: string[] = [];
-  const texts = body.ownerDocument.createTreeWalker(body, NodeFilter.SHOW_TEXT);
+  const texts = body.ownerDocument.createTreeWalker(shown, NodeFilter.SHOW_TEXT);
   while (texts.nextNode()) {
     const text = texts.currentNode as Text;
     const element = text.parentElement;
-    if (!element || !text.data.trim() || element.closest('script, style')) continue;
-    if (element.checkVisibility({ opacityProperty: true, visibilityProperty: true }))
+    if (element && text.data.trim() && !element.closest('script, style') && isSeen(element))
       faults.push(...textFaults(element, text));
   }
-  for (const field of body.querySelectorAll('input')) {
-    if (!field.value && field.checkVisibility()) faults.push(...hintFaults(field));
+  for (const field of shown.querySelectorAll('input')) {
+    if (!field.value && isSeen(field)) faults.push(...hintFaults(field));
+  }
+  for (const button of shown.querySelectorAll('[role=button]')) {
+    if (isSeen(button) && isOutOfReach(button))
+      faults.push(`out of reach: ${button.ariaLabel ?? button.textContent}`);
   }
   return faults;
 }
