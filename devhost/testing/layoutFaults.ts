@@ -1,3 +1,5 @@
+import { keyboardHeight } from '../react-native/keyboardHeight';
+
 /** After these a line may end. */
 const breaksAfter = /[\s\u00ad\u200b/–—-]/;
 /** Scripts without blanks between their words break anywhere. */
@@ -94,16 +96,16 @@ function textFaults(element: Element, text: Text): string[] {
   return Object.entries(faults).flatMap(([fault, isThere]) => (isThere ? [`${fault}: ${text.data}`] : []));
 }
 
-/** Fields with the focus have the keyboard below them. */
-const keyboardHeight = ({ activeElement }: Document) => (activeElement?.matches('input') ? 300 : 0);
-
 /** Whether a finger can't reach the middle of a button, by scrolling neither. */
 function isOutOfReach(button: Element): boolean {
   const { top, bottom } = button.getBoundingClientRect();
   const y = (top + bottom) / 2;
   if (isScrolledAway(button, y)) return false;
-  const { innerHeight = 0 } = button.ownerDocument.defaultView ?? {};
-  if (y < 0 || y > innerHeight - keyboardHeight(button.ownerDocument)) return true;
+  const { activeElement, defaultView: view } = button.ownerDocument;
+  if (!view) return false;
+  // A field with the focus has the keyboard below it.
+  const covered = activeElement?.matches('input') ? keyboardHeight(view) : 0;
+  if (y < 0 || y > view.innerHeight - covered) return true;
   for (let frame = button.parentElement; frame; frame = frame.parentElement) {
     const edges = frame.getBoundingClientRect();
     if (getComputedStyle(frame).overflowY === 'hidden' && (y < edges.top || y > edges.bottom)) return true;
