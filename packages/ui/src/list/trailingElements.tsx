@@ -21,13 +21,13 @@ export function ListItemTrailingTextElement({ trailingText, listItemValid = true
   if (!trailingText?.trim()) return null;
   const color = listItemValid ? Labels.Secondary : LabelsVibrant.Quaternary;
   const leastRoom = Math.min(7 * trailingText.length, 48);
-  const minWidth = Math.max(leastRoom, needed.text === trailingText ? Math.min(needed.room, widestWord) : 0);
+  const minWidth = Math.max(leastRoom, needed.text === trailingText ? needed.room : 0);
   return (
     <Text
       numberOfLines={props.trailingTextMaxNumberOfLines}
       onTextLayout={({ nativeEvent }) => {
-        const room = roomForWord(trailingText, nativeEvent);
-        if (room > 0) setNeeded({ text: trailingText, room });
+        const room = Math.min(roomForWord(trailingText, nativeEvent), widestWord);
+        if (room > minWidth) setNeeded({ text: trailingText, room });
       }}
       style={[textStyle.body2Regular, { color, minWidth }, styles.trailingText, props.trailingTextStyle]}
     >
