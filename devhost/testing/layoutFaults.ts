@@ -1,7 +1,7 @@
 import { keyboardHeight } from '../react-native/keyboardHeight';
 
 /** After these a line may end. */
-const breaksAfter = /[\s\u00ad\u200b/–—-]/;
+const breaksAfter = /[\s\u00ad\u200b\u200e/–—-]/;
 /** Scripts without blanks between their words break anywhere. */
 const breaksAnywhere = /[\u0e00-\u109f\u1780-\u17ff\u2e80-\uffdc]/;
 
