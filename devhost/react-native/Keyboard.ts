@@ -1,15 +1,16 @@
 import { DeviceEventEmitter, Keyboard as Web } from 'react-native-web';
 import { parameters } from '../parameters';
-
-/** As high as on most phones. */
-const height = 300;
+import { keyboardHeight } from './keyboardHeight';
 
 /** Only iOS announces a keyboard before it moves. */
 const moments = parameters.system === 'ios' ? ['Will', 'Did'] : ['Did'];
 
 let isShown = false;
 
-const place = () => ({ screenX: 0, screenY: innerHeight - height, width: innerWidth, height });
+function place() {
+  const height = keyboardHeight(window);
+  return { screenX: 0, screenY: innerHeight - height, width: innerWidth, height };
+}
 const belowScreen = () => ({ ...place(), screenY: innerHeight, height: 0 });
 
 function show(shows: boolean): void {

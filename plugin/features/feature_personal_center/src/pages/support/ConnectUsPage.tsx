@@ -6,6 +6,7 @@ import { tellHost } from '@norvane/sdk/src/host/tellHost';
 import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import { isHarmony } from '@norvane/sdk/src/platform/platform';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
+import { maskPhoneAddRTLFlag } from '@norvane/sdk/src/text/dialCodes';
 import { usePageTask } from '@norvane/ui/src/feedback/usePageTask';
 import { ListGroup } from '@norvane/ui/src/list/ListGroup';
 import { ListSelectItem } from '@norvane/ui/src/list/ListSelectItem';
@@ -120,7 +121,7 @@ function useChannelRows(type: ProductsType | undefined, { tel, email }: { tel: s
       images.connectCallIcon,
       Click.connect_us_list_hotline,
       write(EventNames.click_service_phone, `tel://${tel}`),
-      tel,
+      maskPhoneAddRTLFlag(tel),
     ),
     email: row(
       'me_menu_customer_service_email',
