@@ -207,7 +207,7 @@ export class ProfileRepository {
     return regions;
   }
 
-  async logout(uid: number): Promise<void> {
+  async logout(uid: number | string): Promise<void> {
     await QXPluginStateSyncTurboModule?.doLogout({ data: JSON.stringify({ uid }) });
     forgetUser();
   }

@@ -15,7 +15,8 @@ interface HostProperties extends Deeplink {
 /** What the host starts. An empty property is one that it leaves out. */
 export function ProfileApp({ uid = '', colorMode, name, data }: HostProperties) {
   const [begins, setBegins] = useState(true);
-  useLayoutEffect(() => takeUser(uid), [uid]);
+  const user = userIn({ name, data }) || uid;
+  useLayoutEffect(() => takeUser(user), [user]);
   // Before anything is seen, so that nothing shows in the other appearance first.
   useLayoutEffect(() => {
     ThemeStore.getState().initialize(colorMode || 'default');
@@ -29,6 +30,10 @@ export function ProfileApp({ uid = '', colorMode, name, data }: HostProperties) 
     </PluginProviders>
   );
 }
+
+/** The page of the profile is told its user in its own data. */
+const userIn = ({ name, data }: Deeplink): string =>
+  name === 'QXProfileDetail' ? String(Object(data).uid ?? '') : '';
 
 function takeUser(uid: string): void {
   const { uid: former } = useUidStore.getState();

@@ -1,5 +1,6 @@
 import type { VerifyCodePlatform } from '@norvane/sdk/src/account/enums';
 import { getProfileRepository } from '@norvane/sdk/src/composition/getProfileRepository';
+import { isRefusal } from '@norvane/sdk/src/errors/isRefusal';
 import { attempt } from '@norvane/sdk/src/log/attempt';
 import { sessionEndObservable } from '@norvane/sdk/src/session/userValue';
 import { create } from 'zustand';
@@ -37,13 +38,15 @@ export async function changeLink(
   request: () => Promise<void>,
 ): Promise<void> {
   const linked = () => useBindThirdPartyAccountStore.getState().linked ?? [];
-  try {
-    await asShownUser(request);
-  } catch (error) {
-    await attempt('changeLink', loadLinks());
-    if (linked().includes(serverName) !== isLinked) throw error;
-    return;
-  }
+  await asShownUser(async () => {
+    try {
+      await request();
+    } catch (error) {
+      if (isRefusal(error)) throw error;
+      await attempt('changeLink', loadLinks());
+      if (linked().includes(serverName) !== isLinked) throw error;
+    }
+  });
   const others = linked().filter(name => name !== serverName);
   change(isLinked ? [...others, serverName] : others);
 }
