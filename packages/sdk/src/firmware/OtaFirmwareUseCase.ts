@@ -15,10 +15,13 @@ const idsOf = (devices: IotDevice[]) => devices.map(({ duid }) => duid).join(','
 /** The home's devices with their firmware. Set the language first: the cloud describes updates in it. */
 export class OtaFirmwareUseCase {
   private readonly language = new BehaviorSubject('zh-Hans');
-  private readonly versions = userValue<OtaVersionInfo[]>([]);
+  /** Null when the cloud couldn't be asked. */
+  private readonly versions = userValue<OtaVersionInfo[] | null>([]);
   readonly languageObservable = this.language.asObservable();
   /** What the cloud answered for the list that was built last. */
-  readonly firmwareUpdateResponseObservable = this.versions.observable;
+  readonly firmwareUpdateResponseObservable = this.versions.observable.pipe(map(versions => versions ?? []));
+  /** Whether it answered at all. */
+  readonly hasAnswerObservable = this.versions.observable.pipe(map(versions => versions !== null));
   /** Whether a device that is online has an update, by that answer. Nothing is asked for it. */
   readonly hasUpdatableDevicesObservable: Observable<boolean>;
 
@@ -28,7 +31,7 @@ export class OtaFirmwareUseCase {
     private readonly deviceService: DeviceService,
   ) {
     this.hasUpdatableDevicesObservable = combineLatest([
-      this.versions.observable,
+      this.firmwareUpdateResponseObservable,
       deviceService.allIotDevicesObservable,
     ]).pipe(
       map(([versions, devices]) => {
@@ -121,7 +124,7 @@ export class OtaFirmwareUseCase {
       return list;
     } catch (error) {
       QXHostLog.error('Error fetching firmware data:', error);
-      publish([]);
+      publish(null);
       return firmwareList(home, [], []);
     }
   }

@@ -11,6 +11,8 @@ export interface News extends UpgradeStatusResponse {
   isEvent?: boolean;
   /** The user knows of the failure. */
   isRead?: boolean;
+  /** How often the cloud still offered the update after its end. */
+  lag?: number;
 }
 
 /** Something that the page asks or explains before it goes on. */

@@ -88,6 +88,15 @@ test.each([
   await user.misses("Sam's dryer");
 });
 
+test('a mouse drags a card by its text', async () => {
+  const user = await openSharing();
+  const name = user.screen.getByText("Sam's dryer");
+  await expect.element(name).toBeVisible();
+  const start = name.element().getBoundingClientRect().x;
+  await name.dropTo(name, { sourcePosition: { x: 70, y: 5 }, targetPosition: { x: 5, y: 5 }, steps: 5 });
+  await expect.poll(() => name.element().getBoundingClientRect().x).toBe(start - 80);
+});
+
 test.each<[string, PhoneOptions, ((host: Host) => void) | undefined]>([
   ['renews its list', {}, undefined],
   ['has no list to renew', { without: 'QXProfileTurboModule' }, undefined],

@@ -2,7 +2,7 @@ import { recordsIn } from '@norvane/sdk/src/cloud/recordsIn';
 import { loadOrder } from '@norvane/sdk/src/state/loadOrder';
 import { useCallback, useEffect, useState } from 'react';
 import { logFailure } from '../../../shell/errors/logFailure';
-import { useIsOffline } from '../useIsOffline';
+import { useIsOffline } from '../../../shell/useIsOffline';
 
 /** A list that the page asks for when it opens. When it can't be had, it stays as it was. Nothing can be done with entries without `id`. */
 export function useLoadedList<Entry extends object>(
