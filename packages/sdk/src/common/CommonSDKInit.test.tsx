@@ -38,7 +38,8 @@ test('a page follows the language of the phone app in its texts and its directio
   const refuse = () => {
     throw new Error('busy');
   };
-  for (const nothing of [refuse, null, '', 7]) {
+  // The host hands over a record and its JSON text in turn.
+  for (const nothing of [refuse, null, '', 7, {}, {}]) {
     change(nothing);
     await new Promise(resolve => setTimeout(resolve, 20));
     expect(shown()).toEqual(['row-reverse', 'إغلاق right', '· center']);

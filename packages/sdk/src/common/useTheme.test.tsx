@@ -61,7 +61,7 @@ test('a theme changes only for an answer, and not for one that a change has over
   window.host.emit('themeDidChange', { colorScheme: 'dark' });
   await expect.poll(() => page.textContent).toBe('dark');
   asked.resolve('light');
-  for (const nothing of [null, '', 7, { model: 'light' }]) {
+  for (const nothing of [null, '', 7, {}]) {
     answer('getColorModel', nothing);
     await phoneAppearance('dark');
     await phoneAppearance('light');

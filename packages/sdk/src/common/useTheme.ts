@@ -27,8 +27,8 @@ export function useTheme(onChange: (isDark: boolean) => void): void {
     /** Without an answer, and where a newer report has overtaken it, the theme stays as it is. */
     async function hear(answer: Promise<string> | undefined, schemeOfPhone?: string | null): Promise<void> {
       const isNewest = beginReport();
-      const told: unknown = await attempt('useTheme', Promise.resolve(answer));
-      if (!told || typeof told !== 'string' || !isNewest()) return;
+      const told = await attempt('useTheme', Promise.resolve(answer));
+      if (!told || !isNewest()) return;
       report(told === 'default' ? schemeOfPhone : told);
     }
     hear(app?.getColorScheme());

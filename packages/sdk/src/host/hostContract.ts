@@ -10,6 +10,8 @@ interface Answer<Value> extends Limit {
    * exact one keeps those. A user id "123" must stay a text.
    */
   isRecord?: true | 'exact';
+  /** It is a text: anything else says nothing, nor does the JSON text of a record. */
+  isText?: true;
   /** Stands in when the method fails, says nothing, or something of another type. Null stands in for any. */
   fallback?: Value;
 }
@@ -76,9 +78,10 @@ function underContract(module: object, answers: object, wait: Wait): object {
 }
 
 async function ask(question: () => Promise<unknown>, answer: Answer<unknown>, wait: Wait): Promise<unknown> {
-  const { isRecord, fallback } = answer;
+  const { isRecord, isText, fallback } = answer;
   try {
     const reply = await wait(question(), answer);
+    if (isText && !isPlainText(reply)) return fallback;
     // An empty text is no record: the host knows nothing.
     const told = isRecord ? getObjectFromJson(reply || null) : reply;
     if (told === null || told === undefined) return fallback === undefined ? told : fallback;
@@ -91,3 +94,5 @@ async function ask(question: () => Promise<unknown>, answer: Answer<unknown>, wa
     return fallback;
   }
 }
+
+export const isPlainText = (reply: unknown) => typeof reply === 'string' && !/^\s*[{[]/.test(reply);

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { NativeEventEmitter } from 'react-native';
+import { isPlainText } from '../host/hostContract';
 import { LocalizationModule } from '../host/LocalizationModule';
 import { loadOrder } from '../state/loadOrder';
 
@@ -19,7 +20,7 @@ export function useLanguage(callback: (code: string) => void): void {
       const isNewest = beginAnswer();
       localization.getLanguage((error, code) => {
         console.debug('获取语言设置', error, code);
-        if (error || !code || typeof code !== 'string') console.error('getLanguage', error);
+        if (error || !code || !isPlainText(code)) console.error('getLanguage', error);
         else if (isNewest()) callback(code);
       });
     };
