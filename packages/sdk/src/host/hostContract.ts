@@ -12,7 +12,7 @@ interface Answer<Value> extends Limit {
   isRecord?: true | 'exact';
   /** It is a text: anything else says nothing, nor does the JSON text of a record. */
   isText?: true;
-  /** Stands in when the method fails, says nothing, or something of another type. Null stands in for any. */
+  /** Stands in when the method fails, knows or says nothing, or answers another type. Null stands in for any. */
   fallback?: Value;
 }
 

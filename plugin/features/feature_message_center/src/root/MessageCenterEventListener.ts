@@ -1,7 +1,7 @@
 import { QXFeaturePluginEventModule } from '@norvane/sdk/src/host/pageEventModules';
 import { useHostEvent } from '@norvane/sdk/src/host/useHostEvent';
 import { QXLog } from '@norvane/sdk/src/log/QXLog';
-import { noticeUser } from '@norvane/sdk/src/session/userValue';
+import { noticeUser } from '@norvane/sdk/src/session/signedInUser';
 import { useSessionEnd } from '@norvane/sdk/src/session/useSessionEnd';
 import { CommonActions, StackActions } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
