@@ -1,3 +1,5 @@
+import { recordsIn } from '../cloud/recordsIn';
+import { patiently } from '../host/hostContract';
 import { type HostPluginInfo, QXAmbitAppSysTurboModule as host } from '../host/QXAmbitAppSysTurboModule';
 
 /** Logs, plug-ins and live chat of the phone app. */
@@ -8,7 +10,7 @@ export class AppSystemRepositoryDefault {
   }
 
   async getPluginList(): Promise<HostPluginInfo[]> {
-    return (await host?.getPluginList?.()) ?? [];
+    return recordsIn((await patiently(host)?.getPluginList?.()) ?? []);
   }
 
   async clearPluginCache(info: HostPluginInfo): Promise<boolean> {
@@ -21,6 +23,6 @@ export class AppSystemRepositoryDefault {
   }
 
   async isSupportLiveChat(): Promise<boolean> {
-    return (await host?.isSupportLiveChat?.()) ?? false;
+    return (await patiently(host)?.isSupportLiveChat?.()) ?? false;
   }
 }

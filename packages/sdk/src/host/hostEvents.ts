@@ -7,8 +7,7 @@ export interface HostEvents {
   systemInsetsChanged: Partial<SystemInsets>;
   onAliOnepassTokenSuccess: { code: string; token: string };
   onAliOnepassTokenFailed: { code: string };
-  /** Also as JSON text. */
-  MessageCenterEvent: { page: string } | string;
+  MessageCenterEvent: { page: string };
   MessageCenterWillAppear: undefined;
   QXProfilePluginViewWillAppearEvent: undefined;
   QXProfilePluginViewWillDisappearEvent: undefined;

@@ -100,6 +100,21 @@ test('an empty answer of the mall is a failure, is not kept, and counts for noth
   expect(await tokensAsked(phone)).toHaveLength(2);
 });
 
+const beijing = { id: 1, name: 'Beijing' };
+
+test.each<[string, number, object[], string]>([
+  ['is fresh', -1_000, [beijing], 'serves'],
+  ['is dated in the future', 60_000, [beijing], 'is fetched anew'],
+  ['holds what cannot be shown', -1_000, [beijing, { id: 2, name: {} }], 'is fetched anew'],
+])('a kept list of regions that %s', async (_, age, regions, outcome) => {
+  const { phone, profile } = await open({ without: 'EncryptedKvNative' });
+  const kept = { regions: { regions }, timestamp: Date.now() + age };
+  phone.window.localStorage.setItem('regionList', JSON.stringify(kept));
+  await profile.getRegionList('1000');
+  const requests = await phone.cloud.requests('/v2/ecapi.region.list');
+  expect(requests).toHaveLength(outcome === 'serves' ? 0 : 1);
+});
+
 test('the mall token is never readable on the phone, and belongs to one user', async () => {
   const { phone, profile } = await open({ without: 'EncryptedKvNative' });
   const plain = phone.window.localStorage;

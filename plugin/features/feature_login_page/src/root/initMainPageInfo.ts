@@ -4,10 +4,13 @@ import { attempt } from '@norvane/sdk/src/log/attempt';
 import { isHarmony } from '@norvane/sdk/src/platform/platform';
 import { isTaiWan } from '@norvane/sdk/src/region/isChina';
 import type { LocalizedCountry } from '@norvane/sdk/src/region/LocalizedCountry';
+import { useLanguageStore } from '@norvane/sdk/src/strings/useLanguageStore';
 import { useCountryListStore } from '../country/useCountryListStore';
 import { useLoginStore } from '../shell/useLoginStore';
 
 let latestRun = 0;
+/** The page as start-up has left it: what differs from it is the user's doing. */
+let left = useLoginStore.getState();
 
 /**
  * Fills the sign-in page for a language: at once with what is on board, then with the country and the user of the last
@@ -21,26 +24,40 @@ export async function initMainPageInfo(language: string): Promise<void> {
   const { countryChosen, countryCorrected, updateLastLoginInfo } = useLoginStore.getState();
   const atHand = regions.getCountriesAtHand(language);
   offer(atHand.countries);
-  if (!useLoginStore.getState().region) countryChosen(atHand.country);
+  if (!useLoginStore.getState().region) write(() => countryChosen(atHand.country));
+  // Another language brings the usual country back, but not when the phone has only now told the one that it has.
+  if (useLanguageStore.getState().reports > 1) left = useLoginStore.getState();
 
-  const shown = useLoginStore.getState();
-  const [abbr, lastLogin] = await Promise.all([
-    isHarmony() ? 'CN' : regions.getDefaultRegion(),
-    attempt('initMainPageInfo', getAccountRepository().getLastLoginInfo()),
-  ]);
-  if (run !== latestRun) return;
-  // What the user has chosen or typed meanwhile stands.
-  if (useLoginStore.getState() === shown) {
-    countryChosen(regions.getCountriesAtHand(language, abbr).country);
-    if (lastLogin) updateLastLoginInfo(lastLogin);
+  const lastLogin = attempt('initMainPageInfo', getAccountRepository().getLastLoginInfo());
+  /** A country that the user has chosen meanwhile stands, and what is typed stays if it still signs in there. */
+  async function startIn(abbr: string): Promise<void> {
+    const account = await lastLogin;
+    const page = useLoginStore.getState();
+    if (run !== latestRun || page.region !== left.region) return;
+    const { country } = regions.getCountriesAtHand(language, abbr);
+    write(() => {
+      if (page !== left) return countryCorrected(country);
+      countryChosen(country);
+      if (account) updateLastLoginInfo(account);
+    });
   }
+  await startIn(isHarmony() ? 'CN' : await regions.getDefaultRegion(startIn));
 
   const countries = await regions.getCountryListByLanguage(language);
   if (run !== latestRun) return;
   offer(countries);
   const { region } = useLoginStore.getState();
   const known = countries.find(country => country.abbr === region?.abbr);
-  if (known) countryCorrected(known);
+  if (!known) return;
+  if (region === left.region) write(() => countryCorrected(known));
+  else countryCorrected(known);
+}
+
+function write(change: () => void): void {
+  const isUntouched = useLoginStore.getState() === left;
+  change();
+  const now = useLoginStore.getState();
+  left = isUntouched ? now : { ...left, region: now.region };
 }
 
 /** The countries to choose from. */

@@ -25,7 +25,10 @@ export interface LoginState {
 interface LoginActions {
   /** Takes back the consents and what was typed for the country before, also when the same is chosen again. */
   countryChosen(country: LocalizedCountry): void;
-  /** The server knows more of the selected country: what is typed stays if it still signs in there. */
+  /**
+   * The server knows more of the selected country, or the phone tells late that it is in another: what is typed stays if
+   * it still signs in there, but nobody has agreed to the terms of another country yet.
+   */
   countryCorrected(country: LocalizedCountry): void;
   updateLoginType(loginType: LoginType): void;
   updateVerifyType(verifyType: VerifyType): void;
@@ -48,14 +51,15 @@ function formFor(
   return { loginType, verifyType, verifyTypeTabs, password: '', passwordMasked: true };
 }
 
+const noConsent = { agreementChecked: false, koreanConsents: noConsents };
+
 /** The chosen country and what is typed and ticked for it. It outlives the sign-in page. */
 export const useLoginStore = create<LoginState & LoginActions>()((set, get) => ({
   verifyType: VerifyType.VERIFY_CODE,
   loginType: LoginType.PHONE,
   password: '',
   passwordMasked: true,
-  agreementChecked: false,
-  koreanConsents: noConsents,
+  ...noConsent,
   verifyTypeTabs: [VerifyType.VERIFY_CODE, VerifyType.PASSWORD],
   email: '',
   phone: '',
@@ -66,15 +70,14 @@ export const useLoginStore = create<LoginState & LoginActions>()((set, get) => (
       region,
       ...formFor(usualLoginType(region), region),
       phone: region.abbr === before?.abbr ? phone : '',
-      agreementChecked: false,
-      koreanConsents: noConsents,
+      ...noConsent,
     });
   },
   countryCorrected(region) {
-    const { loginType, verifyType, countryChosen } = get();
+    const { region: before, loginType, verifyType, countryChosen } = get();
     const verifyTypeTabs = verifyTypes(loginType, region);
-    if (verifyTypeTabs.includes(verifyType)) set({ region, verifyTypeTabs });
-    else countryChosen(region);
+    if (!verifyTypeTabs.includes(verifyType)) countryChosen(region);
+    else set({ region, verifyTypeTabs, ...(region.abbr !== before?.abbr && noConsent) });
   },
   updateLoginType(loginType) {
     const { region } = get();

@@ -4,7 +4,9 @@ import { GetVerificationCodeParam } from '@norvane/sdk/src/account/GetVerificati
 import { getAccountRepository } from '@norvane/sdk/src/composition/getAccountRepository';
 import { ErrorCode } from '@norvane/sdk/src/errors/ErrorCode';
 import { QXApiExecption, ResponseErrorType } from '@norvane/sdk/src/errors/QXApiExecption';
+import { patiently } from '@norvane/sdk/src/host/hostContract';
 import { Platform } from '@norvane/sdk/src/host/Platform';
+import { QXAuthTurboModule } from '@norvane/sdk/src/host/QXAuthTurboModule';
 import { isAndroid, isHarmony } from '@norvane/sdk/src/platform/platform';
 import { isChina } from '@norvane/sdk/src/region/isChina';
 import { useLoadingStore } from '@norvane/ui/src/feedback/useLoadingStore';
@@ -48,7 +50,7 @@ export function useThirdPartyLogin(uiService: UIService, onOnePassLogin: () => v
     [loginType, region, updateSupportLoginTypes],
   );
   useEffect(() => {
-    if (!isHarmony()) isOnePassAvailable().then(setSupportOnePass);
+    if (!isHarmony()) patiently(QXAuthTurboModule)?.checkOnepassAvailable().then(setSupportOnePass);
   }, [setSupportOnePass]);
 
   async function signInWith(method: Platform): Promise<void> {

@@ -29,6 +29,14 @@ test.each([
   expect(user.screen.getByText(/^ICP备/).elements()).toHaveLength(signedIn === '1' ? 0 : 1);
 });
 
+test.each([7, 'none', {}])('a phone app that gives %j for its version has none', async version => {
+  const user = await openPersonalCenter({ name: 'QXAboutUs' }, host =>
+    host.answer('QXProfileTurboModule', 'getAppConfig', version),
+  );
+  await user.sees('User Agreement');
+  await user.sees('V()');
+});
+
 test.each([
   ['10044', 'QXPluginListPage'],
   ['10043', 'QXWebView'],
