@@ -66,9 +66,9 @@ export const personalCenterStringTables = {
   tr: () => tr,
   uk: () => uk,
   vi: () => vi,
+  'zh-HK': () => zhHK,
   'zh-Hans': () => zhHans,
   'zh-Hant': () => zhHant,
-  'zh-HK': () => zhHK,
 };
 
 /** The texts of the personal center. Components read them through `useTexts`. */
