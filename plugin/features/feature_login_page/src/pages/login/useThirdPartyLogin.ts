@@ -15,7 +15,7 @@ import { useVerifyCodeSubmit } from '../../codes/useVerifyCodeSubmit';
 import { ForgetPasswordType } from '../../shell/ForgetPasswordType';
 import { isPlatform, type LoginMethod, OtherPlatform } from '../../shell/LoginMethod';
 import { LoginType } from '../../shell/LoginType';
-import { localizationStrings } from '../../shell/strings/localizationStrings';
+import { say } from '../../shell/strings/localizationStrings';
 import type { UIService } from '../../shell/UIService';
 import { useLoginNavigation } from '../../shell/useLoginNavigation';
 import { useLoginStore } from '../../shell/useLoginStore';
@@ -111,9 +111,8 @@ export function useThirdPartyLogin(uiService: UIService, onOnePassLogin: () => v
 
   async function openPlatform(method: Platform): Promise<void> {
     if (await getAccountRepository().isPlatformAppInstalled(method)) return signInWith(method);
-    const { platform_wx_no_install, platform_ctid_no_install } = localizationStrings;
-    if (method === Platform.Wechat) uiService.showToast(platform_wx_no_install);
-    if (method === Platform.CTID) uiService.showToast(platform_ctid_no_install);
+    if (method === Platform.Wechat) uiService.showToast(say('platform_wx_no_install'));
+    if (method === Platform.CTID) uiService.showToast(say('platform_ctid_no_install'));
   }
 
   async function openOnePass(): Promise<void> {

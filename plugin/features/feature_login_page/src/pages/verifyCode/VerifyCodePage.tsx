@@ -3,6 +3,7 @@ import { Text } from '@norvane/sdk/src/common/Text';
 import { SafePressable } from '@norvane/sdk/src/common/touchables';
 import { useRTLCommonStyles } from '@norvane/sdk/src/common/useRTLCommonStyles';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
+import { useWords } from '@norvane/sdk/src/strings/useWords';
 import { phoneCountryCodeAddPlus } from '@norvane/sdk/src/text/dialCodes';
 import { useLoadingStore } from '@norvane/ui/src/feedback/useLoadingStore';
 import type { Page } from '@norvane/ui/src/plugin/routes';
@@ -94,6 +95,7 @@ export const VerifyCodePage: Page<LoginRoutes, 'VerifyCode'> = ({ route }) => {
 /** A code that a lost connection kept from being judged can be sent again as it is. */
 function FailureLine({ error, onRetry }: { error: unknown; onRetry(): void }) {
   const { click_retry } = useTexts(localizationStrings);
+  const inWords = useWords();
   const { colors, textStyle } = useThemeStore(store => store.theme);
   const { line } = useRTLCommonStyles(
     { line: { flexDirection: 'row' } },
@@ -105,7 +107,7 @@ function FailureLine({ error, onRetry }: { error: unknown; onRetry(): void }) {
         accessibilityLiveRegion="polite"
         style={[textStyle.contentSmall, styles.message, { color: colors.system.basic.error }]}
       >
-        {parseMsgByErro(error)}
+        {inWords(parseMsgByErro(error))}
       </Text>
       {isNetworkFailure(error) ? (
         <SafePressable accessibilityRole="button" hitSlop={12} onPress={onRetry}>

@@ -17,7 +17,10 @@ import { useInfoStore } from '../../shell/user/useInfoStore';
 import { openAccountForm } from '../../testing/openAccountForm';
 
 const cloud = cloudOf(parameters.world);
-const toast = () => useToastStore.getState().msg;
+function toast(): string {
+  const { msg } = useToastStore.getState();
+  return typeof msg === 'string' ? msg : msg.read();
+}
 
 async function tap(name: string) {
   // A press soon after another is dropped.

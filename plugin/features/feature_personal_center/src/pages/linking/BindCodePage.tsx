@@ -15,7 +15,7 @@ import { useFlowEnd } from '../../shell/forms/useFlowEnd';
 import { useLateFocus } from '../../shell/forms/useLateFocus';
 import { Redirect } from '../../shell/Redirect';
 import type { ProfileRoutes } from '../../shell/routes';
-import { localizationStrings } from '../../shell/strings/localizationStrings';
+import { localizationStrings, say } from '../../shell/strings/localizationStrings';
 import { changeAccount } from '../../shell/user/changeAccount';
 import { contactKinds } from './contactKinds';
 import { useLinkCode } from './useLinkCode';
@@ -45,7 +45,7 @@ function LinkForm({ recipient }: { recipient: Recipient }) {
       finish(async () => {
         try {
           await changeAccount(() => link(recipient, code), { [kind]: name });
-          useToastStore.getState().showToast(texts.u_bind_success);
+          useToastStore.getState().showToast(say('u_bind_success'));
           endFlow(successShownMs);
         } catch (error) {
           reportFailure(linkTag, error);

@@ -19,7 +19,7 @@ import { getErrorMessage } from '../../shell/errors/getErrorMessage';
 import { logFailure } from '../../shell/errors/logFailure';
 import { showToast } from '../../shell/overlays/showToast';
 import type { ProfileRoutes } from '../../shell/routes';
-import { localizationStrings } from '../../shell/strings/localizationStrings';
+import { localizationStrings, say } from '../../shell/strings/localizationStrings';
 import { useImages } from '../../shell/theme/ThemeStore';
 import { useAnswer } from '../../shell/useAnswer';
 import { DayPicker } from './DayPicker';
@@ -49,7 +49,7 @@ export const IssueLogReportPage: Page<ProfileRoutes, 'QXIssueLogReport'> = ({ ro
     const duids = devices.map(device => device.getDuid()).filter(duid => chosen.has(duid));
     try {
       const hasArrived = await run(() => getAppSystemRepository().uploadAppLog(start, end, duids));
-      showToast(hasArrived ? texts.u_issum_log_upload_success : texts.network_error);
+      showToast(say(hasArrived ? 'u_issum_log_upload_success' : 'network_error'));
     } catch (error) {
       logFailure('uploadAppLog', error);
       showToast(getErrorMessage(error));

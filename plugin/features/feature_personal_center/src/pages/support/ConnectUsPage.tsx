@@ -18,7 +18,7 @@ import { showToast } from '../../shell/overlays/showToast';
 import { ProductsType } from '../../shell/products/ProductsType';
 import type { ProfileRoutes } from '../../shell/routes';
 import { EventIds, EventNames, EventReporter } from '../../shell/statistics/EventReporter';
-import { localizationStrings, type TextKey } from '../../shell/strings/localizationStrings';
+import { localizationStrings, say, type TextKey } from '../../shell/strings/localizationStrings';
 import { useImages } from '../../shell/theme/ThemeStore';
 import { useAnswer } from '../../shell/useAnswer';
 import { useProfileNavigation } from '../../shell/useProfileNavigation';
@@ -101,7 +101,8 @@ function useChannelRows(type: ProductsType | undefined, { tel, email }: { tel: s
     run(() => getAppSystemRepository().gotoLiveChat()).catch(error => {
       const code = codeOfError(error);
       QXLog.warn('gotoLiveChat', code);
-      showToast(texts.u_downloading_network_anomaly + (code === undefined ? '' : `(${code})`));
+      const suffix = code === undefined ? '' : `(${code})`;
+      showToast(say(words => words.u_downloading_network_anomaly + suffix));
     });
   const uploadLogs = () => {
     if (isHarmony()) tellHost(() => QXFileTurboModule?.uploadLogsByApp());

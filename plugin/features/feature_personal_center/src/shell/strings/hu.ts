@@ -122,7 +122,7 @@ export const hu: PersonalCenterTable = {
   u_housesize3: '80-120\u00a0㎡',
   u_housesize4: '120-150\u00a0㎡',
   u_housesize5: '150\u00a0㎡-nél nagyobb',
-  u_tile: 'Csempe',
+  u_tile: 'Járólap',
   u_marble: 'Márvány',
   u_wooden: 'Fa',
   u_lowpile_carpet: 'Rövid szálú szőnyeg',

@@ -13,7 +13,7 @@ import { logFailure } from '../../../shell/errors/logFailure';
 import { alertView } from '../../../shell/overlays/alertView';
 import { showToast } from '../../../shell/overlays/showToast';
 import type { ProfileRoutes } from '../../../shell/routes';
-import { localizationStrings } from '../../../shell/strings/localizationStrings';
+import { localizationStrings, say } from '../../../shell/strings/localizationStrings';
 import { useColors } from '../../../shell/theme/ThemeStore';
 import { useProfileNavigation } from '../../../shell/useProfileNavigation';
 import { useUid } from '../../../shell/user/useUid';
@@ -48,8 +48,7 @@ function FeedbackForm() {
   // What was on the screen when it was confirmed is sent, whatever arrives while the question stands.
   const submit = () =>
     alertView.customAlert({
-      title: '',
-      message: texts.qx_feedback_submit_private_protocal,
+      message: say('qx_feedback_submit_private_protocal'),
       onConfirm: () => send(draft, device),
     });
 
@@ -67,7 +66,7 @@ function FeedbackForm() {
       alertView.alert(getErrorMessage(error));
       return;
     }
-    showToast(texts.qx_feedback_add_succeed);
+    showToast(say('qx_feedback_add_succeed'));
     // In place of this page, so that no way back leads to what was sent already.
     navigation.replace('QXFeedbackHistory');
   }
