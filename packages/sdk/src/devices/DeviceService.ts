@@ -53,9 +53,13 @@ export class DeviceService {
     }
   }
 
-  /** The devices and IoT products that the host keeps, for one use: nothing is published. */
   async fetchIotDeviceAndProduct(): Promise<[IotDevice[], IotProduct[]]> {
     await this.findHome();
+    return this.homeDevicesCacheFirst();
+  }
+
+  /** The devices and IoT products that the host keeps, for one use: nothing is published. */
+  async homeDevicesCacheFirst(): Promise<[IotDevice[], IotProduct[]]> {
     const kept = await this.featureCacheService.loadHomeDevices();
     return [mergeAndSortDevices(kept?.devices, kept?.receivedDevices), kept?.products ?? []];
   }

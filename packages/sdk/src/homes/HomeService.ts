@@ -29,6 +29,10 @@ export class HomeService {
     return true;
   }
 
+  async loadCache(): Promise<void> {
+    await this.refresh();
+  }
+
   getHomeInfoFromServer(): Promise<unknown> {
     return transformResponsePromise(this.homeApi.getHomeInfo());
   }

@@ -36,6 +36,14 @@ export class ProductService {
     return this.load(transformResponsePromise(this.productApi.getProducts()).then(catalogueIn));
   }
 
+  refresh(): void {
+    this.getProductsFromServer();
+  }
+
+  refreshWhenNoCache(): void {
+    this.getProductReponseCacheFirst();
+  }
+
   /** The products that the host keeps, for one use: nothing is published. */
   async fetchProducts(): Promise<QXProductModel[] | null> {
     const response = await this.featureCacheService.loadProducts();
@@ -44,6 +52,10 @@ export class ProductService {
 
   getProductResetWifiInfo(model: string): Promise<unknown> {
     return transformResponsePromise(this.productApi.getProductResetWifiInfo(model));
+  }
+
+  getProductResetWifiInfoFromServer(model: string): Promise<unknown> {
+    return this.getProductResetWifiInfo(model);
   }
 
   private async load(answer: Promise<ProductResponse | null>): Promise<ProductResponse | null> {
