@@ -2,13 +2,17 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { logFailure } from './errors/logFailure';
 import { useFailedUntilOnline } from './useFailedUntilOnline';
 
-/** What a page has nothing to show without. When it can't be had, it is asked for again as soon as there is network. */
+/**
+ * What a page has nothing to show without: it is asked for unless the page begins with it, and again once it is
+ * undefined. When it can't be had, that waits for the network.
+ */
 export function usePageContent<Content>(
   name: string,
   ask: () => Promise<Content | null>,
-): { content: Content | undefined; hasFailed: boolean } {
+  first?: () => Content | undefined,
+) {
   const [hasFailed, fail] = useFailedUntilOnline();
-  const [content, setContent] = useState<Content>();
+  const [content, setContent] = useState(first);
   const question = useEffectEvent(ask);
   const isMissing = content === undefined && !hasFailed;
   useEffect(() => {
@@ -21,5 +25,5 @@ export function usePageContent<Content>(
       },
     );
   }, [isMissing, name, fail]);
-  return { content, hasFailed };
+  return { content, hasFailed, setContent };
 }
