@@ -12,7 +12,7 @@ import type { QXProfileTurboModuleSpec } from '../host/QXProfileTurboModule';
 import type { Headers } from '../http/IHttpClient';
 import { attempt } from '../log/attempt';
 import { QXLog } from '../log/QXLog';
-import { forgetUser } from '../session/userValue';
+import { forgetUser } from '../session/signedInUser';
 import { deepSortObjectKeys } from './deepSortObjectKeys';
 import type {
   MallRegionList,

@@ -1,5 +1,5 @@
 import type { ColorModel } from '@norvane/sdk/src/host/QXPluginDarkMode';
-import { forgetUser } from '@norvane/sdk/src/session/userValue';
+import { forgetUser, noticeUser } from '@norvane/sdk/src/session/signedInUser';
 import { PluginProviders } from '@norvane/ui/src/plugin/PluginProviders';
 import { useLayoutEffect, useState } from 'react';
 import { ThemeStore } from '../shell/theme/ThemeStore';
@@ -37,6 +37,11 @@ const userIn = ({ name, data }: Deeplink): string =>
 
 function takeUser(uid: string): void {
   const { uid: former } = useUidStore.getState();
+  if (!uid) {
+    // Left out, or signed out.
+    if (former) noticeUser();
+    return;
+  }
   if (former && former !== uid) forgetUser();
   useUidStore.setState({ uid });
 }

@@ -11,12 +11,12 @@ export function usePageContent<Content>(
   ask: () => Promise<Content | null>,
   first?: () => Content | undefined,
 ) {
-  const [hasFailed, fail] = useFailedUntilOnline();
+  const [hasFailed, fail, tries] = useFailedUntilOnline();
   const [content, setContent] = useState(first);
   const question = useEffectEvent(ask);
-  const isMissing = content === undefined && !hasFailed;
+  const currentTry = content === undefined && !hasFailed ? tries : undefined;
   useEffect(() => {
-    if (!isMissing) return;
+    if (currentTry === undefined) return;
     question().then(
       told => (told === null ? fail() : setContent(() => told)),
       error => {
@@ -24,6 +24,6 @@ export function usePageContent<Content>(
         fail();
       },
     );
-  }, [isMissing, name, fail]);
+  }, [currentTry, name, fail]);
   return { content, hasFailed, setContent };
 }

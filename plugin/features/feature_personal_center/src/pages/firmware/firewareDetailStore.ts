@@ -1,6 +1,6 @@
 import type { FirmwareUpdateResponse, UpgradeStatusResponse } from '@norvane/sdk/src/firmware/otaRecords';
 import type { QXOtaFirmwareModel } from '@norvane/sdk/src/firmware/QXOtaFirmwareModel';
-import { sessionEndObservable } from '@norvane/sdk/src/session/userValue';
+import { sessionEndObservable } from '@norvane/sdk/src/session/signedInUser';
 import { create } from 'zustand';
 import type { OtaUpgradeStatus } from './upgradeStep';
 

@@ -3,13 +3,15 @@ import { full } from '@norvane/sdk/src/composition/editions/full';
 import { getUserAuthService } from '@norvane/sdk/src/composition/getUserAuthService';
 import { incompleteAnswer } from '@norvane/sdk/src/errors/incompleteAnswer';
 import { QXLog } from '@norvane/sdk/src/log/QXLog';
+import { asShownUser } from '@norvane/sdk/src/session/asShownUser';
+import { loadForUser } from '@norvane/sdk/src/session/loadForUser';
 import { usePageTask } from '@norvane/ui/src/feedback/usePageTask';
 import { getErrorMessage } from '../../shell/errors/getErrorMessage';
 import { showToast } from '../../shell/overlays/showToast';
 import { usePageContent } from '../../shell/usePageContent';
 
 async function readConsent(): Promise<boolean> {
-  const consents = await getUserAuthService(full).getCheckAppAgreement();
+  const consents = await loadForUser(getUserAuthService(full).getCheckAppAgreement);
   if (typeof consents?.improvementPlanAgree !== 'boolean') throw incompleteAnswer('the consent');
   return consents.improvementPlanAgree;
 }
@@ -32,7 +34,9 @@ export function useConsent() {
 
   const changeConsent = async (isJoining: boolean) => {
     try {
-      await runTask(() => getUserAuthService(full).setSignOrCancelImprovementPlan(isJoining));
+      await runTask(() =>
+        asShownUser(() => getUserAuthService(full).setSignOrCancelImprovementPlan(isJoining)),
+      );
       consent.setContent(isJoining);
     } catch (error) {
       tellFailure(error);

@@ -1,5 +1,6 @@
 import type { Host } from '@norvane/devhost/host';
 import type { PhoneOptions } from '@norvane/devhost/testing/phone';
+import { signInElsewhere } from '@norvane/devhost/testing/signInElsewhere';
 import { expect, test } from 'vitest';
 import { openPersonalCenter } from '../../testing/openPersonalCenter';
 
@@ -142,12 +143,13 @@ test('the red dot goes with the last offer, though the page was left before the 
 });
 
 test('an offer to a former user is not answered by the next one', async () => {
-  const user = await openSharing();
+  const world = crypto.randomUUID();
+  const user = await openSharing({ world });
   await user.sees('Accept');
-  user.host.answer('QXAmbitUserTurboModule', 'getQXUid', '1006');
+  await signInElsewhere(world, 'ada@example.com');
   await user.tap('Accept');
+  await user.sees('Studio');
   await user.misses('Accept');
-  await expect.element(user.screen.getByRole('progressbar')).not.toBeInTheDocument();
   expect(await user.cloud.requests(pathOf('Accept'))).toHaveLength(0);
 });
 

@@ -1,5 +1,5 @@
 import { isRefusal } from '@norvane/sdk/src/errors/isRefusal';
-import { asShownUser } from './asShownUser';
+import { asShownUser } from '@norvane/sdk/src/session/asShownUser';
 import { syncUserInfo } from './syncUserInfo';
 import { type UserInfo, useInfoStore } from './useInfoStore';
 
