@@ -1,7 +1,6 @@
 import type { AgreementInfo } from '../agreement/AgreementInfo';
 import type { AgreementRepository } from '../agreement/AgreementRepository';
-import type { CaptchaKeyResult } from '../captcha/CaptchaResult';
-import type { EmailCodeRequest, SmsCodeRequest } from '../captcha/CodeSender';
+import type { CaptchaKeyResult, CaptchaResult } from '../captcha/CaptchaResult';
 import { decodeToken } from '../captcha/decodeToken';
 import type { ApiSecretRepository } from '../crypto/ApiSecretRepository';
 import { type Passwords, passwordsUnder } from '../crypto/passwordsUnder';
@@ -18,16 +17,7 @@ import { QXLog } from '../log/QXLog';
 import type { RegionRepository } from '../region/RegionRepository';
 import type { LoginResponse } from '../session/LoginResponse';
 import type { AccountLocalSource } from './AccountLocalSource';
-import type {
-  AccountRemoteSource,
-  CodeProof,
-  EmailAccount,
-  PhoneAccount,
-  PlatformProfile,
-  PlatformProof,
-  SignedTerms,
-  SignInTerms,
-} from './AccountRemoteSource';
+import type { AccountRemoteSource, CodeProof, SignedTerms, SignInTerms } from './AccountRemoteSource';
 import { authorisationError } from './authorisationError';
 import type { VerifyCodePlatform, VerifyCodeRequestType } from './enums';
 import {
@@ -50,6 +40,7 @@ export class AccountRepository {
   private baseUrl = '';
   readonly onOnePassSuccess = onePassSuccessEvent();
   readonly onOnePassFail = onePassFailEvent();
+  readonly decodeToken = decodeToken;
 
   constructor(
     private readonly localDataSource: AccountLocalSource,
@@ -85,15 +76,19 @@ export class AccountRepository {
     );
   }
 
-  loginByPhoneCode(fields: PhoneAccount & CodeProof) {
-    return this.signInByCode(this.remoteDataSource.loginByPhoneCode, fields, abbr =>
-      createPhoneCodeLastLoginInfo(fields.mobile, abbr),
+  loginByPhoneCode(country: string, countryCode: string, mobile: string, code: string, password = '') {
+    return this.signInByCode(
+      this.remoteDataSource.loginByPhoneCode,
+      { country, countryCode, mobile, code, password },
+      abbr => createPhoneCodeLastLoginInfo(mobile, abbr),
     );
   }
 
-  loginByEmailCode(fields: EmailAccount & CodeProof) {
-    return this.signInByCode(this.remoteDataSource.loginByEmailCode, fields, abbr =>
-      createEmailCodeLastLoginInfo(fields.email, abbr),
+  loginByEmailCode(country: string, countryCode: string, email: string, code: string, password = '') {
+    return this.signInByCode(
+      this.remoteDataSource.loginByEmailCode,
+      { country, countryCode, email, code, password },
+      abbr => createEmailCodeLastLoginInfo(email, abbr),
     );
   }
 
@@ -161,15 +156,48 @@ export class AccountRepository {
     return this.signIn(country, terms => this.remoteDataSource.loginByPlatformFG(terms, platform, token));
   }
 
-  loginByPlatformBindPhone(fields: PhoneAccount & CodeProof & PlatformProof) {
+  loginByPlatformBindPhone(
+    platform: VerifyCodePlatform,
+    platformInfo: string,
+    country: string,
+    countryCode: string,
+    mobile: string,
+    code: string,
+    authCode: string,
+    bizSeq: string,
+    password = '',
+  ) {
+    const fields = { platform, platformInfo, country, countryCode, mobile, code, authCode, bizSeq, password };
     return this.signInByCode(this.remoteDataSource.loginByPlatformBindPhone, fields);
   }
 
-  loginByPlatformCNBindEmail(fields: EmailAccount & CodeProof & PlatformProof) {
+  loginByPlatformCNBindEmail(
+    platform: VerifyCodePlatform,
+    platformInfo: string,
+    country: string,
+    countryCode: string,
+    email: string,
+    code: string,
+    authCode: string,
+    bizSeq: string,
+    password = '',
+  ) {
+    const fields = { platform, platformInfo, country, countryCode, email, code, authCode, bizSeq, password };
     return this.signInByCode(this.remoteDataSource.loginByPlatformCNBindEmail, fields);
   }
 
-  loginByPlatformBindEmail(fields: EmailAccount & CodeProof & PlatformProfile) {
+  loginByPlatformBindEmail(
+    platform: VerifyCodePlatform,
+    platformInfo: string,
+    country: string,
+    countryCode: string,
+    email: string,
+    code: string,
+    nickname: string,
+    avatar: string,
+    password = '',
+  ) {
+    const fields = { platform, platformInfo, country, countryCode, email, code, nickname, avatar, password };
     return this.signInByCode(this.remoteDataSource.loginByPlatformBindEmail, fields);
   }
 
@@ -178,14 +206,29 @@ export class AccountRepository {
     await this.signIn('CN', terms => this.remoteDataSource.loginByOneKey(terms, { token }));
   }
 
-  async sendSmsVerifyCode(request: SmsCodeRequest) {
+  async sendSmsVerifyCode(
+    country: string,
+    countryCode: string,
+    type: VerifyCodeRequestType,
+    mobile: string,
+    captcha: CaptchaResult,
+    platform: VerifyCodePlatform,
+  ) {
+    const request = { type, country, countryCode, mobile, captcha, platform };
     return this.remoteDataSource.smsVerifyCode(
-      await this.addressFor(request.country),
+      await this.addressFor(country),
       await signedCodeRequest('/api/v4/sms/code/send', request, this.qxPluginHttpTurboModule),
     );
   }
 
-  async emailVerifyCode(request: EmailCodeRequest, country?: string) {
+  async emailVerifyCode(
+    type: VerifyCodeRequestType,
+    email: string,
+    platform: VerifyCodePlatform,
+    captcha: CaptchaResult,
+    country?: string,
+  ) {
+    const request = { type, email, captcha, platform };
     return this.remoteDataSource.emailVerifyCode(
       await this.addressFor(country),
       await signedCodeRequest('/api/v5/email/code/send', request, this.qxPluginHttpTurboModule),

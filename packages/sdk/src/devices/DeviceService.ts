@@ -68,7 +68,12 @@ export class DeviceService {
       await this.findHome();
       return this.readCache();
     });
-    return [home?.devices ?? [], home?.products ?? []];
+    return listsOf(home);
+  }
+
+  /** The same without a look for the home. */
+  async homeDevicesCacheFirst(): Promise<[IotDevice[], IotProduct[]]> {
+    return listsOf(await loadForUser(() => this.readCache()));
   }
 
   /** The user's own devices that the host keeps. None until a home is held. */
@@ -97,3 +102,5 @@ const merged = (home: HomeDevices | null): Home | undefined =>
   home
     ? { devices: mergeAndSortDevices(home.devices, home.receivedDevices), products: home.products ?? [] }
     : undefined;
+
+const listsOf = (home?: Home): [IotDevice[], IotProduct[]] => [home?.devices ?? [], home?.products ?? []];

@@ -2,12 +2,15 @@ import { openPhone, type Phone, type PhoneOptions } from '@norvane/devhost/testi
 import { firstValueFrom } from 'rxjs';
 import { expect, test } from 'vitest';
 import type { ServiceRegistry } from '../composition/ServiceRegistry';
+import { QXOtaFirmwareModel } from '../firmware/QXOtaFirmwareModel';
 import { ProductCategory } from '../products/ProductCategory';
 import type { ProductRecord } from '../products/ProductResponse';
 import { QXProductModel, unknownProduct } from '../products/QXProductModel';
+import { QXDeviceShareModel } from '../shares/QXDeviceShareModel';
 import type { IotDevice } from './HomeDevices';
 import { joinDevices } from './joinDevices';
 import { mergeAndSortDevices } from './mergeAndSortDevices';
+import { QXDeviceModel } from './QXDeviceModel';
 
 async function open(options: PhoneOptions = {}, prepare?: Parameters<typeof openPhone>[1]) {
   const phone = await openPhone({ signedIn: '1', ...options }, prepare);
@@ -264,4 +267,20 @@ test('a device shows the later product of its model, in its own colour', () => {
     ['unknown', ''],
   ]);
   expect(whitelistDevices).toEqual(allDevices.slice(0, 3));
+});
+
+test('a colour that the user chose shows where devices are shared and updated, not in the home', () => {
+  const pictures = ['W', 'R'].map(color => ({ colors: [color], picUrl: color, cardPicUrl: '' }));
+  const product = new QXProductModel(
+    { ...unknownProduct.getProduct(), pictures },
+    unknownProduct.getCategory(),
+  );
+  const red = device('a', { sn: '1234W', setting: '{"devicePicture":{"color":"R"}}' });
+  const kind = { id: 'p', model: 'm' };
+  const models = [
+    new QXDeviceModel(red, kind, product),
+    new QXDeviceShareModel(red, kind, {} as never, {} as never, product),
+    new QXOtaFirmwareModel(red, kind, product, {} as never, {} as never),
+  ];
+  expect(models.map(model => model.getDevicePicture())).toEqual(['W', 'R', 'R']);
 });

@@ -28,6 +28,10 @@ export class HomeService {
     return found !== undefined;
   }
 
+  async loadCache(): Promise<void> {
+    await this.refresh();
+  }
+
   getHomeInfoFromServer(): Promise<unknown> {
     return transformResponsePromise(this.homeApi.getHomeInfo());
   }

@@ -52,6 +52,14 @@ export class ProductService {
     }
   }
 
+  refresh(): void {
+    this.getProductsFromServer();
+  }
+
+  refreshWhenNoCache(): void {
+    this.getProductReponseCacheFirst();
+  }
+
   /** The products that the host keeps, for one use: nothing is published. */
   async fetchProducts(): Promise<QXProductModel[] | null> {
     const response = await this.featureCacheService.loadProducts();
@@ -60,6 +68,10 @@ export class ProductService {
 
   getProductResetWifiInfo(model: string): Promise<unknown> {
     return transformResponsePromise(this.productApi.getProductResetWifiInfo(model));
+  }
+
+  getProductResetWifiInfoFromServer(model: string): Promise<unknown> {
+    return this.getProductResetWifiInfo(model);
   }
 
   private async load(ask: () => Promise<ProductResponse | null>): Promise<ProductResponse | null> {

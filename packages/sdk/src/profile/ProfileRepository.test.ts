@@ -44,10 +44,7 @@ test('a phone number is bound with a code, over a body that was signed in the or
       recaptcha: { token: `passed-${res.content}`, platform: 'WEB' },
       intelligentCaptcha: null,
     };
-    await profile.sendSmsVerifyCode({
-      ...{ type, captcha, platform: VerifyCodePlatform.No },
-      ...{ country: 'DE', countryCode: '49', mobile: '1701' },
-    });
+    await profile.sendSmsVerifyCode('DE', '49', type, '1701', captcha, VerifyCodePlatform.No);
   };
   await sendCode(VerifyCodeRequestType.BIND);
   const [request] = await phone.cloud.requests('/api/v4/sms/code/send');

@@ -9,6 +9,7 @@ export function userInfoService(api: UserApi) {
   const userInfo = userValue<Record<string, unknown>>({});
   return {
     ...operations,
+    getUserInfoFromServer: operations.getUserInfo,
     userInfoObservable: userInfo.observable,
 
     /** When the cloud can't be asked, the user information stays as it is. */
