@@ -10,7 +10,7 @@ import { getCompatibleUrl } from './getCompatibleUrl';
 export function useGetAgreementVersionAndJump(uiService: UIService) {
   return async function openAgreement(link: AgreementLinkType): Promise<void> {
     const { language } = useLanguageStore.getState();
-    const { abbr = '' } = useLoginStore.getState().region ?? {};
+    const { abbr } = useLoginStore.getState().region;
     try {
       const { userAgreement, privacyProtocol } = await uiService.whileLoading(() =>
         getAgreementRepository().getAgreementInfoByCountry(abbr),
