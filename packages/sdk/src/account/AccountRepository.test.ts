@@ -125,6 +125,21 @@ test('agreements that came without their versions are asked for again', async ()
   expect(await phone.cloud.requests(path)).toHaveLength(2);
 });
 
+test.each([3006, 3009])('agreements that the cloud refuses with %i are not sent again', async code => {
+  const phone = await openPhone();
+  const old = { version: 'DE-0', langUrl: {} };
+  const data = { userAgreement: old, privacyProtocol: old };
+  await phone.cloud.answer({ path: '/api/v4/app/agreement/latest', answer: { code: 200, data } });
+  const account = await accountOn(phone);
+  const path = '/api/v5/auth/email/login/pwd';
+  await phone.cloud.answer({ path, answer: { code } });
+  const signIn = () => account.loginByEmailPwd('DE', 'user@example.com', 'Passw0rd1');
+  await expect(signIn()).rejects.toMatchObject({ code });
+  await signIn();
+  const sent = (await phone.cloud.requests(path)).map(({ fields }) => fields.userAgreementVersion);
+  expect(sent).toEqual(['DE-0', 'DE-1']);
+});
+
 test('codes are sent behind a captcha, checked without being used up, and sign in', async () => {
   const { phone, account } = await open();
   const { LOGIN, FORGET_PASSWORD } = VerifyCodeRequestType;

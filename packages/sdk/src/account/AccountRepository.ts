@@ -6,6 +6,8 @@ import { decodeToken } from '../captcha/decodeToken';
 import type { ApiSecretRepository } from '../crypto/ApiSecretRepository';
 import { type Passwords, passwordsUnder } from '../crypto/passwordsUnder';
 import { CustomErrorCode } from '../errors/clientErrorCodes';
+import { codeOfError } from '../errors/codeOfError';
+import { ErrorCode } from '../errors/ErrorCode';
 import { createCustomErrorByMessage } from '../errors/QXApiExecption';
 import { onePassFailEvent, onePassSuccessEvent } from '../host/onePassEvents';
 import { Platform } from '../host/Platform';
@@ -283,37 +285,40 @@ export class AccountRepository {
     return country ? this.regionRepository.getDataCenterUrl(country) : this.baseUrl;
   }
 
-  private async terms(country: string): Promise<SignInTerms> {
+  /** Under the agreements of the country. Those that the cloud has renewed since aren't sent again. */
+  private async signIn(
+    country: string,
+    request: (terms: SignInTerms) => Promise<LoginResponse>,
+    lastLoginInfo?: (country: string) => LastLoginInfo,
+  ): Promise<void> {
     const agreements = this.agreementRepository;
     const [address, info] = await Promise.all([
       this.addressFor(country),
       country ? agreements.getAgreementInfoByCountry(country) : agreements.getAgreementInfo(),
     ]);
-    return { address, versions: versionsOf(info) };
-  }
-
-  private async signIn(
-    country: string,
-    request: (terms: SignInTerms) => Promise<LoginResponse>,
-  ): Promise<void> {
-    const terms = await this.terms(country);
-    const response = await request(terms);
-    await this.loginSuccess(response, response.country || country, undefined, terms.address);
+    const response = await request({ address, versions: versionsOf(info) }).catch(error => {
+      if (renewedAgreements.includes(Number(codeOfError(error)))) agreements.dropAgreementInfo(info);
+      throw error;
+    });
+    const abbr = response.country || country;
+    await this.loginSuccess(response, abbr, lastLoginInfo?.(abbr), address);
   }
 
   /** A sign-in with a sign key, under which passwords are encrypted. */
-  private async signInSigned(
+  private signInSigned(
     country: string,
     request: (terms: SignedTerms, passwords: Passwords) => Promise<LoginResponse>,
     lastLoginInfo?: (country: string) => LastLoginInfo,
   ): Promise<void> {
-    const terms = await this.terms(country);
-    const response = await this.apiSecretRepository.withSerial(
-      sign => request({ ...terms, sign }, passwordsUnder(sign.k)),
-      terms.address,
+    return this.signIn(
+      country,
+      terms =>
+        this.apiSecretRepository.withSerial(
+          sign => request({ ...terms, sign }, passwordsUnder(sign.k)),
+          terms.address,
+        ),
+      lastLoginInfo,
     );
-    const abbr = response.country || country;
-    await this.loginSuccess(response, abbr, lastLoginInfo?.(abbr), terms.address);
   }
 
   /** A sign-in with a code, along with which a password can be set. */
@@ -329,6 +334,8 @@ export class AccountRepository {
     );
   }
 }
+
+const renewedAgreements: number[] = [ErrorCode.AGREEMENT_OUTDATE, ErrorCode.AGREEMENT_ERROR];
 
 const platformNamed = (name: string) => Platform[name as keyof typeof Platform];
 

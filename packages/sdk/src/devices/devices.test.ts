@@ -106,7 +106,7 @@ test('what the server refuses or answers too late changes no list', async () => 
   const delay = 300;
   const none = { code: 200, data: { categoryDetailList: [] } };
   await phone.cloud.answer({ path: products, delay, answer: none });
-  await phone.cloud.answer({ path: home, delay, answer: { success: true, result: {} } });
+  await phone.cloud.answer({ path: home, delay, answer: { success: true, result: { devices: [] } } });
   const late = [qxProductService.getProductsFromServer(), qxDeviceService.getHomeDevicesFromServer()];
   await expect.poll(async () => (await phone.cloud.requests(home)).length).toBeGreaterThan(3);
   await Promise.all([qxProductService.getProductsFromServer(), qxDeviceService.getHomeDevicesFromServer()]);
@@ -147,6 +147,41 @@ test.each<[string, unknown, unknown, number | undefined]>([
   );
   const isSold = container.get('ProductRepository').isSupportProductCategory(ProductCategory.LawnMower);
   expect(await isSold).toBe(false);
+});
+
+test('what the phone app could not tell comes at the next look, and nothing damaged takes its place', async () => {
+  const good: Record<string, unknown> = {
+    HomeID: { homeId: 1, qxHomeId: 2 },
+    ProductResponse: {
+      categoryDetailList: [{ category: { code: 'norvane.mower' }, productList: [product] }],
+    },
+    HomeDevices: { devices: [{ duid: 'a', productId: 'p' }], products: [{ id: 'p', model: 'm' }] },
+  };
+  let kept: Record<string, unknown> = {};
+  const { services } = await open({}, host =>
+    host.answer('QXPluginStateSyncTurboModule', 'loadFeatureCache', (type: unknown) => kept[String(type)]),
+  );
+  const { qxProductService, qxDeviceService, qxDeviceUseCase, qxOtaFirmwareUseCase } = services;
+  const known = async () =>
+    (await firstValueFrom(qxDeviceUseCase.getDeviceListObservable())).whitelistDevices.length;
+  expect(await known()).toBe(0);
+  kept = good;
+  await expect.poll(known).toBe(1);
+
+  const nonsense = [null, [], {}, 7, 'a text'];
+  const damaged = {
+    HomeID: nonsense,
+    ProductResponse: [...nonsense, { categoryDetailList: [{ category: {}, productList: {} }] }],
+    HomeDevices: [...nonsense, { devices: {} }, { devices: [], products: 7 }],
+  };
+  for (const [type, answers] of Object.entries(damaged)) {
+    for (const answer of answers) {
+      kept = { ...good, [type]: answer };
+      await Promise.all([qxDeviceService.loadCache(), qxProductService.loadCache()]);
+      const outcome = [await known(), await qxOtaFirmwareUseCase.checkHasUpdatableDevices()];
+      expect.soft(outcome, `${type} ${JSON.stringify(answer)}`).toEqual([1, false]);
+    }
+  }
 });
 
 test.each<[string, (phone: Phone, services: typeof ServiceRegistry.full) => unknown]>([

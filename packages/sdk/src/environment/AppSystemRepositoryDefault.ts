@@ -2,9 +2,9 @@ import { type HostPluginInfo, QXAmbitAppSysTurboModule as host } from '../host/Q
 
 /** Logs, plug-ins and live chat of the phone app. */
 export class AppSystemRepositoryDefault {
-  /** From and to in seconds since 1970. */
+  /** From and to in seconds since 1970. A phone app that says nothing has done it. */
   async uploadAppLog(start: number, end: number, duids: string[]): Promise<boolean> {
-    return (await host?.uploadAppLog(start, end, duids.join())) ?? false;
+    return host !== undefined && (await host.uploadAppLog(start, end, duids.join())) !== false;
   }
 
   async getPluginList(): Promise<HostPluginInfo[]> {

@@ -10,6 +10,8 @@ interface Answer<Value> extends Limit {
    * exact one keeps those. A user id "123" must stay a text.
    */
   isRecord?: true | 'exact';
+  /** It is a text: anything else says nothing, nor does the JSON text of a record. */
+  isText?: true;
   /** Stands in when the method fails, knows nothing or says nothing. */
   fallback?: Value;
 }
@@ -55,9 +57,10 @@ export function hostContract(module: object | undefined, answers: object): objec
 }
 
 async function ask(question: () => Promise<unknown>, answer: Answer<unknown>): Promise<unknown> {
-  const { isRecord, fallback } = answer;
+  const { isRecord, isText, fallback } = answer;
   try {
     const reply = await withinLimit(question(), answer);
+    if (isText && !isPlainText(reply)) return fallback;
     // An empty text is no record: the host knows nothing.
     const told = isRecord ? getObjectFromJson(reply || null) : reply;
     if (told === null || told === undefined) return fallback === undefined ? told : fallback;
@@ -68,3 +71,5 @@ async function ask(question: () => Promise<unknown>, answer: Answer<unknown>): P
     return fallback;
   }
 }
+
+const isPlainText = (reply: unknown) => typeof reply === 'string' && !/^\s*[{[]/.test(reply);

@@ -14,9 +14,9 @@ export interface HostEvents {
   QXProfilePluginViewWillDisappearEvent: undefined;
   QXDeviceDpsUpdateEvent: unknown;
   QXDeviceOTAProgressUpdateEvent: unknown;
-  otaUpgradeEvent: {
-    params: { duid: string; status: string; progress: number; errMsg: string; errorCode: string };
-  };
+  otaUpgradeEvent:
+    | { params?: { duid: string; status: string; progress: number; errMsg?: string; errorCode?: string } }
+    | undefined;
   /** From the plug-in where a device was shared, or a share ended. The host passes it on to the others. */
   QXDeviceShareUpdateDataListEvent: object;
 }

@@ -13,7 +13,7 @@ import type { QXProfileTurboModuleSpec } from '../host/QXProfileTurboModule';
 import type { Headers } from '../http/IHttpClient';
 import { attempt } from '../log/attempt';
 import { QXLog } from '../log/QXLog';
-import { forgetUser } from '../session/userValue';
+import { forgetUser } from '../session/signedInUser';
 import { deepSortObjectKeys } from './deepSortObjectKeys';
 import type {
   MallRegionList,
@@ -207,7 +207,7 @@ export class ProfileRepository {
     return regions;
   }
 
-  async logout(uid: number): Promise<void> {
+  async logout(uid: number | string): Promise<void> {
     await QXPluginStateSyncTurboModule?.doLogout({ data: JSON.stringify({ uid }) });
     forgetUser();
   }

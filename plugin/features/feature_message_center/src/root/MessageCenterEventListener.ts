@@ -2,7 +2,7 @@ import type { HostEvents } from '@norvane/sdk/src/host/hostEvents';
 import { QXFeaturePluginEventModule } from '@norvane/sdk/src/host/pageEventModules';
 import { useHostEvent } from '@norvane/sdk/src/host/useHostEvent';
 import { QXLog } from '@norvane/sdk/src/log/QXLog';
-import { noticeUser } from '@norvane/sdk/src/session/userValue';
+import { noticeUser } from '@norvane/sdk/src/session/signedInUser';
 import { useSessionEnd } from '@norvane/sdk/src/session/useSessionEnd';
 import { getObjectFromJson } from '@norvane/sdk/src/text/getObjectFromJson';
 import { CommonActions, StackActions } from '@react-navigation/native';

@@ -40,3 +40,16 @@ test.each([
   if (next === 'QXWebView') await user.tap('User Agreement');
   await expect.poll(user.views).toEqual(['QXAboutUs', next]);
 });
+
+test.each([
+  ['the profile names it', undefined, 'SE'],
+  ['only the dial code tells', null, 'DE'],
+])('without a country in the session, documents are found where %s', async (_, profile, country) => {
+  const user = await openPersonalCenter({ name: 'QXAboutUs', signedIn: 'ada@example.com' }, host => {
+    host.answer('QXPluginStateSyncTurboModule', 'loadFeatureCache', { uid: 1, countrycode: '49' });
+    if (profile === null) host.answer('QXAmbitUserTurboModule', 'getUserInfo', profile);
+  });
+  const asked = async () =>
+    (await user.cloud.requests('/api/v4/app/agreement/latest')).map(({ fields }) => fields.country);
+  await expect.poll(asked).toEqual([country]);
+});

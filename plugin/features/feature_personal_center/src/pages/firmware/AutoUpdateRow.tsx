@@ -39,7 +39,7 @@ export function AutoUpdateRow({ device }: { device: QXOtaFirmwareModel }) {
         // The phone app keeps the setting, too, and this page reads it there the next time.
         tellHost(() => QXProfileTurboModule?.syncDeviceListData()).then(() => {
           getDeviceUseCase(full).refresh();
-          if (isMounted()) fetchStatus(duid);
+          if (isMounted()) fetchStatus(device);
         });
       });
     } catch (error) {

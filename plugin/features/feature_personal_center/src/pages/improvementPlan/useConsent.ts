@@ -2,6 +2,8 @@ import { full } from '@norvane/sdk/src/composition/editions/full';
 import { getUserAuthService } from '@norvane/sdk/src/composition/getUserAuthService';
 import { incompleteAnswer } from '@norvane/sdk/src/errors/incompleteAnswer';
 import { QXLog } from '@norvane/sdk/src/log/QXLog';
+import { asShownUser } from '@norvane/sdk/src/session/asShownUser';
+import { loadForUser } from '@norvane/sdk/src/session/loadForUser';
 import { usePageTask } from '@norvane/ui/src/feedback/usePageTask';
 import { useEffect, useState } from 'react';
 import { getErrorMessage } from '../../shell/errors/getErrorMessage';
@@ -9,7 +11,7 @@ import { showToast } from '../../shell/overlays/showToast';
 import { useFailedUntilOnline } from '../../shell/useFailedUntilOnline';
 
 async function readConsent(): Promise<boolean> {
-  const consents = await getUserAuthService(full).getCheckAppAgreement();
+  const consents = await loadForUser(getUserAuthService(full).getCheckAppAgreement);
   if (typeof consents?.improvementPlanAgree !== 'boolean') throw incompleteAnswer('the consent');
   return consents.improvementPlanAgree;
 }
@@ -44,7 +46,9 @@ export function useConsent() {
 
   const changeConsent = async (isJoining: boolean) => {
     try {
-      await runTask(() => getUserAuthService(full).setSignOrCancelImprovementPlan(isJoining));
+      await runTask(() =>
+        asShownUser(() => getUserAuthService(full).setSignOrCancelImprovementPlan(isJoining)),
+      );
       setHasAgreed(isJoining);
     } catch (error) {
       tellFailure(error);

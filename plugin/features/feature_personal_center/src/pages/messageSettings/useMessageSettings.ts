@@ -1,6 +1,5 @@
 import { useIsMounted } from '@norvane/sdk/src/common/useIsMounted';
 import { QXLog } from '@norvane/sdk/src/log/QXLog';
-import { noticeUser } from '@norvane/sdk/src/session/userValue';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { getErrorMessage } from '../../shell/errors/getErrorMessage';
 import { alertView } from '../../shell/overlays/alertView';
@@ -29,9 +28,7 @@ export function useMessageSettings() {
     }
   }
 
-  const read = useEffectEvent(async () => {
-    // Somebody else may have signed in since the last visit.
-    await noticeUser();
+  const read = useEffectEvent(() => {
     follow(messengerConfig.refresh(), showToast).then(() => setHasMessages(true));
     follow(serviceRecommendation.refresh(), showToast).then(() => setHasRecommendation(true));
   });

@@ -2,6 +2,7 @@ import { UserAuthType } from '@norvane/sdk/src/account/enums';
 import { getProfileRepository } from '@norvane/sdk/src/composition/getProfileRepository';
 import { codeOfError } from '@norvane/sdk/src/errors/codeOfError';
 import type { OwnerProof } from '@norvane/sdk/src/profile/ProfileRemoteSource';
+import { asShownUser } from '@norvane/sdk/src/session/asShownUser';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { useToastStore } from '@norvane/ui/src/feedback/useToastStore';
 import type { Page } from '@norvane/ui/src/plugin/routes';
@@ -13,7 +14,6 @@ import { ModifyPasswordPageClickEventID as ids } from '../../shell/clickEvents';
 import { reportFailure } from '../../shell/errors/reportFailure';
 import type { ProfileRoutes } from '../../shell/routes';
 import { localizationStrings } from '../../shell/strings/localizationStrings';
-import { asShownUser } from '../../shell/user/asShownUser';
 import { NewPasswordForm } from './NewPasswordForm';
 import { SetPasswordPage } from './SetPasswordPage';
 

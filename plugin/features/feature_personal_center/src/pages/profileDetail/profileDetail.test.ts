@@ -121,3 +121,13 @@ test('logging out takes a network', async () => {
   await user.tap('OK');
   await expect.poll(() => user.calls(/^doLogout$/)).toEqual([['doLogout', { data: '{"uid":1000}' }]]);
 });
+
+test.each([
+  [{ uid: 'u-17' }, '{"uid":"u-17"}'],
+  [{ uid: '1000', data: '{"uid":"0042"}' }, '{"uid":"0042"}'],
+])('the phone app is told to sign out whom it named in %j', async (named, data) => {
+  const user = await openPersonalCenter({ name: 'QXProfileDetail', ...named });
+  await user.tap('Log Out');
+  await user.tap('OK');
+  await expect.poll(() => user.calls(/^doLogout$/)).toEqual([['doLogout', { data }]]);
+});

@@ -21,7 +21,7 @@ import { localizationStrings, type TextKey } from '../../shell/strings/localizat
 import { useImages } from '../../shell/theme/ThemeStore';
 import { useAnswer } from '../../shell/useAnswer';
 import { useProfileNavigation } from '../../shell/useProfileNavigation';
-import { isInChina, regionOnceKnown, type UserRegion } from '../../shell/user/regionOnceKnown';
+import { homeOnceKnown, isInChina, type UserRegion } from '../../shell/user/regionOnceKnown';
 import { useInfoStore } from '../../shell/user/useInfoStore';
 import { type Channel, channelGroups } from './channelGroups';
 import { generalContact, lawnMowerEmail } from './contacts';
@@ -37,7 +37,7 @@ const titles: Partial<Record<ProductsType, TextKey>> = {
 export const ConnectUsPage: Page<ProfileRoutes, 'QXConnectUs'> = ({ route }) => {
   const type = route.params?.productsType;
   const texts = useTexts(localizationStrings);
-  const region = useAnswer('QXConnectUs', regionOnceKnown);
+  const region = useAnswer('QXConnectUs', homeOnceKnown);
   return (
     <CollapsibleHeaderContainer title={texts[(type && titles[type]) ?? 'contact_us']}>
       {region && <Channels type={type} region={region} />}

@@ -1,5 +1,7 @@
 import { useIsMounted } from '@norvane/sdk/src/common/useIsMounted';
 import type { QXDeviceModel } from '@norvane/sdk/src/devices/QXDeviceModel';
+import { asShownUser } from '@norvane/sdk/src/session/asShownUser';
+import { markSession } from '@norvane/sdk/src/session/signedInUser';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { LargePrimaryButton } from '@norvane/ui/src/buttons/PrimaryButton';
 import { usePageTask } from '@norvane/ui/src/feedback/usePageTask';
@@ -14,7 +16,6 @@ import type { ProfileRoutes } from '../../../shell/routes';
 import { localizationStrings } from '../../../shell/strings/localizationStrings';
 import { useColors } from '../../../shell/theme/ThemeStore';
 import { useProfileNavigation } from '../../../shell/useProfileNavigation';
-import { asShownUser } from '../../../shell/user/asShownUser';
 import { useUid } from '../../../shell/user/useUid';
 import { LoadingAnimationOverlay } from '../../../shell/widgets/LoadingAnimationOverlay';
 import { PageBody } from '../../../shell/widgets/PageBody';
@@ -38,7 +39,7 @@ function FeedbackForm() {
   const isMounted = useIsMounted();
   const [unsent] = useState(() => unsentFeedback.value);
   useEffect(() => {
-    if (unsent) unsentFeedback.begin()(undefined);
+    if (unsent) unsentFeedback.set(undefined);
   }, [unsent]);
   const { devices, device, choose } = useChosenDevice(unsent?.device);
   const [draft, setDraft] = useState(unsent?.draft ?? emptyDraft);
@@ -53,12 +54,12 @@ function FeedbackForm() {
     });
 
   async function send(written: Draft, about?: QXDeviceModel): Promise<void> {
-    const keep = unsentFeedback.begin();
+    const isSameUser = markSession();
     try {
       await run(() =>
         asShownUser(() => sendFeedback(written, about)).catch(error => {
           logFailure('addFeedback', error);
-          if (!isMounted()) keep({ draft: written, device: about });
+          if (!isMounted() && isSameUser()) unsentFeedback.set({ draft: written, device: about });
           throw error;
         }),
       );
