@@ -6,7 +6,7 @@ import { AgreementLinkType } from './AgreementLinkType';
 /** Opens the selected country's agreement that a link stands for. */
 export function useGetAgreementVersionAndJump(uiService: UIService) {
   return async function openAgreement(link: AgreementLinkType): Promise<void> {
-    const { abbr = '' } = useLoginStore.getState().region ?? {};
+    const { abbr } = useLoginStore.getState().region;
     try {
       const { userAgreement, privacyProtocol } = await uiService.whileLoading(() =>
         getAgreementRepository().getAgreementInfoByCountry(abbr),
