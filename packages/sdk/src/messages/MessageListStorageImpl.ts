@@ -1,4 +1,5 @@
 import type { QXAmbitUserTurboModuleSpec } from '../host/QXAmbitUserTurboModule';
+import { currentUid } from '../session/signedInUser';
 import type { IStorageStore } from '../storage/IStorageStore';
 
 /** The lists that each user saw last, as text. */
@@ -22,6 +23,6 @@ export class MessageListStorageImpl {
 
   /** Asks for the user every time: another one may have signed in. */
   async getStorageKey(id: string): Promise<string> {
-    return `messageList@${(await this.qxaUserTurboModule?.getQXUid()) ?? ''}:${id}`;
+    return `messageList@${await currentUid(this.qxaUserTurboModule)}:${id}`;
   }
 }
