@@ -37,6 +37,7 @@ test.each<[string, Measured, Size[], string[]]>([
     turned,
     [],
   ],
+  ['what stands below a list', { ...personalCenter('QXIssueLogReport'), shows: 'Living room' }, turned, []],
   [
     'the letters beside the countries',
     {

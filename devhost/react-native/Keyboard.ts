@@ -13,14 +13,26 @@ function place() {
 }
 const belowScreen = () => ({ ...place(), screenY: innerHeight, height: 0 });
 
+function tell(): void {
+  const endCoordinates = isShown ? place() : belowScreen();
+  for (const moment of moments) {
+    DeviceEventEmitter.emit(`keyboard${moment}${isShown ? 'Show' : 'Hide'}`, {
+      duration: 250,
+      endCoordinates,
+    });
+  }
+}
+
 function show(shows: boolean): void {
   if (shows === isShown) return;
   isShown = shows;
-  const endCoordinates = shows ? place() : belowScreen();
-  for (const moment of moments) {
-    DeviceEventEmitter.emit(`keyboard${moment}${shows ? 'Show' : 'Hide'}`, { duration: 250, endCoordinates });
-  }
+  tell();
 }
+
+// A phone that is turned shows a keyboard of another height.
+window.addEventListener('resize', () => {
+  if (isShown) tell();
+});
 
 /** Switches and sliders are inputs too, but nobody types there. */
 const isField = (target: EventTarget | null) =>
