@@ -64,11 +64,15 @@ export class DeviceService {
 
   /** The devices and IoT products that the host keeps, for one use: nothing is published. */
   async fetchIotDeviceAndProduct(): Promise<[IotDevice[], IotProduct[]]> {
-    const home = await loadForUser(async () => {
+    return listsOf(await this.fetchHome());
+  }
+
+  /** The same, but nothing when the host can't tell. */
+  fetchHome(): Promise<Home | undefined> {
+    return loadForUser(async () => {
       await this.findHome();
       return this.readCache();
     });
-    return listsOf(home);
   }
 
   /** The same without a look for the home. */
