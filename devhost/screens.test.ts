@@ -71,6 +71,12 @@ test.each<[string, Measured, Size[], string[]]>([
     others,
   ],
   [
+    'the answers to an offer',
+    { component: 'MessageApp', options: { signedIn: '1', page: 'ShareMessage' }, shows: 'Accept' },
+    smallest,
+    others,
+  ],
+  [
     'the hint of a field',
     { component: 'LoginPage', options: { country: 'CN' }, shows: 'Welcome to' },
     smallest,

@@ -67,7 +67,7 @@ export class DeviceService {
     return listsOf(await this.fetchHome());
   }
 
-  /** The same, but nothing when the host can't tell. */
+  /** Both of them; nothing when the host can't tell. */
   fetchHome(): Promise<Home | undefined> {
     return loadForUser(async () => {
       await this.findHome();

@@ -8,6 +8,7 @@ import type { ProductRecord } from '../products/ProductResponse';
 import { QXProductModel, unknownProduct } from '../products/QXProductModel';
 import { QXDeviceShareModel } from '../shares/QXDeviceShareModel';
 import type { IotDevice } from './HomeDevices';
+import { homeIn } from './homeIn';
 import { joinDevices } from './joinDevices';
 import { mergeAndSortDevices } from './mergeAndSortDevices';
 import { QXDeviceModel } from './QXDeviceModel';
@@ -229,6 +230,16 @@ test('without a home or a catalogue there are no devices, and nobody is left wai
 const device = (duid: string, more: Partial<IotDevice> = {}): IotDevice => ({
   ...{ duid, name: duid, online: true, productId: 'p' },
   ...more,
+});
+
+test('a device without a name has an empty one, and one without an id is left out', () => {
+  const home = homeIn({
+    devices: [{ duid: 'a', name: null }, { name: 'Nobody' }, { duid: 'b', name: 'Garden' }],
+  });
+  expect(home?.devices).toEqual([
+    { duid: 'a', name: '' },
+    { duid: 'b', name: 'Garden' },
+  ]);
 });
 
 test('own devices come before received ones of the same time, and those without a time last', () => {

@@ -20,5 +20,8 @@ export function homeIn(answer: unknown): HomeDevices | null {
   };
 }
 
-/** One without an id can't be told from others. */
-const devicesIn = (list: unknown) => recordsIn<IotDevice>(list).filter(({ duid }) => duid);
+/** One without an id can't be told from others. One without a name has an empty one. */
+const devicesIn = (list: unknown) =>
+  recordsIn<Partial<IotDevice>>(list)
+    .filter((device): device is IotDevice => Boolean(device.duid))
+    .map(device => ({ ...device, name: String(device.name ?? '') }));

@@ -33,8 +33,10 @@ export class IotInboxApiCache implements IotInboxApi {
   /** The list counts as read once it is there. */
   async getInboxMessages(id: string): Promise<InboxMessage[]> {
     const isNewest = this.beginLoad(id);
-    const key = await attempt(TAG, this.messageListCacheRepo.getStorageKey(id));
-    const { isUnread, markRead } = await this.readTimestampRepo.openInbox(id);
+    const [key, { isUnread, markRead }] = await Promise.all([
+      attempt(TAG, this.messageListCacheRepo.getStorageKey(id)),
+      this.readTimestampRepo.openInbox(id),
+    ]);
     const kept = isUnread ? undefined : await attempt(TAG, this.getKeptMessages(id));
     if (kept) return kept;
     const list = await this.remote.getInboxMessages(id);

@@ -1,4 +1,5 @@
 import type { QXAmbitUserTurboModuleSpec } from '../host/QXAmbitUserTurboModule';
+import { currentUid } from '../session/signedInUser';
 import type { IStorageStore } from '../storage/IStorageStore';
 
 /** The lists that each user saw last, as text. While the host names nobody, none is kept: the next user would see it. */
@@ -27,8 +28,8 @@ export class MessageListStorageImpl {
   }
 
   /** Every time anew: another one may have signed in. */
-  private async getUser(): Promise<string> {
-    return (await this.qxaUserTurboModule?.getQXUid()) ?? '';
+  private getUser(): Promise<string> {
+    return currentUid(this.qxaUserTurboModule);
   }
 }
 

@@ -1,6 +1,5 @@
 import { lastValueFrom, toArray } from 'rxjs';
 import { expect, test } from 'vitest';
-import { FeatureCacheType } from '../host/QXPluginStateSyncTurboModule';
 import type { MessageState } from './MessageStateUseCase';
 import { openMessages } from './testing/openMessages';
 
@@ -50,18 +49,12 @@ test('a new look starts from what shows, and keeps what can not be had', async (
   expect(await look(shown)).toEqual([shown]);
   await phone.cloud.answer({ path: '/user/inbox/latest/detail', status: 0 });
   expect(await look(shown)).toEqual([shown]);
-  const { QXPluginStateSyncTurboModule: app } = await phone.load<
-    typeof import('../host/QXPluginStateSyncTurboModule')
-  >('/packages/sdk/src/host/QXPluginStateSyncTurboModule.ts');
-  const products = await app?.loadFeatureCache(FeatureCacheType.ProductResponse);
-  for (const [kept, home] of [
-    [null, null],
-    [products, null],
-    [products, []],
-  ]) {
-    phone.host.answer('QXPluginStateSyncTurboModule', 'loadFeatureCache', (type: unknown) =>
-      type === FeatureCacheType.ProductResponse ? kept : home,
-    );
-    expect(await look(shown)).toEqual([shown]);
-  }
+  phone.host.answer('QXPluginStateSyncTurboModule', 'loadFeatureCache', () => {
+    throw new Error('busy');
+  });
+  expect(await look(shown)).toEqual([shown]);
+  phone.host.answer('QXPluginStateSyncTurboModule', 'loadFeatureCache', (type: unknown) =>
+    type === 'ProductResponse' ? { categoryDetailList: [] } : null,
+  );
+  expect(await look(shown)).toEqual([shown]);
 });

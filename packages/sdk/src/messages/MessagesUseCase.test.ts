@@ -162,12 +162,16 @@ test('each user has lists of their own, kept as the server sent them; a damaged 
 });
 
 test('while the phone names nobody, the lists of one user are not shown to the next', async () => {
-  const { phone, titles, messagesUseCase } = await openMessages();
+  const { phone, titles, messagesUseCase } = await openMessages(host =>
+    host.answer('QXAmbitUserTurboModule', 'getQXUid', ''),
+  );
   const { localStorage } = phone.window;
-  phone.host.answer('QXAmbitUserTurboModule', 'getQXUid', '');
   await titles(SYSTEM_ID);
   await expect.poll(() => localStorage.getItem(`messageCenter@:${SYSTEM_ID}`)).toBeTruthy();
   const answer = { success: true, result: { list: [{ id: 1, subject: 'For Ada' }] } };
   await phone.cloud.answer({ path: inbox, answer });
-  expect([await messagesUseCase.getKept(SYSTEM_ID), await titles(SYSTEM_ID)]).toEqual([undefined, ['For Ada']]);
+  expect([await messagesUseCase.getKept(SYSTEM_ID), await titles(SYSTEM_ID)]).toEqual([
+    undefined,
+    ['For Ada'],
+  ]);
 });

@@ -1,7 +1,7 @@
 import { Subject } from 'rxjs';
 import { NetworkErrorCode } from '../errors/clientErrorCodes';
 import { codeOfError } from '../errors/codeOfError';
-import { QXAmbitUserTurboModule } from '../host/QXAmbitUserTurboModule';
+import { QXAmbitUserTurboModule, type QXAmbitUserTurboModuleSpec } from '../host/QXAmbitUserTurboModule';
 import { FeatureCacheType, QXPluginStateSyncTurboModule } from '../host/QXPluginStateSyncTurboModule';
 import { quick } from '../limits/limits';
 import { withinLimit } from '../limits/withinLimit';
@@ -45,6 +45,14 @@ export async function noticeUser(): Promise<boolean> {
   holder = uid;
   return true;
 }
+
+/**
+ * The id under which things are kept for the user; empty for nobody. A phone app that is at a loss is taken to mean whom
+ * it named last.
+ */
+export const currentUid = async (
+  host: Pick<QXAmbitUserTurboModuleSpec, 'getQXUid'> | undefined,
+): Promise<string> => (await host?.getQXUid()) || holder || '';
 
 async function findUser(): Promise<string | undefined> {
   if (!QXAmbitUserTurboModule) return undefined;

@@ -15,7 +15,8 @@ import { useRowStyles } from './useRowStyles';
  * breaks.
  */
 export function ListItemTitleElement({
-  title: given,
+  // What the cloud calls a thing can be missing.
+  title: given = '',
   onPressInfoIcon,
   listItemValid = true,
   ...props

@@ -35,12 +35,18 @@ test.each([
   await expect.poll(place).toMatchObject(expected);
 });
 
-test('a tooltip closes when a turned phone moves what it points at', async () => {
+test('a tooltip that shows closes when a turned phone moves what it points at', async () => {
   const { innerWidth, innerHeight } = window;
   onTestFinished(() => page.viewport(innerWidth, innerHeight));
-  const close = vi.fn();
+  const [close, closeHidden] = [vi.fn(), vi.fn()];
   const anchor = { x: 100, y: 300, width: 14, height: 14 };
-  drawKit(<TooltipModal visible text="Help" anchor={anchor} onRequestClose={close} />);
+  drawKit(
+    <>
+      <TooltipModal visible={false} text="Other" anchor={anchor} onRequestClose={closeHidden} />
+      <TooltipModal visible text="Help" anchor={anchor} onRequestClose={close} />
+    </>,
+  );
   await page.viewport(innerHeight, innerWidth);
   await expect.poll(() => close.mock.calls.length).toBe(1);
+  expect(closeHidden).not.toHaveBeenCalled();
 });

@@ -28,7 +28,7 @@ export function TooltipModal({
   const tipArrow = useUIThemeStore(state => state.theme.images.TipArrow);
   const insets = useQXSafeAreaInsets();
   const screen = Dimensions.get('screen');
-  useCloseOnTurn(onRequestClose);
+  useCloseOnTurn(visible ? onRequestClose : undefined);
   const [card, setCard] = useState({ width: 0, height: 0 });
   const [forcedWidth, setForcedWidth] = useState<number>();
 

@@ -177,8 +177,8 @@ const styles = StyleSheet.create({
   /** A text that is too long scrolls, and leaves the buttons in view. */
   texts: { alignSelf: 'stretch', flexGrow: 0, flexShrink: 1, marginBottom: 24 },
   gap: { gap: 8 },
-  /** This one decides itself whether it scrolls. */
-  ownContent: { flexShrink: 1, overflow: 'hidden' },
+  /** Stands as if the card held it itself. It decides whether it scrolls. */
+  ownContent: { alignSelf: 'stretch', alignItems: 'center', flexShrink: 1, overflow: 'hidden' },
   buttonRow: { alignSelf: 'stretch', gap: 8 },
   buttonColumn: { width: 222, gap: 10 },
   button: { paddingVertical: 10, paddingHorizontal: 12, borderRadius: 24 },

@@ -83,6 +83,8 @@ const refuse = () => {
 test.each([
   ['whose app is missing', 'isPlatformAppInstalled', false, 'WeChat is not installed.'],
   ['that refuses', 'getThirdPartyAuthToken', refuse, 'Authorization failed'],
+  ['that says nothing', 'getThirdPartyAuthToken', null, 'Authorization failed'],
+  ['that vouches for nobody', 'getThirdPartyAuthToken', { displayName: 'Sam' }, 'Authorization failed'],
 ])('a platform %s says so', async (_, method, reply, message) => {
   const user = await openSignIn({ country: 'CN' }, host => host.answer('QXAuthTurboModule', method, reply));
   await user.tap('Log in with WeChat');

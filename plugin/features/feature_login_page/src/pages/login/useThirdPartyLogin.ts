@@ -1,3 +1,4 @@
+import { authorisationError } from '@norvane/sdk/src/account/authorisationError';
 import { BindThirdPlatformParam } from '@norvane/sdk/src/account/BindThirdPlatformParam';
 import { VerifyCodePlatform, VerifyCodeRequestType } from '@norvane/sdk/src/account/enums';
 import { GetVerificationCodeParam } from '@norvane/sdk/src/account/GetVerificationCodeParam';
@@ -29,10 +30,10 @@ const nothingKnown: Authorisation = {
   ...{ authCode: '', jwt: '', bizSeq: '' },
 };
 
-/** Hosts leave out what a platform didn't tell, or send null for it. */
-const completed = (told: Partial<Authorisation>): Authorisation => ({
+/** Hosts leave out what a platform didn't tell, or send null for it, or for all. */
+const completed = (told: Partial<Authorisation> | null | undefined): Authorisation => ({
   ...nothingKnown,
-  ...Object.fromEntries(Object.entries(told).filter(([, value]) => value)),
+  ...Object.fromEntries(Object.entries(told ?? {}).filter(([, value]) => value)),
 });
 
 const { GOOGLE, FACEBOOK } = VerifyCodePlatform;
@@ -71,6 +72,8 @@ export function useThirdPartyLogin(uiService: UIService, onOnePassLogin: () => v
     try {
       info = await answer;
       if (!isLatest()) return;
+      // A platform that vouches for nobody has refused.
+      if (!info[platformInfo]) throw authorisationError(method, undefined);
     } catch (error) {
       if (isLatest()) uiService.showError(error);
       return;
