@@ -117,6 +117,7 @@ test('an account that was opened without network is complete once there is one',
   await user.misses('Female');
   user.host.setOnline(true);
   await expect.element(user.screen.getByLabelText(/^Gender Female/)).toBeVisible();
+  await expect.poll(() => user.cloud.requests('/api/v1/userInfo')).not.toHaveLength(0);
 });
 
 test('logging out takes a network', async () => {
