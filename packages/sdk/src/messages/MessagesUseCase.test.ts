@@ -160,3 +160,18 @@ test('each user has lists of their own, kept as the server sent them; a damaged 
   await titles(SYSTEM_ID);
   await expect.poll(() => kept('1003')).toBe(kept('1000'));
 });
+
+test('while the phone names nobody, the lists of one user are not shown to the next', async () => {
+  const { phone, titles, messagesUseCase } = await openMessages(host =>
+    host.answer('QXAmbitUserTurboModule', 'getQXUid', ''),
+  );
+  const { localStorage } = phone.window;
+  await titles(SYSTEM_ID);
+  await expect.poll(() => localStorage.getItem(`messageCenter@:${SYSTEM_ID}`)).toBeTruthy();
+  const answer = { success: true, result: { list: [{ id: 1, subject: 'For Ada' }] } };
+  await phone.cloud.answer({ path: inbox, answer });
+  expect([await messagesUseCase.getKept(SYSTEM_ID), await titles(SYSTEM_ID)]).toEqual([
+    undefined,
+    ['For Ada'],
+  ]);
+});
