@@ -12,6 +12,7 @@ export async function openPersonalCenter(options: PhoneOptions = {}, prepare?: (
   const calls = (name: RegExp) =>
     phone.host.calls.filter(({ method }) => name.test(method)).map(({ method, args }) => [method, ...args]);
   let pressed = 0;
+  phone.window.addEventListener('click', () => (pressed = Date.now()), { capture: true });
   const press = async (role: 'button' | 'switch' | 'checkbox' | 'radio', name: string) => {
     // A press soon after another is dropped.
     const rest = Math.max(0, pressed + 301 - Date.now());
@@ -19,7 +20,6 @@ export async function openPersonalCenter(options: PhoneOptions = {}, prepare?: (
     // Rows speak more than their title.
     const start = new RegExp(`^${name.replace(/[.*+?^${}()|[\]\\]/g, '\\$&')}`);
     await screen.getByRole(role, { name: start }).last().click();
-    pressed = Date.now();
   };
 
   return {
