@@ -23,7 +23,7 @@ const underWay = new Map<string, Promise<unknown>>();
 
 /**
  * What the phone app keeps of the cloud for all its plug-ins. It looks once when a plug-in starts, and again when it
- * is told that something has changed; without network it hands out what it had.
+ * is told that something has changed. Without network it hands out what it had, and looks the next time.
  */
 export async function keptForPlugins<Type extends keyof Entries>(type: Type): Promise<Entries[Type]> {
   const key = keyOf(type);
@@ -32,7 +32,7 @@ export async function keptForPlugins<Type extends keyof Entries>(type: Type): Pr
       key,
       sources[type]().then(
         entry => memory.set(key, entry),
-        () => undefined,
+        () => underWay.delete(key),
       ),
     );
   }

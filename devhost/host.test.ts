@@ -107,6 +107,19 @@ test('a new avatar reaches the cloud, and the phone remembers it without network
   await expect(avatar(true)).rejects.toMatchObject({ code: -1009 });
 });
 
+test('after a start without network, the devices come as soon as there is one', async () => {
+  const phone = await openPhone({ signedIn: '1' });
+  const { QXPluginStateSyncTurboModule: sync, FeatureCacheType } = await moduleOf<StateSync>(
+    'QXPluginStateSyncTurboModule',
+    phone,
+  );
+  const devices = () => sync?.loadFeatureCache(FeatureCacheType.HomeDevices);
+  phone.host.setOnline(false);
+  await expect(devices()).rejects.toMatchObject({ code: 404 });
+  phone.host.setOnline(true);
+  expect(await devices()).toBeTruthy();
+});
+
 test('whoever picks no picture keeps the avatar', async () => {
   const phone = await openPhone({ signedIn: '1' });
   const { QXProfileTurboModule: profile } = await moduleOf<Profile>('QXProfileTurboModule', phone);

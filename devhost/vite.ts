@@ -40,6 +40,9 @@ export function phonePlatform(): Plugin {
       if (source === 'react-native' && importer?.endsWith('/useBackButton.native.js')) {
         return file('./react-native/BackHandler.ts');
       }
+      if (source === './InitialWindow' && importer?.includes('/react-native-safe-area-context/')) {
+        return file('./react-native/InitialWindow.ts');
+      }
       const view = nativeViews[source];
       if (view) return file(view);
       if (source === 'react-native') {

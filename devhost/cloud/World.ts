@@ -36,6 +36,8 @@ export interface Settings {
   newDevice: boolean;
   /** The code with which firmware updates fail that are started from now on, if they do. */
   updateFailure: string;
+  /** How many times as fast as usual firmware updates are. One that runs jumps ahead with it. */
+  updateSpeed: number;
 }
 
 export const randomText = (length: number) => randomBytes(length).toString('hex').slice(0, length);
@@ -46,7 +48,7 @@ export class World {
   readonly accounts: Account[] = [];
   readonly requests: LoggedRequest[] = [];
   readonly forced: ForcedAnswer[] = [];
-  readonly settings: Settings = { newDevice: false, updateFailure: '' };
+  readonly settings: Settings = { newDevice: false, updateFailure: '', updateSpeed: 1 };
   /** Sign keys by the API that issued them and the seed. */
   readonly signKeys = new Map<string, string>();
   /** Captchas that were asked for and not used yet. */

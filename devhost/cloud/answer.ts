@@ -42,7 +42,8 @@ async function replyTo(message: IncomingMessage): Promise<Reply> {
   const forced = takeForcedAnswer(request);
   const api = apis[request.api];
   const own: Reply = api ? { body: ask(api, request, forced) } : documentAt(request);
-  if (forced?.delay) await wait(forced.delay);
+  // Tests are over before their latest answers, which nobody waits for then.
+  if (forced?.delay) await wait(forced.delay, undefined, { ref: false });
   return { ...own, ...chosenReply(forced) };
 }
 

@@ -34,6 +34,7 @@ const css = (background: string, colour: string): CloudDocument => ({
   type: 'text/css',
   body: `html { background: ${background}; color: ${colour}; font: 16px/1.6 system-ui; }
     body { margin: 24px; }
+    a { color: inherit; }
     h1 { font-size: 22px; hyphens: auto; }`,
 });
 

@@ -18,9 +18,14 @@ const steps: [status: string, end: number][] = [
 ];
 
 /** How far an update is. The first look after its end finds the new firmware installed. */
-function progressOf(appliance: Appliance): { status: string; progress: number; errCode?: string } {
+function progressOf(
+  appliance: Appliance,
+  { settings }: World,
+): { status: string; progress: number; errCode?: string } {
   const { updatingSince, failure, device, newFirmware } = appliance;
-  const elapsed = updatingSince ? Date.now() - updatingSince : Number.POSITIVE_INFINITY;
+  const elapsed = updatingSince
+    ? (Date.now() - updatingSince) * settings.updateSpeed
+    : Number.POSITIVE_INFINITY;
   if (failure && elapsed > downloadMs / 2) return { status: 'FAILED', progress: 50, errCode: failure };
   const [status] = steps.find(([, end]) => elapsed < end) ?? [];
   if (status) return { status, progress: Math.min(100, Math.floor((elapsed / downloadMs) * 100)) };
@@ -37,19 +42,19 @@ const asked = ({ world, fields }: CloudRequest, account: Account) =>
     .split(',')
     .map(duid => applianceSeenBy(account, world, duid));
 
-function start(appliance: Appliance, { settings }: World): void {
+function start(appliance: Appliance, world: World): void {
   if (!appliance.device.online) throw new Refusal('ota.err.device.offline', 'The device is offline');
-  if (!['IDLE', 'FAILED'].includes(progressOf(appliance).status)) {
+  if (!['IDLE', 'FAILED'].includes(progressOf(appliance, world).status)) {
     throw new Refusal('ota.err.upgrade.lock', 'Updating already');
   }
   appliance.updatingSince = Date.now();
-  appliance.failure = settings.updateFailure;
+  appliance.failure = world.settings.updateFailure;
 }
 
 export const firmwareEndpoints: Record<string, AccountEndpoint> = {
   'GET /ota/firmware/updatev2': (request, account): OtaVersionInfo[] =>
     asked(request, account).map(appliance => {
-      progressOf(appliance);
+      progressOf(appliance, request.world);
       const { duid, fv = '' } = appliance.device;
       const { version, desc } = appliance.newFirmware ?? { version: fv, desc: '' };
       const updatable = appliance.newFirmware !== undefined;
@@ -60,7 +65,7 @@ export const firmwareEndpoints: Record<string, AccountEndpoint> = {
     }),
   'GET /ota/firmware/upgrade/status': (request, account): OtaStatusInfo[] =>
     asked(request, account).map(appliance => {
-      const { status, progress, errCode = '' } = progressOf(appliance);
+      const { status, progress, errCode = '' } = progressOf(appliance, request.world);
       const upgradeStatusResponse = { status, progress: String(progress), errMsg: '', errCode };
       return { duid: appliance.device.duid, upgradeStatusResponse };
     }),

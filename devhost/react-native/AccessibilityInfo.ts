@@ -11,4 +11,8 @@ export const AccessibilityInfo = {
     document.body.append(spoken);
     spoken.textContent = message;
   },
+  /** A browser's screen reader follows the keyboard, which may have gone to a field within already. */
+  sendAccessibilityEvent(view: HTMLElement, event: 'focus') {
+    if (event === 'focus' && !view.contains(document.activeElement)) view.focus({ preventScroll: true });
+  },
 };

@@ -12,8 +12,10 @@ function PhoneImage({ source, resizeMode, style, ...others }: Props) {
   if (typeof source !== 'number' || !backgroundSize || flat?.tintColor) {
     return <Web.Image source={source} resizeMode={resizeMode} style={style} {...others} />;
   }
-  const { embedded, width, height } = Web.AssetRegistry.getAssetByID(source);
-  const uri = embedded ?? Web.Image.resolveAssetSource(source).uri;
+  const asset = Web.AssetRegistry.getAssetByID(source);
+  // A style that names no width, but leaves it open, takes the picture's own away.
+  const { width, height } = { ...asset, ...flat };
+  const uri = asset.embedded ?? Web.Image.resolveAssetSource(source).uri;
   const place = { backgroundSize, backgroundPosition: 'center', backgroundRepeat: 'no-repeat' };
   const picture = { ...place, backgroundImage: `url("${uri}")` };
   return (
@@ -29,9 +31,14 @@ export const Image = Object.assign(PhoneImage, Web.Image);
 
 export function ImageBackground(props: ComponentProps<typeof Web.ImageBackground>) {
   const { children, style, imageRef, imageStyle, ...image } = props;
+  const { width, height } = Web.StyleSheet.flatten(style) ?? {};
   return (
     <Web.View style={style}>
-      <Image {...image} ref={imageRef as Ref<Web.Image>} style={[styles.behind, imageStyle]} />
+      <Image
+        {...image}
+        ref={imageRef as Ref<Web.Image>}
+        style={[styles.behind, { width, height }, imageStyle]}
+      />
       {children}
     </Web.View>
   );

@@ -1,25 +1,38 @@
 import { DeviceEventEmitter, Keyboard as Web } from 'react-native-web';
 import { parameters } from '../parameters';
-
-/** As high as on most phones. */
-const height = 300;
+import { keyboardHeight } from './keyboardHeight';
 
 /** Only iOS announces a keyboard before it moves. */
 const moments = parameters.system === 'ios' ? ['Will', 'Did'] : ['Did'];
 
 let isShown = false;
 
-const place = () => ({ screenX: 0, screenY: innerHeight - height, width: innerWidth, height });
+function place() {
+  const height = keyboardHeight(window);
+  return { screenX: 0, screenY: innerHeight - height, width: innerWidth, height };
+}
 const belowScreen = () => ({ ...place(), screenY: innerHeight, height: 0 });
+
+function tell(): void {
+  const endCoordinates = isShown ? place() : belowScreen();
+  for (const moment of moments) {
+    DeviceEventEmitter.emit(`keyboard${moment}${isShown ? 'Show' : 'Hide'}`, {
+      duration: 250,
+      endCoordinates,
+    });
+  }
+}
 
 function show(shows: boolean): void {
   if (shows === isShown) return;
   isShown = shows;
-  const endCoordinates = shows ? place() : belowScreen();
-  for (const moment of moments) {
-    DeviceEventEmitter.emit(`keyboard${moment}${shows ? 'Show' : 'Hide'}`, { duration: 250, endCoordinates });
-  }
+  tell();
 }
+
+// A phone that is turned shows a keyboard of another height.
+window.addEventListener('resize', () => {
+  if (isShown) tell();
+});
 
 /** Switches and sliders are inputs too, but nobody types there. */
 const isField = (target: EventTarget | null) =>

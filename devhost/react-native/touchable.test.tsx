@@ -19,3 +19,28 @@ test('a button takes touches as far beyond its bounds as it says', () => {
   touch(82, 60);
   expect(onPress).toHaveBeenCalledTimes(1);
 });
+
+test('a finger that lifts presses nothing that has come under it meanwhile', () => {
+  const { page, redraw } = draw(<Pressable style={{ height: 50 }} />);
+  const touch = (type: string) => {
+    const [target] = [page.firstElementChild as Element];
+    const finger = new Touch({ identifier: 1, target, clientX: 20, clientY: 20 });
+    const touches = type === 'touchstart' ? [finger] : [];
+    return new TouchEvent(type, { bubbles: true, cancelable: true, touches, changedTouches: [finger] });
+  };
+  /** Whether the browser goes on to click. */
+  const press = (meanwhile = () => {}) => {
+    page.firstElementChild?.dispatchEvent(touch('touchstart'));
+    meanwhile();
+    return page.firstElementChild?.dispatchEvent(touch('touchend'));
+  };
+  expect(press()).toBe(true);
+  const menu = <Pressable style={{ position: 'absolute', inset: 0 }} />;
+  const covered = (
+    <>
+      <Pressable style={{ height: 50 }} />
+      {menu}
+    </>
+  );
+  expect(press(() => redraw(covered))).toBe(false);
+});

@@ -1,6 +1,8 @@
 import type { ComponentProps } from 'react';
 import type { Insets, ViewStyle } from 'react-native';
 import * as Web from 'react-native-web';
+import './liftedFinger';
+import { ModalLayer } from './ModalLayer';
 import { touchArea } from './touchArea';
 
 interface Touchable {
@@ -22,7 +24,7 @@ function forBrowsers<Props extends Touchable>(props: Props, role: string): Props
   return { ...(props.accessibilityLabel && { accessibilityRole: role }), ...props, ...area };
 }
 
-/** What a screen reader's swipes do to something adjustable, a keyboard's arrows do. */
+/** What a screen reader's swipes do to something adjustable, a keyboard's arrows do, and its escape key what its way out does. */
 const adjustments: Record<string, string> = {
   ArrowUp: 'increment',
   ArrowRight: 'increment',
@@ -30,16 +32,25 @@ const adjustments: Record<string, string> = {
   ArrowLeft: 'decrement',
 };
 
-function forKeyboards({ onAccessibilityAction, ...props }: ComponentProps<typeof Web.View>) {
-  if (!onAccessibilityAction) return props;
-  const adjust = onAccessibilityAction as (event: { nativeEvent: { actionName: string } }) => void;
+function forKeyboards({
+  onAccessibilityAction,
+  onAccessibilityEscape: leave,
+  ...props
+}: ComponentProps<typeof Web.View>) {
+  if (!onAccessibilityAction && !leave) return props;
+  const adjust = onAccessibilityAction as
+    | ((event: { nativeEvent: { actionName: string } }) => void)
+    | undefined;
   const onKeyDown = (event: KeyboardEvent) => {
+    // Windows that were opened from within have their own way out.
+    const isInside = (event.currentTarget as Element).contains(event.target as Element);
     const actionName = adjustments[event.key];
-    if (!actionName) return;
+    if (event.key === 'Escape' && leave && isInside && !event.repeat) leave();
+    else if (adjust && actionName) adjust({ nativeEvent: { actionName } });
+    else return;
     event.preventDefault();
-    adjust({ nativeEvent: { actionName } });
   };
-  return { tabIndex: 0 as const, onKeyDown, ...props };
+  return { ...(adjust && { tabIndex: 0 as const }), onKeyDown, ...props };
 }
 
 /** CSS knows gradients by their final name. */
@@ -48,9 +59,10 @@ function withGradient({ style, ...props }: ComponentProps<typeof Web.View>) {
   return { ...props, style: backgroundImage ? [style, { backgroundImage } as ViewStyle] : style };
 }
 
-export const View = (props: ComponentProps<typeof Web.View>) => (
-  <Web.View {...forBrowsers(forKeyboards(withGradient(props)), 'group')} />
-);
+export function View(props: ComponentProps<typeof Web.View>) {
+  const Layer = props.accessibilityViewIsModal && props.role === 'dialog' ? ModalLayer : Web.View;
+  return <Layer {...forBrowsers(forKeyboards(withGradient(props)), 'group')} />;
+}
 
 export const Pressable = (props: ComponentProps<typeof Web.Pressable>) => (
   <Web.Pressable {...forBrowsers(props, 'button')} />

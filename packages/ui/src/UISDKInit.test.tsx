@@ -15,7 +15,7 @@ function Page() {
 
 test('a plug-in follows the look and the system bars of the phone app', async () => {
   window.host.answer('QXPluginDarkMode', 'getColorScheme', 'dark');
-  window.host.answer('QXAmbitAppSysTurboModule', 'getSystemInsets', { top: 30, bottom: 20 });
+  window.host.answer('QXAmbitAppSysTurboModule', 'getSystemInsets', JSON.stringify({ top: 30, bottom: 20 }));
   const root = (initialTheme: string) => (
     <SafeAreaProvider
       initialMetrics={{
@@ -36,10 +36,11 @@ test('a plug-in follows the look and the system bars of the phone app', async ()
 
   window.host.emit('systemInsetsChanged', { bottom: 0, top: 'unknown' });
   await isShown('#000000ff 30 0');
+  window.host.emit('systemInsetsChanged', '{"bottom":5}');
   window.host.emit('themeDidChange', { colorScheme: 'light' });
-  await isShown('#ffffffff 30 0');
+  await isShown('#ffffffff 30 5');
   redraw(root('dark'));
-  await isShown('#ffffffff 30 0');
+  await isShown('#ffffffff 30 5');
 });
 
 test.each([

@@ -26,12 +26,12 @@ export interface SignedTerms extends SignInTerms {
   sign: ApiSign;
 }
 
-export interface PhoneAccount {
+interface PhoneAccount {
   countryCode: string;
   mobile: string;
 }
 
-export interface EmailAccount {
+interface EmailAccount {
   email: string;
 }
 
@@ -49,12 +49,12 @@ interface ThirdPartyAccount {
   platformInfo: string;
 }
 
-export interface PlatformProof extends ThirdPartyAccount {
+interface PlatformProof extends ThirdPartyAccount {
   authCode: string;
   bizSeq: string;
 }
 
-export interface PlatformProfile extends ThirdPartyAccount {
+interface PlatformProfile extends ThirdPartyAccount {
   /** The address of the user's picture at the platform. */
   avatar: string;
   nickname: string;

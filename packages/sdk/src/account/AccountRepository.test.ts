@@ -72,7 +72,7 @@ test('what is begun for a country stays with its data centre, whatever is chosen
   const recaptcha = { token: `passed-${res.content}`, platform: 'WEB' };
   const captcha = { type: res.type, recaptcha, intelligentCaptcha: null };
   const platform = VerifyCodePlatform.No;
-  await account.emailVerifyCode({ type: FORGET_PASSWORD, email, captcha, platform }, 'DE');
+  await account.emailVerifyCode(FORGET_PASSWORD, email, platform, captcha, 'DE');
   await account.validateEmailVerifyCode(email, FORGET_PASSWORD, '123456', 'DE');
   await account.resetPasswordByEmail('DE', email, 'An0therPass', '123456');
   expect(new Set((await phone.cloud.requests()).map(({ api }) => api))).toEqual(new Set(['eu']));
@@ -84,10 +84,9 @@ test.each([null, {}, { uid: null }, { uid: 0, token: 'token' }])(
   'a sign-in that the cloud answers with %j is none',
   async data => {
     const { phone, account } = await open({}, 'CN');
-    const proof = { country: 'CN', countryCode: '86', code: '123456' };
     const paths = {
       '/api/v5/auth/email/login/pwd': () => account.loginByEmailPwd('CN', 'a@example.com', 'Passw0rd1'),
-      '/api/v5/auth/mobile/login/code': () => account.loginByPhoneCode({ mobile: '1', ...proof }),
+      '/api/v5/auth/mobile/login/code': () => account.loginByPhoneCode('CN', '86', '1', '123456'),
       '/api/v5/user/password/email/reset': () =>
         account.resetPasswordByEmail('CN', 'a@example.com', 'Passw0rd1', '123456'),
       '/api/v3/third/wechat/login': () => account.loginByPlatformWechat('code', 'CN'),
@@ -125,30 +124,40 @@ test('agreements that came without their versions are asked for again', async ()
   expect(await phone.cloud.requests(path)).toHaveLength(2);
 });
 
+test.each([3006, 3009])('agreements that the cloud refuses with %i are not sent again', async code => {
+  const phone = await openPhone();
+  const old = { version: 'DE-0', langUrl: {} };
+  const data = { userAgreement: old, privacyProtocol: old };
+  await phone.cloud.answer({ path: '/api/v4/app/agreement/latest', answer: { code: 200, data } });
+  const account = await accountOn(phone);
+  const path = '/api/v5/auth/email/login/pwd';
+  await phone.cloud.answer({ path, answer: { code } });
+  const signIn = () => account.loginByEmailPwd('DE', 'user@example.com', 'Passw0rd1');
+  await expect(signIn()).rejects.toMatchObject({ code });
+  await signIn();
+  const sent = (await phone.cloud.requests(path)).map(({ fields }) => fields.userAgreementVersion);
+  expect(sent).toEqual(['DE-0', 'DE-1']);
+});
+
 test('codes are sent behind a captcha, checked without being used up, and sign in', async () => {
   const { phone, account } = await open();
   const { LOGIN, FORGET_PASSWORD } = VerifyCodeRequestType;
   const email = 'new@example.com';
-  const byCode = { email, country: 'DE', countryCode: '49', code: '123456' };
-  await expect(account.loginByEmailCode(byCode)).rejects.toMatchObject({ code: 2018 });
+  const byCode = ['DE', '49', email, '123456'] as const;
+  await expect(account.loginByEmailCode(...byCode)).rejects.toMatchObject({ code: 2018 });
 
   const sendEmail = (type: VerifyCodeRequestType) =>
-    sendCode(account, captcha =>
-      account.emailVerifyCode({ type, email, captcha, platform: VerifyCodePlatform.No }),
-    );
+    sendCode(account, captcha => account.emailVerifyCode(type, email, VerifyCodePlatform.No, captcha));
   await sendEmail(LOGIN);
-  await account.loginByEmailCode(byCode);
+  await account.loginByEmailCode(...byCode);
   await sendEmail(FORGET_PASSWORD);
   await account.validateEmailVerifyCode(email, FORGET_PASSWORD, '123456');
   await account.resetPasswordByEmail('DE', email, 'An0therPass', '123456');
   await account.loginByEmailPwd('DE', email, 'An0therPass');
   await sendCode(account, captcha =>
-    account.sendSmsVerifyCode({
-      ...{ type: LOGIN, captcha, platform: VerifyCodePlatform.No },
-      ...{ country: 'DE', countryCode: '49', mobile: '1701' },
-    }),
+    account.sendSmsVerifyCode('DE', '49', LOGIN, '1701', captcha, VerifyCodePlatform.No),
   );
-  await account.loginByPhoneCode({ mobile: '1701', country: 'DE', countryCode: '49', code: '123456' });
+  await account.loginByPhoneCode('DE', '49', '1701', '123456');
   expect(handedOver(phone)).toHaveLength(4);
 });
 
@@ -157,12 +166,11 @@ test('a third-party account is unknown until it is bound', async () => {
   const { code = '' } = await account.getWechatAuthInfo();
   await expect(account.loginByPlatformWechat(code, 'CN')).rejects.toMatchObject({ type: 2, code: 2008 });
   const platform = VerifyCodePlatform.WECHAT;
-  const phoneNumber = { country: 'CN', countryCode: '86', mobile: '13800138000' };
+  const mobile = '13800138000';
   await sendCode(account, captcha =>
-    account.sendSmsVerifyCode({ type: VerifyCodeRequestType.CONNECT, ...phoneNumber, captcha, platform }),
+    account.sendSmsVerifyCode('CN', '86', VerifyCodeRequestType.CONNECT, mobile, captcha, platform),
   );
-  const binding = { platform, platformInfo: code, authCode: '', bizSeq: '' };
-  await account.loginByPlatformBindPhone({ ...binding, ...phoneNumber, code: '123456' });
+  await account.loginByPlatformBindPhone(platform, code, 'CN', '86', mobile, '123456', '', '');
   await account.loginByPlatformWechat(code, 'CN');
   expect(handedOver(phone)).toEqual([
     [1001, 'cn'],
@@ -181,11 +189,9 @@ test('one-click sign-in belongs to China, with the agreements that its page show
 test('a picture of the platform is uploaded, or stays there when it cannot be fetched', async () => {
   const { phone, account } = await open();
   const path = '/api/v5/third/platformInfo/connect';
+  const { GOOGLE } = VerifyCodePlatform;
   const bind = (avatar: string) =>
-    account.loginByPlatformBindEmail({
-      ...{ platform: VerifyCodePlatform.GOOGLE, platformInfo: 'google-alex', nickname: 'Alex', avatar },
-      ...{ country: 'DE', countryCode: '49', email: '', code: '' },
-    });
+    account.loginByPlatformBindEmail(GOOGLE, 'google-alex', 'DE', '49', '', '', 'Alex', avatar);
   await bind(`/cloud/any/files/avatar.png`);
   await bind('/cloud/any/files/lost.png').catch(() => {});
   const sent = (await phone.cloud.requests(path)).map(({ fields }) => fields.avatar);

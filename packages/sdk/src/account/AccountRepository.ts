@@ -1,11 +1,12 @@
 import type { AgreementInfo } from '../agreement/AgreementInfo';
 import type { AgreementRepository } from '../agreement/AgreementRepository';
-import type { CaptchaKeyResult } from '../captcha/CaptchaResult';
-import type { EmailCodeRequest, SmsCodeRequest } from '../captcha/CodeSender';
+import type { CaptchaKeyResult, CaptchaResult } from '../captcha/CaptchaResult';
 import { decodeToken } from '../captcha/decodeToken';
 import type { ApiSecretRepository } from '../crypto/ApiSecretRepository';
 import { type Passwords, passwordsUnder } from '../crypto/passwordsUnder';
 import { CustomErrorCode } from '../errors/clientErrorCodes';
+import { codeOfError } from '../errors/codeOfError';
+import { ErrorCode } from '../errors/ErrorCode';
 import { createCustomErrorByMessage } from '../errors/QXApiExecption';
 import { onePassFailEvent, onePassSuccessEvent } from '../host/onePassEvents';
 import { Platform } from '../host/Platform';
@@ -16,16 +17,7 @@ import { QXLog } from '../log/QXLog';
 import type { RegionRepository } from '../region/RegionRepository';
 import type { LoginResponse } from '../session/LoginResponse';
 import type { AccountLocalSource } from './AccountLocalSource';
-import type {
-  AccountRemoteSource,
-  CodeProof,
-  EmailAccount,
-  PhoneAccount,
-  PlatformProfile,
-  PlatformProof,
-  SignedTerms,
-  SignInTerms,
-} from './AccountRemoteSource';
+import type { AccountRemoteSource, CodeProof, SignedTerms, SignInTerms } from './AccountRemoteSource';
 import { authorisationError } from './authorisationError';
 import type { VerifyCodePlatform, VerifyCodeRequestType } from './enums';
 import {
@@ -48,6 +40,7 @@ export class AccountRepository {
   private baseUrl = '';
   readonly onOnePassSuccess = onePassSuccessEvent();
   readonly onOnePassFail = onePassFailEvent();
+  readonly decodeToken = decodeToken;
 
   constructor(
     private readonly localDataSource: AccountLocalSource,
@@ -83,15 +76,19 @@ export class AccountRepository {
     );
   }
 
-  loginByPhoneCode(fields: PhoneAccount & CodeProof) {
-    return this.signInByCode(this.remoteDataSource.loginByPhoneCode, fields, abbr =>
-      createPhoneCodeLastLoginInfo(fields.mobile, abbr),
+  loginByPhoneCode(country: string, countryCode: string, mobile: string, code: string, password = '') {
+    return this.signInByCode(
+      this.remoteDataSource.loginByPhoneCode,
+      { country, countryCode, mobile, code, password },
+      abbr => createPhoneCodeLastLoginInfo(mobile, abbr),
     );
   }
 
-  loginByEmailCode(fields: EmailAccount & CodeProof) {
-    return this.signInByCode(this.remoteDataSource.loginByEmailCode, fields, abbr =>
-      createEmailCodeLastLoginInfo(fields.email, abbr),
+  loginByEmailCode(country: string, countryCode: string, email: string, code: string, password = '') {
+    return this.signInByCode(
+      this.remoteDataSource.loginByEmailCode,
+      { country, countryCode, email, code, password },
+      abbr => createEmailCodeLastLoginInfo(email, abbr),
     );
   }
 
@@ -159,15 +156,48 @@ export class AccountRepository {
     return this.signIn(country, terms => this.remoteDataSource.loginByPlatformFG(terms, platform, token));
   }
 
-  loginByPlatformBindPhone(fields: PhoneAccount & CodeProof & PlatformProof) {
+  loginByPlatformBindPhone(
+    platform: VerifyCodePlatform,
+    platformInfo: string,
+    country: string,
+    countryCode: string,
+    mobile: string,
+    code: string,
+    authCode: string,
+    bizSeq: string,
+    password = '',
+  ) {
+    const fields = { platform, platformInfo, country, countryCode, mobile, code, authCode, bizSeq, password };
     return this.signInByCode(this.remoteDataSource.loginByPlatformBindPhone, fields);
   }
 
-  loginByPlatformCNBindEmail(fields: EmailAccount & CodeProof & PlatformProof) {
+  loginByPlatformCNBindEmail(
+    platform: VerifyCodePlatform,
+    platformInfo: string,
+    country: string,
+    countryCode: string,
+    email: string,
+    code: string,
+    authCode: string,
+    bizSeq: string,
+    password = '',
+  ) {
+    const fields = { platform, platformInfo, country, countryCode, email, code, authCode, bizSeq, password };
     return this.signInByCode(this.remoteDataSource.loginByPlatformCNBindEmail, fields);
   }
 
-  loginByPlatformBindEmail(fields: EmailAccount & CodeProof & PlatformProfile) {
+  loginByPlatformBindEmail(
+    platform: VerifyCodePlatform,
+    platformInfo: string,
+    country: string,
+    countryCode: string,
+    email: string,
+    code: string,
+    nickname: string,
+    avatar: string,
+    password = '',
+  ) {
+    const fields = { platform, platformInfo, country, countryCode, email, code, nickname, avatar, password };
     return this.signInByCode(this.remoteDataSource.loginByPlatformBindEmail, fields);
   }
 
@@ -176,14 +206,29 @@ export class AccountRepository {
     await this.signIn('CN', terms => this.remoteDataSource.loginByOneKey(terms, { token }));
   }
 
-  async sendSmsVerifyCode(request: SmsCodeRequest) {
+  async sendSmsVerifyCode(
+    country: string,
+    countryCode: string,
+    type: VerifyCodeRequestType,
+    mobile: string,
+    captcha: CaptchaResult,
+    platform: VerifyCodePlatform,
+  ) {
+    const request = { type, country, countryCode, mobile, captcha, platform };
     return this.remoteDataSource.smsVerifyCode(
-      await this.addressFor(request.country),
+      await this.addressFor(country),
       await signedCodeRequest('/api/v4/sms/code/send', request, this.qxPluginHttpTurboModule),
     );
   }
 
-  async emailVerifyCode(request: EmailCodeRequest, country?: string) {
+  async emailVerifyCode(
+    type: VerifyCodeRequestType,
+    email: string,
+    platform: VerifyCodePlatform,
+    captcha: CaptchaResult,
+    country?: string,
+  ) {
+    const request = { type, email, captcha, platform };
     return this.remoteDataSource.emailVerifyCode(
       await this.addressFor(country),
       await signedCodeRequest('/api/v5/email/code/send', request, this.qxPluginHttpTurboModule),
@@ -283,37 +328,40 @@ export class AccountRepository {
     return country ? this.regionRepository.getDataCenterUrl(country) : this.baseUrl;
   }
 
-  private async terms(country: string): Promise<SignInTerms> {
+  /** Under the agreements of the country. Those that the cloud has renewed since aren't sent again. */
+  private async signIn(
+    country: string,
+    request: (terms: SignInTerms) => Promise<LoginResponse>,
+    lastLoginInfo?: (country: string) => LastLoginInfo,
+  ): Promise<void> {
     const agreements = this.agreementRepository;
     const [address, info] = await Promise.all([
       this.addressFor(country),
       country ? agreements.getAgreementInfoByCountry(country) : agreements.getAgreementInfo(),
     ]);
-    return { address, versions: versionsOf(info) };
-  }
-
-  private async signIn(
-    country: string,
-    request: (terms: SignInTerms) => Promise<LoginResponse>,
-  ): Promise<void> {
-    const terms = await this.terms(country);
-    const response = await request(terms);
-    await this.loginSuccess(response, response.country || country, undefined, terms.address);
+    const response = await request({ address, versions: versionsOf(info) }).catch(error => {
+      if (renewedAgreements.includes(Number(codeOfError(error)))) agreements.dropAgreementInfo(info);
+      throw error;
+    });
+    const abbr = response.country || country;
+    await this.loginSuccess(response, abbr, lastLoginInfo?.(abbr), address);
   }
 
   /** A sign-in with a sign key, under which passwords are encrypted. */
-  private async signInSigned(
+  private signInSigned(
     country: string,
     request: (terms: SignedTerms, passwords: Passwords) => Promise<LoginResponse>,
     lastLoginInfo?: (country: string) => LastLoginInfo,
   ): Promise<void> {
-    const terms = await this.terms(country);
-    const response = await this.apiSecretRepository.withSerial(
-      sign => request({ ...terms, sign }, passwordsUnder(sign.k)),
-      terms.address,
+    return this.signIn(
+      country,
+      terms =>
+        this.apiSecretRepository.withSerial(
+          sign => request({ ...terms, sign }, passwordsUnder(sign.k)),
+          terms.address,
+        ),
+      lastLoginInfo,
     );
-    const abbr = response.country || country;
-    await this.loginSuccess(response, abbr, lastLoginInfo?.(abbr), terms.address);
   }
 
   /** A sign-in with a code, along with which a password can be set. */
@@ -329,6 +377,8 @@ export class AccountRepository {
     );
   }
 }
+
+const renewedAgreements: number[] = [ErrorCode.AGREEMENT_OUTDATE, ErrorCode.AGREEMENT_ERROR];
 
 const platformNamed = (name: string) => Platform[name as keyof typeof Platform];
 

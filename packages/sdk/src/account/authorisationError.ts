@@ -16,6 +16,7 @@ import {
   type FailureCode,
   type QXApiExecption,
 } from '../errors/QXApiExecption';
+import { recordInMessage } from '../errors/recordInMessage';
 import { Platform } from '../host/Platform';
 import { isHarmony } from '../platform/platform';
 
@@ -37,7 +38,8 @@ interface Refusal {
 export function authorisationError(platform: Platform, reason: unknown): QXApiExecption {
   const [create, unknownCode] = kinds[platform];
   const refusal: Refusal = typeof reason === 'object' && reason !== null ? reason : {};
-  const told = platform === Platform.CTID ? (recordInMessage(refusal) ?? refusal) : refusal;
+  const record = platform === Platform.CTID && isHarmony() ? recordInMessage(refusal) : undefined;
+  const told = record ?? refusal;
   if ('code' in told && 'message' in told) return create(told.message as string, told.code as FailureCode);
 
   if (platform === Platform.Huawei && typeof told.message === 'string') {
@@ -45,15 +47,4 @@ export function authorisationError(platform: Platform, reason: unknown): QXApiEx
     return create(told.message, isNetwork ? HuaweiAuthErrorCode.ErrorNetwork : unknownCode);
   }
   return create('', unknownCode);
-}
-
-/** HarmonyOS hosts put code and message of a CTID refusal into its message, as JSON text. */
-function recordInMessage({ message }: Refusal): Refusal | undefined {
-  if (!isHarmony() || typeof message !== 'string') return undefined;
-  try {
-    const record: unknown = JSON.parse(message);
-    return typeof record === 'object' && record !== null ? record : undefined;
-  } catch {
-    return undefined;
-  }
 }

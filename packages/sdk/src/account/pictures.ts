@@ -1,4 +1,4 @@
-import { base64 } from '@scure/base';
+import { bytesOfBase64 } from '../crypto/bytesOfBase64';
 import { QXFileModule } from '../host/QXFileModule';
 
 /** Downloads a picture through the host: its local path, or an empty text when there is none. */
@@ -14,7 +14,7 @@ const unknownType = 'application/octet-stream';
 /** The MIME type of a local picture by its first bytes. Never fails. */
 export async function detectImageType(path: string): Promise<string> {
   try {
-    const bytes = base64.decode((await QXFileModule?.readFileAsBase64(path)) ?? '');
+    const bytes = bytesOfBase64((await QXFileModule?.readFileAsBase64(path)) ?? '');
     if (startsWith(bytes, 0xff, 0xd8)) return 'image/jpeg';
     if (startsWith(bytes, 0x89, 0x50, 0x4e, 0x47, 0x0d, 0x0a, 0x1a, 0x0a)) return 'image/png';
     if (startsWith(bytes, 0x47, 0x49, 0x46, 0x38)) return 'image/gif';

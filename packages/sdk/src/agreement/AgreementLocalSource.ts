@@ -15,4 +15,8 @@ export class AgreementLocalSource {
   addAgreementInfo(abbr: string, info: AgreementInfo): void {
     this.infos.set(abbr, info);
   }
+
+  removeAgreementInfo(info: AgreementInfo): void {
+    for (const [abbr, kept] of this.infos) if (kept === info) this.infos.delete(abbr);
+  }
 }

@@ -8,6 +8,8 @@ import type { AgreementRemoteSource, UserAgreementRemoteSource } from './Agreeme
 /** The agreements of the country that a sign-in is for, and of any other. */
 export class AgreementRepository {
   private currentCountry?: string;
+  /** Another one each time the cache is cleared: what was asked for before isn't kept after it. */
+  private period = {};
 
   constructor(
     private readonly localSource: AgreementLocalSource,
@@ -21,7 +23,13 @@ export class AgreementRepository {
   }
 
   async clearCache(): Promise<void> {
+    this.period = {};
     this.localSource.clearCache();
+  }
+
+  /** The cloud has renewed these, so the next question fetches them anew. */
+  dropAgreementInfo(outdated: AgreementInfo): void {
+    this.localSource.removeAgreementInfo(outdated);
   }
 
   /** The country stays chosen when its agreements can't be fetched: the next question tries again. */
@@ -39,9 +47,10 @@ export class AgreementRepository {
   async getAgreementInfoByCountry(abbr: string): Promise<AgreementInfo> {
     const cached = this.localSource.getAgreementInfo(abbr);
     if (cached) return cached;
+    const { period } = this;
     const address = await this.regionRepository.getDataCenterUrl(abbr);
     const info = await this.remoteSource.getAppAgreementAndPolicy(address, abbr);
-    this.localSource.addAgreementInfo(abbr, info);
+    if (period === this.period) this.localSource.addAgreementInfo(abbr, info);
     return info;
   }
 

@@ -1,6 +1,7 @@
 import { cloudOf } from '@norvane/devhost/cloudOf';
 import { parameters } from '@norvane/devhost/parameters';
 import { draw } from '@norvane/devhost/testing/draw';
+import { type ReactNode, useEffect } from 'react';
 import { afterEach, expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { DarkModeStoreProvider } from '../common/DarkModeStore';
@@ -11,6 +12,7 @@ import { CaptchaHosts } from './CaptchaHosts';
 import type { AFSCallback } from './CaptchaResult';
 import { GFS } from './recaptcha/GFS';
 import { AFS } from './slider/AFS';
+import { useCaptcha } from './useCaptcha';
 
 const slider = '/captcha-frontend/aliyunCaptcha/AliyunCaptcha.js';
 const recaptcha = '/recaptcha/enterprise.js';
@@ -21,12 +23,13 @@ afterEach(() => {
   window.setTimeout = setTimeout;
 });
 
-const mount = () =>
-  draw(
-    <DarkModeStoreProvider initialDarkMode={false}>
-      <CaptchaHosts title="Verify" errorText="Try again" cancelButton="Cancel" colors={colorsLight} />
-    </DarkModeStoreProvider>,
-  );
+const plugin = (page?: ReactNode) => (
+  <DarkModeStoreProvider initialDarkMode={false}>
+    <CaptchaHosts title="Verify" errorText="Try again" cancelButton="Cancel" colors={colorsLight} />
+    {page}
+  </DarkModeStoreProvider>
+);
+const mount = () => draw(plugin());
 
 /** Shows a captcha until it has had an outcome. */
 async function run(show: (done: AFSCallback) => void, meanwhile?: () => void) {
@@ -96,3 +99,24 @@ test.each([showSlider, showRecaptcha])(
     expect(captchaPage()).toBeNull();
   },
 );
+
+function AskingPage({ done }: { done: AFSCallback }) {
+  const captcha = useCaptcha();
+  useEffect(() => void captcha({ abbr: 'CN' }, done), [captcha, done]);
+  return null;
+}
+
+test('an open captcha goes with the page that asked for it, and with no other', async () => {
+  const done = vi.fn<AFSCallback>();
+  const { redraw } = draw(plugin(<AskingPage done={done} />));
+  await expect.poll(captchaPage).toBeTruthy();
+  redraw(plugin());
+  await expect.poll(captchaPage).toBeNull();
+  expect(done.mock.calls).toEqual([[false, null, null]]);
+
+  redraw(plugin(<AskingPage done={done} />));
+  await expect.poll(captchaPage).toBeTruthy();
+  showSlider(() => {});
+  redraw(plugin());
+  expect(captchaPage()).toBeTruthy();
+});

@@ -56,12 +56,7 @@ test('the record of a request repeats it, and keeps nothing of it for the next b
   param.password = 'Passw0rd1';
   await request(param);
   const [first, again] = sendSmsVerifyCode.mock.calls;
-  expect(first).toEqual([
-    {
-      ...{ type: 'connect', country: 'CN', countryCode: '86', mobile: '13800138000' },
-      ...{ captcha: proof, platform: 'WECHAT' },
-    },
-  ]);
+  expect(first).toEqual(['CN', '86', 'connect', '13800138000', proof, 'WECHAT']);
   expect(again).toEqual(first);
   expect(param).toMatchObject(binding);
 

@@ -58,6 +58,7 @@ export function codeRequests(captcha: Captcha, sender: () => CodeSender) {
 function send(sender: CodeSender, code: RequestedCode, captcha: CaptchaResult): Promise<unknown> {
   const { isPhoneType, codeType: type, region, userName, platform = VerifyCodePlatform.No } = code;
   const { abbr: country = '', code: countryCode = '' } = region ?? {};
-  if (!isPhoneType) return sender.emailVerifyCode({ type, email: userName, captcha, platform }, country);
-  return sender.sendSmsVerifyCode({ type, country, countryCode, mobile: userName, captcha, platform });
+  return isPhoneType
+    ? sender.sendSmsVerifyCode(country, countryCode, type, userName, captcha, platform)
+    : sender.emailVerifyCode(type, userName, captcha, platform, country);
 }

@@ -15,13 +15,15 @@ export interface CaptchaRequest {
   done: AFSCallback;
   /** False once whoever asked has gone. That cancels, and nothing shows over what came after them. */
   isWanted?(): boolean;
+  /** Told how to cancel the captcha that shows. */
+  onShow?(cancel: () => void): void;
   /** Told whenever the user has to wait, and when no more. The slider needs no waiting: it is on the screen. */
   progress?(isWaiting: boolean): void;
 }
 
 /** Runs the captcha that the cloud asks for. Whatever goes wrong before one is shown ends in one failure. */
 export async function runCaptcha(request: CaptchaRequest): Promise<void> {
-  const { countryAbbr, action, getCaptchaKey, isWanted = () => true, progress } = request;
+  const { countryAbbr, action, getCaptchaKey, isWanted = () => true, onShow, progress } = request;
   const done: AFSCallback = (...outcome) =>
     isWanted() ? request.done(...outcome) : request.done(false, null, null);
   let platform: string;
@@ -43,7 +45,7 @@ export async function runCaptcha(request: CaptchaRequest): Promise<void> {
 
   const { type, content } = key.res;
   if (type === CaptchaType.INTELLIGENT_CAPTCHA && content) {
-    AFS.show(content, done);
+    onShow?.(AFS.show(content, done));
     return;
   }
   if (type !== CaptchaType.RECAPTCHA || !content) {
@@ -60,7 +62,7 @@ export async function runCaptcha(request: CaptchaRequest): Promise<void> {
     progress?.(false);
     done(...outcome);
   };
-  if (platform === webCaptcha) GFS.show(content, key.url, action, finish);
+  if (platform === webCaptcha) onShow?.(GFS.show(content, key.url, action, finish));
   else nativeRecaptcha(content, platform, finish);
 }
 

@@ -1,13 +1,12 @@
 import { useCallback } from 'react';
-import { useIsMounted } from '../common/useIsMounted';
 import { getAccountRepository } from '../composition/getAccountRepository';
 import type { Country } from '../region/countries/CountryListDocument';
 import type { AFSCallback } from './CaptchaResult';
-import { runCaptcha } from './runCaptcha';
+import { useRunCaptcha } from './useRunCaptcha';
 
 /** The captcha before somebody is signed in. It is cancelled when the component goes. */
 export function useCaptcha() {
-  const isWanted = useIsMounted();
+  const runCaptcha = useRunCaptcha();
   return useCallback(
     (country: Pick<Country, 'abbr'>, done: AFSCallback) =>
       runCaptcha({
@@ -15,8 +14,7 @@ export function useCaptcha() {
         action: 'login',
         getCaptchaKey: platform => getAccountRepository().getCaptchaKey(platform, country.abbr),
         done,
-        isWanted,
       }),
-    [isWanted],
+    [runCaptcha],
   );
 }

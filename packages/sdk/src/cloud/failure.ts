@@ -12,13 +12,3 @@ export function failureOf(reason: unknown): Failure {
   const { code, message }: Failure = reason;
   return { code, message };
 }
-
-/** HarmonyOS hosts put the record of a failure into its message, as JSON text. Any other message holds none. */
-export function recordInMessage({ message }: Failure): (Failure & { msg?: unknown }) | undefined {
-  try {
-    const record: unknown = JSON.parse(String(message));
-    return typeof record === 'object' && record !== null ? record : undefined;
-  } catch {
-    return undefined;
-  }
-}

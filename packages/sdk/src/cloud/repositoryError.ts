@@ -1,8 +1,9 @@
 import { lostConnection } from '../errors/lostConnection';
 import { createApiErrorByMessage, type FailureCode, QXApiExecption } from '../errors/QXApiExecption';
+import { recordInMessage } from '../errors/recordInMessage';
 import { QXLog } from '../log/QXLog';
 import { isAndroid, isHarmony } from '../platform/platform';
-import { failureOf, recordInMessage } from './failure';
+import { failureOf } from './failure';
 
 /** What a repository's request fails with. Only Android and HarmonyOS hosts tell codes, each in its own place. */
 export function repositoryError(reason: unknown): QXApiExecption {

@@ -1,10 +1,11 @@
 import { IotErrorType } from '../errors/IotErrorType';
 import { type FailureCode, ResponseErrorType } from '../errors/QXApiExecption';
+import { recordInMessage } from '../errors/recordInMessage';
 import type { Reply } from '../http/IHttpClient';
 import { QXHostLog } from '../log/QXHostLog';
 import { withoutNulls } from '../text/withoutNulls';
 import type { IotApiResponse, UserApiResponse } from './envelopes';
-import { failureOf, recordInMessage } from './failure';
+import { failureOf } from './failure';
 
 /** What a failed service call rejects with. */
 export interface ServiceError {

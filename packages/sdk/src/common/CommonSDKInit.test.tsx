@@ -35,11 +35,15 @@ test('a page follows the language of the phone app in its texts and its directio
   await expect.poll(shown).toEqual(['row', 'Close left', '· center']);
   change('ar-AE');
   await expect.poll(shown).toEqual(['row-reverse', 'إغلاق right', '· center']);
-  change(() => {
+  const refuse = () => {
     throw new Error('busy');
-  });
-  await new Promise(resolve => setTimeout(resolve, 20));
-  expect(shown()).toEqual(['row-reverse', 'إغلاق right', '· center']);
+  };
+  // The host hands over a record and its JSON text in turn.
+  for (const nothing of [refuse, null, '', 7, {}, {}]) {
+    change(nothing);
+    await new Promise(resolve => setTimeout(resolve, 20));
+    expect(shown()).toEqual(['row-reverse', 'إغلاق right', '· center']);
+  }
   // There are no Persian texts: the English ones run from the left.
   change('fa-IR');
   await expect.poll(shown).toEqual(['row', 'Close left', '· center']);

@@ -4,7 +4,7 @@ import { cdp } from 'vitest/browser';
 import { DarkModeStoreProvider, useDarkModeStore } from './DarkModeStore';
 import { useTheme } from './useTheme';
 
-const answer = (method: 'getColorScheme' | 'getColorModel', reply: string) =>
+const answer = (method: 'getColorScheme' | 'getColorModel', reply: unknown) =>
   window.host.answer('QXPluginDarkMode', method, reply);
 
 const phoneAppearance = (value: 'dark' | 'light') =>
@@ -46,6 +46,28 @@ test('the theme follows the phone app, and the phone where the app does', async 
   await phoneAppearance('dark');
   await expect.poll(() => onTheme.mock.calls.flat()).toEqual([true, false, true, false, false]);
   await isShown('light');
+});
+
+test('a theme changes only for an answer, and not for one that a change has overtaken', async () => {
+  const asked = Promise.withResolvers<string>();
+  answer('getColorScheme', () => asked.promise);
+  // The phone may still be on its way back from the test before.
+  answer('getColorModel', null);
+  const { page } = draw(
+    <DarkModeStoreProvider initialDarkMode={false}>
+      <Page onTheme={() => {}} />
+    </DarkModeStoreProvider>,
+  );
+  window.host.emit('themeDidChange', { colorScheme: 'dark' });
+  await expect.poll(() => page.textContent).toBe('dark');
+  asked.resolve('light');
+  for (const nothing of [null, '', 7, {}]) {
+    answer('getColorModel', nothing);
+    await phoneAppearance('dark');
+    await phoneAppearance('light');
+  }
+  await new Promise(resolve => setTimeout(resolve, 50));
+  expect(page.textContent).toBe('dark');
 });
 
 test('a drawing of the root keeps what the host reported, and a new start value replaces it', () => {

@@ -1,8 +1,10 @@
 import { useEffect, useEffectEvent } from 'react';
 import { Appearance } from 'react-native';
+import { patiently } from '../host/hostContract';
 import { QXNativeEventEmitter } from '../host/QXNativeEventEmitter';
 import { QXPluginDarkMode } from '../host/QXPluginDarkMode';
-import { QXLog } from '../log/QXLog';
+import { attempt } from '../log/attempt';
+import { loadOrder } from '../state/loadOrder';
 import { useDarkModeStore } from './DarkModeStore';
 
 const themeChange = new QXNativeEventEmitter('themeDidChange', ({ colorScheme }) => colorScheme);
@@ -16,15 +18,22 @@ export function useTheme(onChange: (isDark: boolean) => void): void {
   });
 
   useEffect(() => {
-    const unanswered = (error: unknown) => QXLog.warn('useTheme', error);
-    const host = themeChange.addListener(report);
-    QXPluginDarkMode?.getColorScheme()
-      .then(scheme => scheme && report(scheme))
-      .catch(unanswered);
+    const beginReport = loadOrder();
+    const host = themeChange.addListener(scheme => {
+      beginReport()();
+      report(scheme);
+    });
+    const app = patiently(QXPluginDarkMode);
+    /** Without an answer, and where a newer report has overtaken it, the theme stays as it is. */
+    async function hear(answer: Promise<string> | undefined, schemeOfPhone?: string | null): Promise<void> {
+      const isNewest = beginReport();
+      const told = await attempt('useTheme', Promise.resolve(answer));
+      if (!told || !isNewest()) return;
+      report(told === 'default' ? schemeOfPhone : told);
+    }
+    hear(app?.getColorScheme());
     const phone = Appearance.addChangeListener(({ colorScheme }) => {
-      QXPluginDarkMode?.getColorModel?.()
-        ?.then(model => report(model === 'default' ? colorScheme : model))
-        .catch(unanswered);
+      hear(app?.getColorModel?.(), colorScheme);
     });
     return () => {
       host.remove();

@@ -41,11 +41,6 @@ test('editions share no login state, and direct requests carry the one that the 
   expect(request?.headers.authorization).toBe(services.signIn.qxUserService.getToken());
 });
 
-const switches = {
-  ...{ deviceNotificationSwitch: true, deviceWarningSwitch: true, shareSwitch: true, systemSwitch: false },
-  ...{ marketingSwitch: true, forbiddenDeviceDuids: [] },
-};
-
 /** Operations of each kind, by where they go. */
 const operations: [path: string, operation: (services: Full) => Promise<unknown>][] = [
   ['/api/v1/signOrCancelImprovementPlan', s => s.qxUserAuthService.setSignOrCancelImprovementPlan(true)],
@@ -62,7 +57,10 @@ const operations: [path: string, operation: (services: Full) => Promise<unknown>
     '/v2/user/deviceshare/share',
     s => s.qxDeviceShareService.shareDeviceV2('iot-1004', 'mower-1000', ShareTimeType.ONE_DAY),
   ],
-  ['/user/config/messenger', s => s.qxMessageSetService.putMessengerConfig(switches)],
+  [
+    '/user/config/messenger',
+    s => s.qxMessageSetService.putMessengerConfig(true, true, true, false, true, []),
+  ],
 ];
 
 test('an operation is done, refused or lost, and tells which', async () => {

@@ -32,6 +32,7 @@ const signInServices = {
   qxHomeService: getHomeService,
   qxDeviceService: getDeviceService,
   qxUserInfoService: getUserInfoService,
+  qxDeviceUseCase: getDeviceUseCase,
   qxFirewareUpdateService: getFirewareUpdateService,
   qxMessageSetService: getMessageSetService,
   qxProductFeedbackService: getProductFeedbackService,
@@ -40,7 +41,6 @@ const signInServices = {
 const fullServices = {
   ...signInServices,
   qxAccountDataCenterService: getDataCenterService,
-  qxDeviceUseCase: getDeviceUseCase,
   qxDeviceShareService: getDeviceShareService,
   qxDeviceShareUseCase: getDeviceShareUseCase,
   qxOtaFirmwareUseCase: getOtaFirmwareUseCase,

@@ -1,3 +1,5 @@
+import { isFresh } from '../storage/isFresh';
+
 /** A sign key of the server, with the seed that it was issued for. */
 export interface ApiSign {
   k: string;
@@ -15,9 +17,7 @@ export class ApiSecretLocalSource {
 
   isApiSignValid(): boolean {
     const { k, ks, ts } = this.sign;
-    const age = Date.now() - ts;
-    // Below 0 the phone's clock was set back, and nothing tells the age.
-    return k !== '' && ks !== '' && age >= 0 && age < lifetimeMs;
+    return k !== '' && ks !== '' && isFresh(ts, lifetimeMs);
   }
 
   getSerial(): ApiSign {

@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { aesDecrypt, aesEncryptString, getOriginalKey } from './aes';
 import { base64GzipDecode } from './base64GzipDecode';
+import { bytesOfBase64 } from './bytesOfBase64';
 import { generateRandomLetterString } from './generateRandomLetterString';
 
 test('passwords are encrypted as the cloud reads them', () => {
@@ -15,6 +16,10 @@ test('a packed document is read with its umlauts', () => {
   expect(base64GzipDecode('H4sIAAAAAAAAA6tWykvMTVWyUjo8rbgktagoNTM5Q6kWAFC5LawWAAAA')).toBe(
     '{"name":"Österreich"}',
   );
+});
+
+test.each(['dG9rZW46eA==', 'dG9r\nZW46\neA==\n', 'dG9rZW46eA'])('%j reads as phones mean it', text => {
+  expect(new TextDecoder().decode(bytesOfBase64(text))).toBe('token:x');
 });
 
 test('every letter is as likely as any other', () => {

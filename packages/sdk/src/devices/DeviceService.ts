@@ -1,19 +1,26 @@
+import { map } from 'rxjs';
 import type { IotDeviceApi } from '../cloud/iot/IotDeviceApi';
 import { transformIotResponsePromise, transformResponsePromise } from '../cloud/serviceReplies';
 import type { HomeApi } from '../cloud/user/HomeApi';
 import type { HomeService } from '../homes/HomeService';
 import { QXHostLog } from '../log/QXHostLog';
 import type { FeatureCacheService, HomeID } from '../session/FeatureCacheService';
-import { noticeUser, userValue } from '../session/userValue';
+import { loadForUser } from '../session/loadForUser';
+import { userValue } from '../session/userValue';
 import type { HomeDevices, IotDevice, IotProduct } from './HomeDevices';
+import { homeIn } from './homeIn';
 import { mergeAndSortDevices } from './mergeAndSortDevices';
+
+interface Home {
+  devices: IotDevice[];
+  products: IotProduct[];
+}
 
 /** The devices of the user's home and the IoT products that describe them: null until first loaded. */
 export class DeviceService {
-  private readonly devices = userValue<IotDevice[] | null>(null);
-  private readonly products = userValue<IotProduct[] | null>(null);
-  readonly allIotDevicesObservable = this.devices.observable;
-  readonly iotProductsObservable = this.products.observable;
+  private readonly home = userValue<Home | null>(null);
+  readonly allIotDevicesObservable = this.home.observable.pipe(map(home => home?.devices ?? null));
+  readonly iotProductsObservable = this.home.observable.pipe(map(home => home?.products ?? null));
 
   constructor(
     private readonly featureCacheService: FeatureCacheService,
@@ -29,25 +36,27 @@ export class DeviceService {
     return this.homeService.getHomeID();
   }
 
+  loadMissing(): void {
+    if (this.home.isMissing) this.loadCache();
+  }
+
   /** Reads again what the host keeps. */
   async loadCache(): Promise<void> {
-    if (await this.findHome()) await this.getHomeDevicesCacheFirst();
+    await this.home.load(async () => ((await this.findHome()) ? this.readCache() : undefined));
   }
 
   async getHomeDevicesCacheFirst(): Promise<void> {
-    const publish = this.begin();
-    const kept = await this.featureCacheService.loadHomeDevices();
-    if (kept) publish(kept);
+    await this.home.load(() => this.readCache());
   }
 
   /** When the server can't be asked, the devices stay as they are. */
   async getHomeDevicesFromServer(): Promise<void> {
-    await noticeUser();
-    const { qxHomeId } = this.getHomeID();
-    if (qxHomeId === 0) return;
-    const publish = this.begin();
     try {
-      publish(await transformIotResponsePromise<HomeDevices>(this.deviceApi.getHomeDevices(qxHomeId)));
+      await this.home.load(async () => {
+        const { qxHomeId } = this.getHomeID();
+        if (qxHomeId === 0) return undefined;
+        return merged(homeIn(await transformIotResponsePromise(this.deviceApi.getHomeDevices(qxHomeId))));
+      });
     } catch (error) {
       QXHostLog.warn('getHomeDevicesFromServer', error);
     }
@@ -55,15 +64,27 @@ export class DeviceService {
 
   /** The devices and IoT products that the host keeps, for one use: nothing is published. */
   async fetchIotDeviceAndProduct(): Promise<[IotDevice[], IotProduct[]]> {
-    await this.findHome();
-    const kept = await this.featureCacheService.loadHomeDevices();
-    return [mergeAndSortDevices(kept?.devices, kept?.receivedDevices), kept?.products ?? []];
+    return listsOf(await this.fetchHome());
+  }
+
+  /** Both of them; nothing when the host can't tell. */
+  fetchHome(): Promise<Home | undefined> {
+    return loadForUser(async () => {
+      await this.findHome();
+      return this.readCache();
+    });
+  }
+
+  /** The same without a look for the home. */
+  async homeDevicesCacheFirst(): Promise<[IotDevice[], IotProduct[]]> {
+    return listsOf(await loadForUser(() => this.readCache()));
   }
 
   /** The user's own devices that the host keeps. None until a home is held. */
   async getDevicesAsync(): Promise<IotDevice[]> {
     if (this.getHomeID().qxHomeId === 0 || !(await this.homeService.refresh())) return [];
-    return (await this.featureCacheService.loadHomeDevices())?.devices ?? [];
+    const kept = await loadForUser(() => this.featureCacheService.loadHomeDevices());
+    return homeIn(kept)?.devices ?? [];
   }
 
   refreshOrders(): Promise<unknown> {
@@ -71,18 +92,19 @@ export class DeviceService {
   }
 
   private async findHome(): Promise<boolean> {
-    await noticeUser();
     if (this.getHomeID().qxHomeId !== 0) return true;
     QXHostLog.debug('DeviceService', 'refreshWhenNoCache homeId is 0');
     return this.homeService.refresh();
   }
 
-  private begin(): (home: HomeDevices) => void {
-    const publishDevices = this.devices.begin();
-    const publishProducts = this.products.begin();
-    return ({ devices, receivedDevices, products }) => {
-      publishDevices(mergeAndSortDevices(devices, receivedDevices));
-      publishProducts(products ?? []);
-    };
+  private async readCache(): Promise<Home | undefined> {
+    return merged(homeIn(await this.featureCacheService.loadHomeDevices()));
   }
 }
+
+const merged = (home: HomeDevices | null): Home | undefined =>
+  home
+    ? { devices: mergeAndSortDevices(home.devices, home.receivedDevices), products: home.products ?? [] }
+    : undefined;
+
+const listsOf = (home?: Home): [IotDevice[], IotProduct[]] => [home?.devices ?? [], home?.products ?? []];

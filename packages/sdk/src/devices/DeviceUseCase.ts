@@ -1,8 +1,9 @@
-import { combineLatest, map, type Observable } from 'rxjs';
+import { map, type Observable } from 'rxjs';
 import type { ProductService } from '../products/ProductService';
 import { userValue } from '../session/userValue';
 import { whenQuiet } from '../state/whenQuiet';
 import type { DeviceService } from './DeviceService';
+import { followHome } from './followHome';
 import { type DeviceLists, joinDevices } from './joinDevices';
 import type { QXDeviceModel } from './QXDeviceModel';
 
@@ -20,17 +21,13 @@ export class DeviceUseCase {
   ) {}
 
   getDeviceListObservable(): Observable<DeviceLists> {
-    return combineLatest([
-      this.productService.productListObservable,
-      this.deviceService.allIotDevicesObservable,
-      this.deviceService.iotProductsObservable,
-    ]).pipe(
+    return followHome(this.productService, this.deviceService).pipe(
       whenQuiet(),
-      map(([products, devices, iotProducts]) => {
+      map(({ products, devices, iotProducts }) => {
         const lists = joinDevices(products, devices, iotProducts);
         const isLoaded = products && devices && iotProducts;
-        this.allDeviceList.begin()(isLoaded ? lists.allDevices : null);
-        this.whitelistDeviceList.begin()(isLoaded ? lists.whitelistDevices : null);
+        this.allDeviceList.set(isLoaded ? lists.allDevices : null);
+        this.whitelistDeviceList.set(isLoaded ? lists.whitelistDevices : null);
         return lists;
       }),
     );

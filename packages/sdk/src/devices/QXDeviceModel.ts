@@ -1,50 +1,14 @@
-import type { CategoryRecord, ProductRecord } from '../products/ProductResponse';
-import type { QXProductModel } from '../products/QXProductModel';
+import { DeviceModel } from './DeviceModel';
 import type { IotDevice, IotProduct } from './HomeDevices';
-import { deviceCardPicture, devicePicture, getColorFromSN } from './pictures';
 
-/** A device of the home with what the cloud knows about its kind. */
-export class QXDeviceModel {
-  constructor(
-    readonly iotDevice: IotDevice,
-    readonly iotProduct: IotProduct,
-    readonly productModel: QXProductModel,
-  ) {}
-
-  getIotDevice(): IotDevice {
-    return this.iotDevice;
-  }
-
-  getIotProduct(): IotProduct {
-    return this.iotProduct;
-  }
-
-  getProductModel(): QXProductModel {
-    return this.productModel;
-  }
-
-  getProduct(): ProductRecord {
-    return this.productModel.getProduct();
-  }
-
-  getCategory(): CategoryRecord {
-    return this.productModel.getCategory();
-  }
-
+/** A device of the home. */
+export class QXDeviceModel extends DeviceModel<IotDevice, IotProduct> {
   getDuid(): string {
     return this.iotDevice.duid;
   }
 
   getDeviceName(): string {
     return this.iotDevice.name;
-  }
-
-  getDevicePicture(): string {
-    return devicePicture(this.getProduct(), this.getColor());
-  }
-
-  getDeviceCardPicUrl(): string {
-    return deviceCardPicture(this.getProduct(), this.getColor());
   }
 
   getSilentOtaSwitch(): boolean | undefined {
@@ -71,12 +35,7 @@ export class QXDeviceModel {
     return this.iotDevice.activeTime;
   }
 
-  /** The catalogue doesn't know the device's product. */
-  isNotProductWhitelisted(): boolean {
-    return this.getProduct().model === '';
-  }
-
-  protected getColor(): string | undefined {
-    return getColorFromSN(this.iotDevice);
+  protected override getColor(): string | null {
+    return this.getColorFromSN();
   }
 }

@@ -2,12 +2,16 @@ import { openPhone, type Phone, type PhoneOptions } from '@norvane/devhost/testi
 import { firstValueFrom } from 'rxjs';
 import { expect, test } from 'vitest';
 import type { ServiceRegistry } from '../composition/ServiceRegistry';
+import { QXOtaFirmwareModel } from '../firmware/QXOtaFirmwareModel';
 import { ProductCategory } from '../products/ProductCategory';
 import type { ProductRecord } from '../products/ProductResponse';
 import { QXProductModel, unknownProduct } from '../products/QXProductModel';
+import { QXDeviceShareModel } from '../shares/QXDeviceShareModel';
 import type { IotDevice } from './HomeDevices';
+import { homeIn } from './homeIn';
 import { joinDevices } from './joinDevices';
 import { mergeAndSortDevices } from './mergeAndSortDevices';
+import { QXDeviceModel } from './QXDeviceModel';
 
 async function open(options: PhoneOptions = {}, prepare?: Parameters<typeof openPhone>[1]) {
   const phone = await openPhone({ signedIn: '1', ...options }, prepare);
@@ -106,7 +110,7 @@ test('what the server refuses or answers too late changes no list', async () => 
   const delay = 300;
   const none = { code: 200, data: { categoryDetailList: [] } };
   await phone.cloud.answer({ path: products, delay, answer: none });
-  await phone.cloud.answer({ path: home, delay, answer: { success: true, result: {} } });
+  await phone.cloud.answer({ path: home, delay, answer: { success: true, result: { devices: [] } } });
   const late = [qxProductService.getProductsFromServer(), qxDeviceService.getHomeDevicesFromServer()];
   await expect.poll(async () => (await phone.cloud.requests(home)).length).toBeGreaterThan(3);
   await Promise.all([qxProductService.getProductsFromServer(), qxDeviceService.getHomeDevicesFromServer()]);
@@ -147,6 +151,41 @@ test.each<[string, unknown, unknown, number | undefined]>([
   );
   const isSold = container.get('ProductRepository').isSupportProductCategory(ProductCategory.LawnMower);
   expect(await isSold).toBe(false);
+});
+
+test('what the phone app could not tell comes at the next look, and nothing damaged takes its place', async () => {
+  const good: Record<string, unknown> = {
+    HomeID: { homeId: 1, qxHomeId: 2 },
+    ProductResponse: {
+      categoryDetailList: [{ category: { code: 'norvane.mower' }, productList: [product] }],
+    },
+    HomeDevices: { devices: [{ duid: 'a', productId: 'p' }], products: [{ id: 'p', model: 'm' }] },
+  };
+  let kept: Record<string, unknown> = {};
+  const { services } = await open({}, host =>
+    host.answer('QXPluginStateSyncTurboModule', 'loadFeatureCache', (type: unknown) => kept[String(type)]),
+  );
+  const { qxProductService, qxDeviceService, qxDeviceUseCase, qxOtaFirmwareUseCase } = services;
+  const known = async () =>
+    (await firstValueFrom(qxDeviceUseCase.getDeviceListObservable())).whitelistDevices.length;
+  expect(await known()).toBe(0);
+  kept = good;
+  await expect.poll(known).toBe(1);
+
+  const nonsense = [null, [], {}, 7, 'a text'];
+  const damaged = {
+    HomeID: nonsense,
+    ProductResponse: [...nonsense, { categoryDetailList: [{ category: {}, productList: {} }] }],
+    HomeDevices: [...nonsense, { devices: {} }, { devices: [], products: 7 }],
+  };
+  for (const [type, answers] of Object.entries(damaged)) {
+    for (const answer of answers) {
+      kept = { ...good, [type]: answer };
+      await Promise.all([qxDeviceService.loadCache(), qxProductService.loadCache()]);
+      const outcome = [await known(), await qxOtaFirmwareUseCase.checkHasUpdatableDevices()];
+      expect.soft(outcome, `${type} ${JSON.stringify(answer)}`).toEqual([1, false]);
+    }
+  }
 });
 
 test.each<[string, (phone: Phone, services: typeof ServiceRegistry.full) => unknown]>([
@@ -193,6 +232,16 @@ const device = (duid: string, more: Partial<IotDevice> = {}): IotDevice => ({
   ...more,
 });
 
+test('a device without a name has an empty one, and one without an id is left out', () => {
+  const home = homeIn({
+    devices: [{ duid: 'a', name: null }, { name: 'Nobody' }, { duid: 'b', name: 'Garden' }],
+  });
+  expect(home?.devices).toEqual([
+    { duid: 'a', name: '' },
+    { duid: 'b', name: 'Garden' },
+  ]);
+});
+
 test('own devices come before received ones of the same time, and those without a time last', () => {
   const own = [
     device('offline', { online: false, activeTime: 900 }),
@@ -229,4 +278,20 @@ test('a device shows the later product of its model, in its own colour', () => {
     ['unknown', ''],
   ]);
   expect(whitelistDevices).toEqual(allDevices.slice(0, 3));
+});
+
+test('a colour that the user chose shows where devices are shared and updated, not in the home', () => {
+  const pictures = ['W', 'R'].map(color => ({ colors: [color], picUrl: color, cardPicUrl: '' }));
+  const product = new QXProductModel(
+    { ...unknownProduct.getProduct(), pictures },
+    unknownProduct.getCategory(),
+  );
+  const red = device('a', { sn: '1234W', setting: '{"devicePicture":{"color":"R"}}' });
+  const kind = { id: 'p', model: 'm' };
+  const models = [
+    new QXDeviceModel(red, kind, product),
+    new QXDeviceShareModel(red, kind, {} as never, {} as never, product),
+    new QXOtaFirmwareModel(red, kind, product, {} as never, {} as never),
+  ];
+  expect(models.map(model => model.getDevicePicture())).toEqual(['W', 'R', 'R']);
 });

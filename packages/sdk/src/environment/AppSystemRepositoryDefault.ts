@@ -1,14 +1,16 @@
+import { recordsIn } from '../cloud/recordsIn';
+import { patiently } from '../host/hostContract';
 import { type HostPluginInfo, QXAmbitAppSysTurboModule as host } from '../host/QXAmbitAppSysTurboModule';
 
 /** Logs, plug-ins and live chat of the phone app. */
 export class AppSystemRepositoryDefault {
-  /** From and to in seconds since 1970. */
+  /** From and to in seconds since 1970. A phone app that says nothing has done it. */
   async uploadAppLog(start: number, end: number, duids: string[]): Promise<boolean> {
-    return (await host?.uploadAppLog(start, end, duids.join())) ?? false;
+    return host !== undefined && (await host.uploadAppLog(start, end, duids.join())) !== false;
   }
 
   async getPluginList(): Promise<HostPluginInfo[]> {
-    return (await host?.getPluginList?.()) ?? [];
+    return recordsIn((await patiently(host)?.getPluginList?.()) ?? []);
   }
 
   async clearPluginCache(info: HostPluginInfo): Promise<boolean> {
@@ -21,6 +23,6 @@ export class AppSystemRepositoryDefault {
   }
 
   async isSupportLiveChat(): Promise<boolean> {
-    return (await host?.isSupportLiveChat?.()) ?? false;
+    return (await patiently(host)?.isSupportLiveChat?.()) ?? false;
   }
 }

@@ -47,6 +47,8 @@ test('an update is offered, runs while the host tells its steps, and is done', a
   await expect(service.firmwareStartUpdate('vacuum-1000')).rejects.toMatchObject({
     code: 'ota.err.upgrade.lock',
   });
+  await expect.poll(() => steps).toContain('DOWNLOADING');
+  await phone.cloud.set({ updateSpeed: 1000 });
   await expect.poll(() => steps.at(-1)).toBe('IDLE');
   QXProfileTurboModule?.deallocOtaDeviceListener();
   const installed = ['WAIT_INSTALL', 'INSTALLING', 'INSTALLED', 'IDLE'];

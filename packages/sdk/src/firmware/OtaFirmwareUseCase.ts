@@ -1,5 +1,7 @@
 import { BehaviorSubject, combineLatest, distinctUntilChanged, map, type Observable, switchMap } from 'rxjs';
+import { recordsIn } from '../cloud/recordsIn';
 import type { DeviceService } from '../devices/DeviceService';
+import { followHome } from '../devices/followHome';
 import type { IotDevice } from '../devices/HomeDevices';
 import { QXHostLog } from '../log/QXHostLog';
 import type { ProductService } from '../products/ProductService';
@@ -7,7 +9,7 @@ import { userValue } from '../session/userValue';
 import { whenQuiet } from '../state/whenQuiet';
 import type { FirewareUpdateService } from './FirewareUpdateService';
 import { firmwareList, type Home } from './firmwareList';
-import type { OtaVersionInfo } from './otaRecords';
+import type { OtaStatusInfo, OtaVersionInfo } from './otaRecords';
 import type { QXOtaFirmwareModel } from './QXOtaFirmwareModel';
 
 const idsOf = (devices: IotDevice[]) => devices.map(({ duid }) => duid).join(',');
@@ -15,10 +17,13 @@ const idsOf = (devices: IotDevice[]) => devices.map(({ duid }) => duid).join(','
 /** The home's devices with their firmware. Set the language first: the cloud describes updates in it. */
 export class OtaFirmwareUseCase {
   private readonly language = new BehaviorSubject('zh-Hans');
-  private readonly versions = userValue<OtaVersionInfo[]>([]);
+  /** Null when the cloud couldn't be asked. */
+  private readonly versions = userValue<OtaVersionInfo[] | null>([]);
   readonly languageObservable = this.language.asObservable();
   /** What the cloud answered for the list that was built last. */
-  readonly firmwareUpdateResponseObservable = this.versions.observable;
+  readonly firmwareUpdateResponseObservable = this.versions.observable.pipe(map(versions => versions ?? []));
+  /** Whether it answered at all. */
+  readonly hasAnswerObservable = this.versions.observable.pipe(map(versions => versions !== null));
   /** Whether a device that is online has an update, by that answer. Nothing is asked for it. */
   readonly hasUpdatableDevicesObservable: Observable<boolean>;
 
@@ -28,7 +33,7 @@ export class OtaFirmwareUseCase {
     private readonly deviceService: DeviceService,
   ) {
     this.hasUpdatableDevicesObservable = combineLatest([
-      this.versions.observable,
+      this.firmwareUpdateResponseObservable,
       deviceService.allIotDevicesObservable,
     ]).pipe(
       map(([versions, devices]) => {
@@ -45,14 +50,9 @@ export class OtaFirmwareUseCase {
 
   /** A list for each change of devices, products or language. An answer that a newer change overtakes is dropped. */
   getOtaDeviceListObservable(): Observable<QXOtaFirmwareModel[]> {
-    return combineLatest([
-      this.productService.productListObservable,
-      this.deviceService.allIotDevicesObservable,
-      this.deviceService.iotProductsObservable,
-      this.language,
-    ]).pipe(
+    return combineLatest([followHome(this.productService, this.deviceService), this.language]).pipe(
       whenQuiet(),
-      switchMap(async ([products, devices, iotProducts, language]) =>
+      switchMap(async ([{ products, devices, iotProducts }, language]) =>
         products && devices && iotProducts ? this.askCloud({ products, devices, iotProducts }, language) : [],
       ),
     );
@@ -109,21 +109,25 @@ export class OtaFirmwareUseCase {
   /** Both answers or none: a status without its version would show an update that isn't offered. */
   private async askCloud(home: Home, language: string): Promise<QXOtaFirmwareModel[]> {
     if (home.devices.length === 0) return [];
-    const publish = this.versions.begin();
     const duids = idsOf(home.devices);
-    try {
-      const [versions, statuses] = await Promise.all([
-        this.firewareUpdateService.getFirmwareUpdateResponse(duids, language),
-        this.firewareUpdateService.getFirmwareUpdateStatus(duids),
-      ]);
-      const list = firmwareList(home, versions ?? [], statuses ?? []);
-      publish(versions ?? []);
-      return list;
-    } catch (error) {
-      QXHostLog.error('Error fetching firmware data:', error);
-      publish([]);
-      return firmwareList(home, [], []);
-    }
+    let statuses: OtaStatusInfo[] = [];
+    const versions = await this.versions.load(async () => {
+      try {
+        const [offered, underWay] = await Promise.all([
+          this.firewareUpdateService.getFirmwareUpdateResponse(duids, language),
+          this.firewareUpdateService.getFirmwareUpdateStatus(duids),
+        ]);
+        const found = recordsIn<OtaVersionInfo>(offered ?? []);
+        statuses = recordsIn(underWay ?? []);
+        return found;
+      } catch (error) {
+        QXHostLog.error('Error fetching firmware data:', error);
+        return null;
+      }
+    });
+    // The devices are those of a former user.
+    if (versions === undefined) return [];
+    return firmwareList(home, versions ?? [], statuses);
   }
 }
 

@@ -1,5 +1,4 @@
 import type { IotDevice, IotProduct } from '../devices/HomeDevices';
-import { getShownColor } from '../devices/pictures';
 import { QXDeviceModel } from '../devices/QXDeviceModel';
 import { ProductTypeEnum } from '../products/ProductTypeEnum';
 import type { QXProductModel } from '../products/QXProductModel';
@@ -81,8 +80,8 @@ export class QXOtaFirmwareModel extends QXDeviceModel {
     return this.getProductType() === type;
   }
 
-  protected override getColor(): string | undefined {
-    return getShownColor(this.iotDevice);
+  protected override getColor(): string | null {
+    return this.getColorFromSetting() ?? super.getColor();
   }
 }
 

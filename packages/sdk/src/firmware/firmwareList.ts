@@ -2,7 +2,13 @@ import type { IotDevice, IotProduct } from '../devices/HomeDevices';
 import { indexProducts } from '../devices/joinDevices';
 import { QXHostLog } from '../log/QXHostLog';
 import type { QXProductModel } from '../products/QXProductModel';
-import { noFirmwareUpdate, noUpgradeStatus, type OtaStatusInfo, type OtaVersionInfo } from './otaRecords';
+import {
+  isOf,
+  noFirmwareUpdate,
+  noUpgradeStatus,
+  type OtaStatusInfo,
+  type OtaVersionInfo,
+} from './otaRecords';
 import { QXOtaFirmwareModel } from './QXOtaFirmwareModel';
 
 export interface Home {
@@ -36,5 +42,3 @@ export function firmwareList(
     return [new QXOtaFirmwareModel(device, iotProduct, product, version, status)];
   });
 }
-
-const isOf = (duid: string) => (answer: { duid: string }) => answer.duid === duid;

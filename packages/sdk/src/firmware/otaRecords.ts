@@ -31,3 +31,6 @@ export const noFirmwareUpdate: FirmwareUpdateResponse = {
 };
 
 export const noUpgradeStatus: UpgradeStatusResponse = { status: '', progress: '0', errMsg: '', errCode: '' };
+
+/** Finds the record of one device among the cloud's answers. */
+export const isOf = (duid: string) => (answer: { duid: string }) => answer.duid === duid;

@@ -1,7 +1,7 @@
 import { transformResponsePromise } from '../cloud/serviceReplies';
 import type { HomeApi } from '../cloud/user/HomeApi';
 import type { FeatureCacheService, HomeID } from '../session/FeatureCacheService';
-import { noticeUser, userValue } from '../session/userValue';
+import { userValue } from '../session/userValue';
 
 /** The ids of the user's home, as the host keeps them; zeros until it has some. */
 export class HomeService {
@@ -21,12 +21,15 @@ export class HomeService {
 
   /** Whether the host has a home. One that is held already stays when it hasn't. */
   async refresh(): Promise<boolean> {
-    await noticeUser();
-    const hold = this.home.begin();
-    const home = await this.featureCacheService.loadHomeID();
-    if (!home || !(home.homeId > 0 && home.qxHomeId > 0)) return false;
-    hold(home);
-    return true;
+    const found = await this.home.load(async () => {
+      const home = await this.featureCacheService.loadHomeID();
+      return home && home.homeId > 0 && home.qxHomeId > 0 ? home : undefined;
+    });
+    return found !== undefined;
+  }
+
+  async loadCache(): Promise<void> {
+    await this.refresh();
   }
 
   getHomeInfoFromServer(): Promise<unknown> {

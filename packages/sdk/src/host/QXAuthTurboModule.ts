@@ -51,5 +51,5 @@ export const QXAuthTurboModule = hostContract(registryModule<QXAuthTurboModuleSp
   hideOnepassLoginLoading: quick,
   getOnepassOperatorType: quick,
   loginSuccess: online,
-  getDefaultRegion: !isHarmony() && { ...quick, fallback: 'US' },
+  getDefaultRegion: !isHarmony() && { ...quick, isText: true, fallback: 'US' },
 });

@@ -1,7 +1,6 @@
 import { DeviceEventEmitter } from 'react-native';
-import { getObjectFromJson } from '../text/getObjectFromJson';
-import { withoutNulls } from '../text/withoutNulls';
 import type { HostEventName, HostEvents } from './hostEvents';
+import { recordIn } from './recordIn';
 
 /**
  * One host event. The transform decides what listeners get; undefined drops the event. Hosts can leave fields out, or
@@ -23,13 +22,5 @@ export class QXNativeEventEmitter<Name extends HostEventName, Passed = HostEvent
       },
       context,
     );
-  }
-}
-
-function recordIn(payload: unknown): object {
-  try {
-    return Object(withoutNulls(getObjectFromJson(payload)));
-  } catch {
-    return {};
   }
 }

@@ -20,8 +20,8 @@ export interface QXPluginDarkModeSpec extends NativeModule {
 export const QXPluginDarkMode = hostContract(
   tableModule<QXPluginDarkModeSpec>('QXPluginDarkMode', ['harmony', 'other']),
   {
-    getColorScheme: quick,
-    getColorModel: quick,
+    getColorScheme: { ...quick, isText: true },
+    getColorModel: { ...quick, isText: true },
     setColorModel: quick,
     getCardStyle: quick,
     setCardStyle: quick,

@@ -10,6 +10,7 @@ const refusal = { code: 7, message: 'no' };
 test.each<[string, () => unknown, unknown]>([
   ['that answers', async () => true, true],
   ['that knows nothing', async () => null, null],
+  ['that answers another question', async () => 'yes', 'yes'],
   ['that refuses', () => Promise.reject(refusal), refusal],
   [
     'that refuses on the spot',

@@ -10,7 +10,9 @@ interface Answer<Value> extends Limit {
    * exact one keeps those. A user id "123" must stay a text.
    */
   isRecord?: true | 'exact';
-  /** Stands in when the method fails, knows nothing or says nothing. */
+  /** It is a text: anything else says nothing, nor does the JSON text of a record. */
+  isText?: true;
+  /** Stands in when the method fails, knows or says nothing, or answers another type. Null stands in for any. */
   fallback?: Value;
 }
 
@@ -28,6 +30,8 @@ type Answers<Spec> = {
     | false;
 };
 
+const contracts = new WeakMap<object, { module: object; answers: object }>();
+
 /** The host's module, of which every question ends: with an answer, its fallback, or as a lost connection does. */
 export function hostContract<Spec extends object>(module: Spec, answers: Answers<Spec>): Spec;
 export function hostContract<Spec extends object>(
@@ -36,6 +40,24 @@ export function hostContract<Spec extends object>(
 ): Spec | undefined;
 export function hostContract(module: object | undefined, answers: object): object | undefined {
   if (!module) return undefined;
+  const host = underContract(module, answers, withinLimit);
+  contracts.set(host, { module, answers });
+  return host;
+}
+
+/**
+ * The same module for whoever has something to show meanwhile: an answer counts however late it comes. Who asks so
+ * drops what a newer answer, or a choice of the user, has overtaken.
+ */
+export function patiently<Host extends object | undefined>(host: Host): Host {
+  const contract = host && contracts.get(host);
+  return contract ? (underContract(contract.module, contract.answers, waitForever) as Host) : host;
+}
+
+type Wait = typeof withinLimit;
+const waitForever: Wait = answer => answer;
+
+function underContract(module: object, answers: object, wait: Wait): object {
   const expected = new Map<PropertyKey, Answer<unknown> | ((...args: never[]) => Answer<unknown>) | false>(
     Object.entries(answers),
   );
@@ -49,18 +71,22 @@ export function hostContract(module: object | undefined, answers: object): objec
         ask(
           async () => (member as Method).apply(target, args),
           typeof answer === 'function' ? answer(...args) : answer,
+          wait,
         );
     },
   });
 }
 
-async function ask(question: () => Promise<unknown>, answer: Answer<unknown>): Promise<unknown> {
-  const { isRecord, fallback } = answer;
+async function ask(question: () => Promise<unknown>, answer: Answer<unknown>, wait: Wait): Promise<unknown> {
+  const { isRecord, isText, fallback } = answer;
   try {
-    const reply = await withinLimit(question(), answer);
+    const reply = await wait(question(), answer);
+    if (isText && !isPlainText(reply)) return fallback;
     // An empty text is no record: the host knows nothing.
     const told = isRecord ? getObjectFromJson(reply || null) : reply;
     if (told === null || told === undefined) return fallback === undefined ? told : fallback;
+    const type = isRecord ? 'object' : typeof (fallback ?? told);
+    if (typeof told !== type) throw new Error(`The host answered a ${typeof told} for a ${type}`);
     return isRecord === true ? withoutNulls(told) : told;
   } catch (error) {
     if (fallback === undefined) throw error;
@@ -68,3 +94,5 @@ async function ask(question: () => Promise<unknown>, answer: Answer<unknown>): P
     return fallback;
   }
 }
+
+export const isPlainText = (reply: unknown) => typeof reply === 'string' && !/^\s*[{[]/.test(reply);

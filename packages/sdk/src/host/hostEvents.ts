@@ -7,16 +7,15 @@ export interface HostEvents {
   systemInsetsChanged: Partial<SystemInsets>;
   onAliOnepassTokenSuccess: { code: string; token: string };
   onAliOnepassTokenFailed: { code: string };
-  /** Also as JSON text. */
-  MessageCenterEvent: { page: string } | string;
+  MessageCenterEvent: { page: string };
   MessageCenterWillAppear: undefined;
   QXProfilePluginViewWillAppearEvent: undefined;
   QXProfilePluginViewWillDisappearEvent: undefined;
   QXDeviceDpsUpdateEvent: unknown;
   QXDeviceOTAProgressUpdateEvent: unknown;
-  otaUpgradeEvent: {
-    params: { duid: string; status: string; progress: number; errMsg: string; errorCode: string };
-  };
+  otaUpgradeEvent:
+    | { params?: { duid: string; status: string; progress: number; errMsg?: string; errorCode?: string } }
+    | undefined;
   /** From the plug-in where a device was shared, or a share ended. The host passes it on to the others. */
   QXDeviceShareUpdateDataListEvent: object;
 }

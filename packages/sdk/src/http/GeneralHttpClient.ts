@@ -23,6 +23,10 @@ export class GeneralHttpClient implements IHttpClient {
     return this.instance.send({ method: 'POST', url, data, ...asJson(headers) });
   }
 
+  postJsonV3(url: string, data?: unknown, headers?: Headers): Promise<unknown> {
+    return this.postJson(url, data, headers);
+  }
+
   postImages(): Promise<unknown> {
     return Promise.reject('Not implemented');
   }
@@ -39,3 +43,6 @@ export class GeneralHttpClient implements IHttpClient {
     return this.instance.send({ method: 'DELETE', url, headers });
   }
 }
+
+/** For callers outside: forms for the mall name no content type, but every instance sends them with the usual one. */
+export { GeneralHttpClient as GeneralMallHttpClient };

@@ -1,4 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
+import { harmonyAccountClient } from './harmonyAccountClient';
 import { appIotClient, appUserClient, harmonyIotClient } from './hostClients';
 import { iotRequests } from './hostRequests';
 
@@ -10,7 +11,7 @@ const calls = () =>
 
 beforeEach(() => {
   window.host.calls.length = 0;
-  for (const method of ['userPostV2', 'userPostJsonV3', 'iotGet', 'iotPost']) {
+  for (const method of ['userPostV2', 'userPostJsonV3', 'iotGet', 'iotPost', 'accountPost']) {
     window.host.answer('QXPluginHttpTurboModule', method, '{"code":200}');
   }
 });
@@ -21,6 +22,7 @@ test('the host gets path, data and headers as each API expects them', async () =
   await appUserClient.postJson('/json', { b: 2, a: 1 });
   await appUserClient.postJson('/json', '{"b": 2}');
   await iotRequests.get('/devices');
+  await harmonyAccountClient.post('/form', { a: 1 });
   const json = { headers: { 'Content-Type': 'application/json' } };
   expect(calls()).toEqual([
     ['userPostV2', '/form', { a: 1 }, { headers: { 'Content-Type': form, 'X-TOVRA-K': 'key' } }],
@@ -28,6 +30,7 @@ test('the host gets path, data and headers as each API expects them', async () =
     ['userPostJsonV3', '/json', '{"b":2,"a":1}', json],
     ['userPostJsonV3', '/json', '{"b": 2}', json],
     ['iotGet', '/devices', {}, {}],
+    ['accountPost', '/form', { a: 1 }, { headers: { 'Content-Type': form } }],
   ]);
 });
 

@@ -8,12 +8,19 @@ function notImplemented(): never {
   throw new Error('Method not implemented.');
 }
 
-/** Routes requests through the host, which adds the base URL and the signed-in user's credentials. */
-const throughHost = (api: 'user' | 'iot'): IHttpClient => ({
-  changeBaseUrl: notImplemented,
+/** What the host sends to each of the cloud's APIs. */
+export const sentByHost = (
+  api: 'user' | 'iot' | 'account',
+): Pick<IHttpClient, 'get' | 'post' | 'postJson'> => ({
   get: (url, params = {}, headers) => host[`${api}Get`](url, params, { params, headers }),
   post: (url, data = {}, headers) => host[`${api}Post`](url, data, asForm(headers)),
   postJson: (url, data: object = {}, headers) => host[`${api}PostJson`](url, data, asJson(headers)),
+});
+
+/** Routes requests through the host, which adds the base URL and the signed-in user's credentials. */
+const throughHost = (api: 'user' | 'iot'): IHttpClient => ({
+  ...sentByHost(api),
+  changeBaseUrl: notImplemented,
   postImages: () => Promise.reject('Not implemented'),
   put: (url, data = {}, headers) => host[`${api}Put`](url, data, asForm(headers)),
   putJson: (url, data = {}, headers) => host[`${api}PutJson`](url, data, asJson(headers)),

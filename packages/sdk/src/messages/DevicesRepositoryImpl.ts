@@ -18,11 +18,11 @@ export class DevicesRepositoryImpl {
 
   /** Nothing when the host can't tell: without the catalogue, no device could be shown. */
   async findDevices(): Promise<QXDeviceModel[] | undefined> {
-    const [products, [devices, iotProducts]] = await Promise.all([
+    const [products, home] = await Promise.all([
       this.productService.fetchProducts(),
-      this.deviceService.fetchIotDeviceAndProduct(),
+      this.deviceService.fetchHome(),
     ]);
-    return products ? this.processDeviceData(products, devices, iotProducts) : undefined;
+    return products && home ? this.processDeviceData(products, home.devices, home.products) : undefined;
   }
 
   processDeviceData(

@@ -1,9 +1,10 @@
+import { recordsIn } from '../cloud/recordsIn';
 import { attempt } from '../log/attempt';
 import { loadOrder } from '../state/loadOrder';
 import type { IotInboxApi } from './IotInboxApi';
 import type { InboxMessage } from './inboxRecords';
 import type { MessageListStorageImpl } from './MessageListStorageImpl';
-import { messagesIn } from './messagesIn';
+import { areSound, messagesIn } from './messagesIn';
 import type { Opening, ReadTimestampRepositoryImpl } from './ReadTimestampRepositoryImpl';
 
 const TAG = 'IotInboxApiCache';
@@ -32,20 +33,22 @@ export class IotInboxApiCache implements IotInboxApi {
   /** The list counts as read once it is there. */
   async getInboxMessages(id: string): Promise<InboxMessage[]> {
     const isNewest = this.beginLoad(id);
-    const key = await attempt(TAG, this.messageListCacheRepo.getStorageKey(id));
-    const { isUnread, markRead } = await this.readTimestampRepo.openInbox(id);
+    const [key, { isUnread, markRead }] = await Promise.all([
+      attempt(TAG, this.messageListCacheRepo.getStorageKey(id)),
+      this.readTimestampRepo.openInbox(id),
+    ]);
     const kept = isUnread ? undefined : await attempt(TAG, this.getKeptMessages(id));
     if (kept) return kept;
     const list = await this.remote.getInboxMessages(id);
     if (isNewest()) attempt(TAG, this.keep({ id, key, list, markRead }));
-    return list;
+    return messagesIn(list);
   }
 
   /** The list as it was fetched last, unless it was cleared since. */
   async getKeptMessages(id: string): Promise<InboxMessage[] | undefined> {
     const text = await this.messageListCacheRepo.query(id);
-    const kept = text ? messagesIn<InboxMessage>(JSON.parse(text)) : [];
-    return kept.length > 0 ? kept : undefined;
+    const kept = text ? recordsIn<InboxMessage>(JSON.parse(text)) : [];
+    return kept.length > 0 && areSound(kept) ? kept : undefined;
   }
 
   async deleteMessage(id: string, ids: string[]): Promise<true> {
@@ -68,8 +71,8 @@ export class IotInboxApiCache implements IotInboxApi {
   private async keep({ id, key, list, markRead }: Arrival): Promise<void> {
     // Somebody else may have signed in while the server answered.
     if (key === undefined || (await this.messageListCacheRepo.getStorageKey(id)) !== key) return;
-    // Where the server left its messages out, the next opening asks again.
-    if (list.length === 0) await this.messageListCacheRepo.clearCache(id);
+    // Where the server left its messages out, or garbled them, the next opening asks again.
+    if (list.length === 0 || !areSound(list)) await this.messageListCacheRepo.clearCache(id);
     else await this.messageListCacheRepo.record(id, JSON.stringify(list));
     await markRead();
   }

@@ -6,7 +6,6 @@ import { getObjectFromJson } from '../text/getObjectFromJson';
 import { PROMOTION_ID, SHARE_ID, SYSTEM_ID } from './channelIds';
 import type { IotInboxApi } from './IotInboxApi';
 import { type InboxLatestEntry, type InboxMessage, InboxTrigger } from './inboxRecords';
-import { messagesIn } from './messagesIn';
 
 const typeMap = new Map([
   [PROMOTION_ID, InboxTrigger.MARKETING],
@@ -45,6 +44,6 @@ export class IotInboxApiRemote implements IotInboxApi {
     const page = await transformIotResponsePromise<{ list?: unknown } | undefined>(
       this.httpClient.iotGet(path, {}, {}),
     );
-    return messagesIn(page?.list ?? []);
+    return recordsIn(page?.list ?? []);
   }
 }

@@ -53,4 +53,8 @@ test('a new look starts from what shows, and keeps what can not be had', async (
     throw new Error('busy');
   });
   expect(await look(shown)).toEqual([shown]);
+  phone.host.answer('QXPluginStateSyncTurboModule', 'loadFeatureCache', (type: unknown) =>
+    type === 'ProductResponse' ? { categoryDetailList: [] } : null,
+  );
+  expect(await look(shown)).toEqual([shown]);
 });

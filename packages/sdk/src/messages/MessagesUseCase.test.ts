@@ -106,6 +106,7 @@ test('bad luck with an answer or the store is over at the next try', async () =>
     [SYSTEM_ID, inbox, { answer: { success: true, result: { list: {} } } }, failure],
     [SYSTEM_ID, inbox, { answer: { success: true } }, []],
     [SYSTEM_ID, inbox, { answer: { success: true, result: { list: [null, 7, {}] } } }, []],
+    [SYSTEM_ID, inbox, { answer: { success: true, result: { list: [{ id: 1, subject: {} }] } } }, ['']],
     [SYSTEM_ID, latestDetail, { answer: '<html>' }, good.get(SYSTEM_ID)],
     [SYSTEM_ID, latestDetail, { answer: { success: true, result: {} } }, good.get(SYSTEM_ID)],
     [SYSTEM_ID, latestDetail, { answer: { success: true, result: [null] } }, good.get(SYSTEM_ID)],
@@ -121,7 +122,7 @@ test('bad luck with an answer or the store is over at the next try', async () =>
     const tries = [await titles(id).catch(() => failure), await titles(id)];
     expect.soft(tries, `${path} ${JSON.stringify(fault)}`).toEqual([outcome, good.get(id)]);
   }
-  for (const damaged of ['[{', '{}', 'null', '[]', '[null,{}]']) {
+  for (const damaged of ['[{', '{}', 'null', '[]', '[null,{}]', '[{"id":1,"subject":7}]']) {
     localStorage.setItem(`messageList@${robin}:${SYSTEM_ID}`, damaged);
     expect.soft(await titles(SYSTEM_ID), damaged).toEqual(good.get(SYSTEM_ID));
   }
@@ -158,4 +159,19 @@ test('each user has lists of their own, kept as the server sent them; a damaged 
   phone.host.answer('QXAmbitUserTurboModule', 'getQXUid', '1003');
   await titles(SYSTEM_ID);
   await expect.poll(() => kept('1003')).toBe(kept('1000'));
+});
+
+test('while the phone names nobody, the lists of one user are not shown to the next', async () => {
+  const { phone, titles, messagesUseCase } = await openMessages(host =>
+    host.answer('QXAmbitUserTurboModule', 'getQXUid', ''),
+  );
+  const { localStorage } = phone.window;
+  await titles(SYSTEM_ID);
+  await expect.poll(() => localStorage.getItem(`messageCenter@:${SYSTEM_ID}`)).toBeTruthy();
+  const answer = { success: true, result: { list: [{ id: 1, subject: 'For Ada' }] } };
+  await phone.cloud.answer({ path: inbox, answer });
+  expect([await messagesUseCase.getKept(SYSTEM_ID), await titles(SYSTEM_ID)]).toEqual([
+    undefined,
+    ['For Ada'],
+  ]);
 });

@@ -1,3 +1,4 @@
+import { loadForUser } from '../session/loadForUser';
 import type { MessageItem } from './MessageItem';
 import type { MessageRepositoryImpl } from './MessageRepositoryImpl';
 import type { MessagesUseCase } from './MessagesUseCase';
@@ -7,7 +8,8 @@ export class MessagesUseCaseImpl implements MessagesUseCase {
   constructor(private readonly messageRepo: MessageRepositoryImpl) {}
 
   async fetch(id: string): Promise<MessageItem[]> {
-    return messageItems(id, await this.messageRepo.fetchMessagesById(id));
+    const records = await loadForUser(() => this.messageRepo.fetchMessagesById(id));
+    return messageItems(id, records ?? []);
   }
 
   async getKept(id: string): Promise<MessageItem[] | undefined> {

@@ -1,6 +1,7 @@
 import { defer, from, lastValueFrom, mergeAll, mergeMap, type Observable, toArray } from 'rxjs';
 import type { QXAmbitUserTurboModuleSpec } from '../host/QXAmbitUserTurboModule';
 import { attempt } from '../log/attempt';
+import { currentUid } from '../session/signedInUser';
 import type { IStorageStore } from '../storage/IStorageStore';
 import { PROMOTION_ID } from './channelIds';
 import type { IotInboxApi } from './IotInboxApi';
@@ -112,7 +113,7 @@ export class ReadTimestampRepositoryImpl {
   }
 
   private async ask<Answer>(question: () => Promise<Answer | undefined>): Promise<Told<Answer> | undefined> {
-    const user = (await this.qxaUserTurboModule?.getQXUid()) ?? '';
+    const user = await currentUid(this.qxaUserTurboModule);
     const answer = await question();
     return answer && { user, answer };
   }

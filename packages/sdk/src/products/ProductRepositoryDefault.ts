@@ -6,8 +6,12 @@ import type { ProductResponse } from './ProductResponse';
 export class ProductRepositoryDefault {
   constructor(private readonly featureCacheService: FeatureCacheService) {}
 
-  getProducts(): Promise<ProductResponse | null> {
+  loadProducts(): Promise<ProductResponse | null> {
     return this.featureCacheService.loadProducts();
+  }
+
+  getProducts(): Promise<ProductResponse | null> {
+    return this.loadProducts();
   }
 
   /** Whether the maker sells products of that kind here. */

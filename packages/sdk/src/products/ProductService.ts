@@ -1,3 +1,4 @@
+import { map } from 'rxjs';
 import { transformResponsePromise } from '../cloud/serviceReplies';
 import type { ProductApi } from '../cloud/user/ProductApi';
 import { QXHostLog } from '../log/QXHostLog';
@@ -7,12 +8,16 @@ import { catalogueIn } from './catalogueIn';
 import type { ProductResponse } from './ProductResponse';
 import { productModels, type QXProductModel } from './QXProductModel';
 
+interface Catalogue {
+  response: ProductResponse;
+  models: QXProductModel[];
+}
+
 /** The catalogue of appliances: null until it is first loaded. */
 export class ProductService {
-  private readonly response = new LoadedValue<ProductResponse | null>(null);
-  private readonly list = new LoadedValue<QXProductModel[] | null>(null);
-  readonly productResponseObservable = this.response.observable;
-  readonly productListObservable = this.list.observable;
+  private readonly catalogue = new LoadedValue<Catalogue | null>(null);
+  readonly productResponseObservable = this.catalogue.observable.pipe(map(held => held?.response ?? null));
+  readonly productListObservable = this.catalogue.observable.pipe(map(held => held?.models ?? null));
 
   constructor(
     private readonly featureCacheService: FeatureCacheService,
@@ -21,19 +26,38 @@ export class ProductService {
     this.loadCache();
   }
 
+  loadMissing(): void {
+    if (this.catalogue.isMissing) this.loadCache();
+  }
+
   /** Reads again what the host keeps. */
   async loadCache(): Promise<void> {
-    await this.load(this.featureCacheService.loadProducts());
+    await this.load(() => this.featureCacheService.loadProducts());
   }
 
   async getProductReponseCacheFirst(): Promise<ProductResponse | null> {
-    const held = this.response.value;
+    const held = this.catalogue.value?.response;
     return held?.categoryDetailList.length ? held : this.getProductsFromServer();
   }
 
   /** Null when the server can't be asked; the catalogue stays as it is then. */
-  getProductsFromServer(): Promise<ProductResponse | null> {
-    return this.load(transformResponsePromise(this.productApi.getProducts()).then(catalogueIn));
+  async getProductsFromServer(): Promise<ProductResponse | null> {
+    try {
+      return await this.load(async () =>
+        catalogueIn(await transformResponsePromise(this.productApi.getProducts())),
+      );
+    } catch (error) {
+      QXHostLog.error('getProductsFromServer', error);
+      return null;
+    }
+  }
+
+  refresh(): void {
+    this.getProductsFromServer();
+  }
+
+  refreshWhenNoCache(): void {
+    this.getProductReponseCacheFirst();
   }
 
   /** The products that the host keeps, for one use: nothing is published. */
@@ -46,19 +70,15 @@ export class ProductService {
     return transformResponsePromise(this.productApi.getProductResetWifiInfo(model));
   }
 
-  private async load(answer: Promise<ProductResponse | null>): Promise<ProductResponse | null> {
-    const publishResponse = this.response.begin();
-    const publishList = this.list.begin();
-    try {
-      const response = await answer;
-      if (!response) return null;
-      const models = productModels(response);
-      publishResponse(response);
-      publishList(models);
-      return response;
-    } catch (error) {
-      QXHostLog.error('getProductsFromServer', error);
-      return null;
-    }
+  getProductResetWifiInfoFromServer(model: string): Promise<unknown> {
+    return this.getProductResetWifiInfo(model);
+  }
+
+  private async load(ask: () => Promise<ProductResponse | null>): Promise<ProductResponse | null> {
+    const found = await this.catalogue.load(async () => {
+      const response = await ask();
+      return response ? { response, models: productModels(response) } : undefined;
+    });
+    return found?.response ?? null;
   }
 }

@@ -6,5 +6,6 @@ export function catalogueIn(answer: unknown): ProductResponse | null {
   const catalogue: Partial<ProductResponse> = Object(withoutNulls(answer));
   if (!Array.isArray(catalogue.categoryDetailList)) return null;
   const details = catalogue.categoryDetailList.filter(({ category }) => category);
+  if (!details.every(({ productList = [] }) => Array.isArray(productList))) return null;
   return { ...catalogue, categoryDetailList: details };
 }

@@ -32,9 +32,14 @@ export interface MallRegionList {
   regions: RegionTreeNode[];
 }
 
-/** Whether there is something to choose from. */
+/** Whether there is something to choose from, and all of it can be shown. */
 export const hasRegions = (list: Partial<MallRegionList> | null | undefined): list is MallRegionList =>
-  Array.isArray(list?.regions) && list.regions.length > 0;
+  Array.isArray(list?.regions) && list.regions.length > 0 && list.regions.every(isRegion);
+
+const isRegion = ({ id, name, regions }: Partial<RegionTreeNode>): boolean =>
+  Boolean(id) &&
+  typeof name === 'string' &&
+  (!regions || (Array.isArray(regions) && regions.every(isRegion)));
 
 /** The mall API. Its replies are handed on whole. */
 export class MallRemoteSource extends BaseApi {

@@ -1,8 +1,9 @@
 import { attempt } from '../log/attempt';
+import { isFresh } from '../storage/isFresh';
 import type { QXStorage } from '../storage/QXStorage';
 import { readRecord } from '../storage/readRecord';
 import { hasRegions, type MallRegionList, type MallUserProfile } from './MallRemoteSource';
-import type { MallTokenReply } from './ProfileRemoteSource';
+import { hasToken, type MallTokenReply } from './ProfileRemoteSource';
 
 interface Dated {
   /** When it was stored, in milliseconds. */
@@ -14,7 +15,6 @@ interface KeptToken extends Dated {
 }
 
 const lifetimeMs = 29 * 24 * 60 * 60 * 1000;
-const isFresh = ({ timestamp }: Dated) => Date.now() - timestamp < lifetimeMs;
 
 const tokenKey = (uid: string) => `mallToken_${uid}`;
 
@@ -50,7 +50,7 @@ export class ProfileLocalSource {
     if (!this.storage.isEncrypted) {
       await attempt('ProfileLocalSource', this.storage.removeItemAsync(tokenKey(uid)));
     }
-    return kept?.token?.token && isFresh(kept) ? kept.token : undefined;
+    return kept && hasToken(kept.token) && isFresh(kept.timestamp, lifetimeMs) ? kept.token : undefined;
   }
 
   async saveMallToken(token: MallTokenReply, uid: string): Promise<void> {
@@ -62,7 +62,7 @@ export class ProfileLocalSource {
 
   async getRegionList(): Promise<MallRegionList | undefined> {
     const kept = await readRecord<Dated & { regions: MallRegionList }>(this.storage, 'regionList');
-    return kept && hasRegions(kept.regions) && isFresh(kept) ? kept.regions : undefined;
+    return kept && hasRegions(kept.regions) && isFresh(kept.timestamp, lifetimeMs) ? kept.regions : undefined;
   }
 
   async saveRegionList(regions: MallRegionList): Promise<void> {

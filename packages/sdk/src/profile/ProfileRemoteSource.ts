@@ -19,6 +19,9 @@ export interface MallTokenReply {
   token: string;
 }
 
+export const hasToken = (reply: Partial<MallTokenReply> | null | undefined): reply is MallTokenReply =>
+  typeof reply?.token === 'string' && reply.token !== '';
+
 /** The user API, for the account of the signed-in user. Passwords arrive here encrypted under the sign key. */
 export class ProfileRemoteSource extends BaseApi {
   bindEmail(email: string, code: string): Promise<unknown> {
@@ -79,7 +82,7 @@ export class ProfileRemoteSource extends BaseApi {
     const reply = await this.get<Partial<MallTokenReply> | undefined>('/api/v1/mall/at', {
       mallType: 'MAINLAND_MALL',
     });
-    return reply?.token ? { ...reply, token: reply.token } : undefined;
+    return hasToken(reply) ? reply : undefined;
   }
 
   smsVerifyCode({ body, headers }: SignedCodeRequest): Promise<unknown> {

@@ -44,10 +44,7 @@ test('a phone number is bound with a code, over a body that was signed in the or
       recaptcha: { token: `passed-${res.content}`, platform: 'WEB' },
       intelligentCaptcha: null,
     };
-    await profile.sendSmsVerifyCode({
-      ...{ type, captcha, platform: VerifyCodePlatform.No },
-      ...{ country: 'DE', countryCode: '49', mobile: '1701' },
-    });
+    await profile.sendSmsVerifyCode('DE', '49', type, '1701', captcha, VerifyCodePlatform.No);
   };
   await sendCode(VerifyCodeRequestType.BIND);
   const [request] = await phone.cloud.requests('/api/v4/sms/code/send');
@@ -98,6 +95,21 @@ test('an empty answer of the mall is a failure, is not kept, and counts for noth
   await expect(profile.getRegionList('1000')).rejects.toMatchObject({ code: 9000 });
   expect((await profile.getRegionList('1000')).regions).not.toEqual([]);
   expect(await tokensAsked(phone)).toHaveLength(2);
+});
+
+const beijing = { id: 1, name: 'Beijing' };
+
+test.each<[string, number, object[], string]>([
+  ['is fresh', -1_000, [beijing], 'serves'],
+  ['is dated in the future', 60_000, [beijing], 'is fetched anew'],
+  ['holds what cannot be shown', -1_000, [beijing, { id: 2, name: {} }], 'is fetched anew'],
+])('a kept list of regions that %s', async (_, age, regions, outcome) => {
+  const { phone, profile } = await open({ without: 'EncryptedKvNative' });
+  const kept = { regions: { regions }, timestamp: Date.now() + age };
+  phone.window.localStorage.setItem('regionList', JSON.stringify(kept));
+  await profile.getRegionList('1000');
+  const requests = await phone.cloud.requests('/v2/ecapi.region.list');
+  expect(requests).toHaveLength(outcome === 'serves' ? 0 : 1);
 });
 
 test('the mall token is never readable on the phone, and belongs to one user', async () => {

@@ -1,7 +1,6 @@
-import type { UserAuthType, VerifyCodeRequestType } from '../account/enums';
+import type { UserAuthType, VerifyCodePlatform, VerifyCodeRequestType } from '../account/enums';
 import { signedCodeRequest } from '../account/signedCodeRequest';
-import type { CaptchaKeyResult } from '../captcha/CaptchaResult';
-import type { EmailCodeRequest, SmsCodeRequest } from '../captcha/CodeSender';
+import type { CaptchaKeyResult, CaptchaResult } from '../captcha/CaptchaResult';
 import { decodeToken } from '../captcha/decodeToken';
 import type { ApiSign } from '../crypto/ApiSecretLocalSource';
 import type { ApiSecretRepository } from '../crypto/ApiSecretRepository';
@@ -13,7 +12,7 @@ import type { QXProfileTurboModuleSpec } from '../host/QXProfileTurboModule';
 import type { Headers } from '../http/IHttpClient';
 import { attempt } from '../log/attempt';
 import { QXLog } from '../log/QXLog';
-import { forgetUser } from '../session/userValue';
+import { forgetUser } from '../session/signedInUser';
 import { deepSortObjectKeys } from './deepSortObjectKeys';
 import type {
   MallRegionList,
@@ -32,6 +31,7 @@ export type UserProfile = Record<string, unknown> & { qxuid: string };
 /** The account of the signed-in user: its security, its profile, and the mall's profile of the same person. */
 export class ProfileRepository {
   private baseUrl = '';
+  readonly decodeToken = decodeToken;
 
   constructor(
     private readonly localSource: ProfileLocalSource,
@@ -48,15 +48,27 @@ export class ProfileRepository {
     this.baseUrl = url;
   }
 
-  async sendSmsVerifyCode(request: SmsCodeRequest) {
-    const sorted = deepSortObjectKeys(request);
+  async sendSmsVerifyCode(
+    country: string,
+    countryCode: string,
+    type: VerifyCodeRequestType,
+    mobile: string,
+    captcha: CaptchaResult,
+    platform: VerifyCodePlatform,
+  ) {
+    const sorted = deepSortObjectKeys({ type, country, countryCode, mobile, captcha, platform });
     return this.remoteSource.smsVerifyCode(
       await signedCodeRequest('/api/v4/sms/code/send', sorted, this.http),
     );
   }
 
-  async emailVerifyCode(request: EmailCodeRequest) {
-    const sorted = deepSortObjectKeys(request);
+  async emailVerifyCode(
+    type: VerifyCodeRequestType,
+    email: string,
+    captcha: CaptchaResult,
+    platform: VerifyCodePlatform,
+  ) {
+    const sorted = deepSortObjectKeys({ type, email, captcha, platform });
     return this.remoteSource.emailVerifyCode(
       await signedCodeRequest('/api/v5/email/code/send', sorted, this.http),
     );
@@ -207,7 +219,7 @@ export class ProfileRepository {
     return regions;
   }
 
-  async logout(uid: number): Promise<void> {
+  async logout(uid: number | string): Promise<void> {
     await QXPluginStateSyncTurboModule?.doLogout({ data: JSON.stringify({ uid }) });
     forgetUser();
   }

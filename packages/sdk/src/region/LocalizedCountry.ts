@@ -1,5 +1,10 @@
 import { languageWithTexts } from '../strings/languageWithTexts';
-import type { Country, CountryListDocument, CountryName } from './countries/CountryListDocument';
+import type {
+  Country,
+  CountryListDocument,
+  CountryName,
+  CountryNames,
+} from './countries/CountryListDocument';
 import { InbuiltCountryList } from './countries/InbuiltCountryList';
 import { isTaiWan, isTaiWanCode } from './isChina';
 
@@ -22,12 +27,19 @@ export const taiwan: LocalizedCountry = {
   emailPwdAuthEnabled: true,
 };
 
-/** The names in a language, else in English. Lists without translations borrow those that the plug-in brings. */
-function countryNames({ i18n }: CountryListDocument, language: string): Map<string, CountryName> {
-  const lists = i18n.length > 0 ? i18n : InbuiltCountryList.i18n;
-  const byLanguage = Object.fromEntries(lists.map(list => [list.lang, list]));
-  const list = byLanguage[languageWithTexts(language, byLanguage)];
-  return new Map(list?.names.map(name => [name.abbr, name]));
+const byLanguage = ({ i18n }: CountryListDocument): Record<string, CountryNames | undefined> =>
+  Object.fromEntries(i18n.map(names => [names.lang, names]));
+
+/**
+ * The names in a language, else in English. A list that lacks the language borrows the names that the plug-in brings,
+ * where the newest countries can be missing: those have their English ones.
+ */
+function countryNames(document: CountryListDocument, language: string): Map<string, CountryName> {
+  const own = byLanguage(document);
+  const all = { ...byLanguage(InbuiltCountryList), ...own };
+  const spoken = languageWithTexts(language, all);
+  const english = own[spoken] ? undefined : own.en;
+  return new Map([english, all[spoken]].flatMap(list => list?.names ?? []).map(name => [name.abbr, name]));
 }
 
 export function localizedCountries(document: CountryListDocument, language: string): LocalizedCountry[] {

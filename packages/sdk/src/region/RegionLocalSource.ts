@@ -31,10 +31,12 @@ export class RegionLocalSource {
     return InbuiltCountryListVersion.v;
   }
 
+  /** Only lists with names are kept. One without was damaged. */
   async getCachedList(): Promise<CountryListDocument | undefined> {
     const { list } = await this.keys();
     const document = countryListIn(await readRecord(this.storage, list, true));
-    if (document) this.memo = document;
+    if (!document?.i18n.length) return undefined;
+    this.memo = document;
     return document;
   }
 

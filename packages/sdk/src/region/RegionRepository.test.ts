@@ -30,7 +30,23 @@ test.each<[string | undefined, PhoneOptions, string]>([
   expect(await regions.getDefaultRegion()).toBe(expected);
 });
 
-const country = { abbr: 'AA', code: '1', region: 'eu' };
+test('a phone that tells late where it is corrects what stood in', async () => {
+  const phone = await openPhone();
+  hurry(phone.window, quick);
+  const told = Promise.withResolvers<string>();
+  phone.host.answer('QXAuthTurboModule', 'getDefaultRegion', () => told.promise);
+  const { regions } = await regionsOn(phone);
+  const corrections: string[] = [];
+  expect(await regions.getDefaultRegion(abbr => corrections.push(abbr))).toBe('US');
+  told.resolve('DE');
+  await expect.poll(() => corrections).toEqual(['DE']);
+});
+
+const country = {
+  ...{ abbr: 'AA', code: '1', region: 'eu' },
+  ...{ mobileCodeAuthEnabled: false, mobilePwdAuthEnabled: true },
+  ...{ emailCodeAuthEnabled: true, emailPwdAuthEnabled: true },
+};
 const newer = { countries: [country], i18n: [{ lang: 'en', names: [{ abbr: 'AA', name: 'Newland' }] }] };
 
 async function zipped(value: object): Promise<string> {
@@ -59,6 +75,22 @@ test("the server's newer list is used, kept, and then served from the phone", as
   await expect.poll(() => store.getStringAsync('countryListVersion')).toBe('7');
   expect(await names()).toEqual(['Newland']);
   expect(await phone.cloud.requests('/api/v1/country/list')).toHaveLength(1);
+});
+
+test.each([
+  ['that is no JSON', '{"countr'],
+  ['without countries', '{"countries":[],"i18n":[]}'],
+  [
+    'with a country that nobody could sign in to',
+    JSON.stringify({ ...newer, countries: [{ abbr: 'US', code: '1' }] }),
+  ],
+])('a kept list %s makes way for the sound one of the same version', async (_, countryList) => {
+  const phone = await openPhone();
+  await offer(phone, newer);
+  const { regions, store } = await regionsOn(phone, { countryList, countryListVersion: '7' });
+  const names = async () => (await regions.getCountryListByLanguage('fr')).map(({ name }) => name);
+  await expect.poll(names).toEqual(['Newland']);
+  await expect.poll(() => store.getStringAsync('countryList')).toBe(JSON.stringify(newer));
 });
 
 test('a list without names borrows those at hand and is not kept', async () => {
@@ -103,6 +135,10 @@ test.each<[string, (phone: Phone) => unknown]>([
   ['a cloud without a version', brokenCloud({ answer: { code: 200, data: { v: null } } })],
   ['a cloud without countries', phone => offer(phone, { countries: [null], i18n: null })],
   ['a cloud without anything', phone => offer(phone, {})],
+  [
+    'a cloud without the ways to sign in',
+    phone => offer(phone, { ...newer, countries: [{ abbr: 'US', code: '1', region: 'us' }] }),
+  ],
 ])('with %s, people sign in where they are used to', async (_, breakDown) => {
   const phone = await openPhone();
   hurry(phone.window, quick);

@@ -1,3 +1,4 @@
+import { patiently } from '../host/hostContract';
 import type { QXAuthTurboModuleSpec } from '../host/QXAuthTurboModule';
 import { quick } from '../limits/limits';
 import { withinLimit } from '../limits/withinLimit';
@@ -44,14 +45,24 @@ export class RegionRepository {
     };
   }
 
-  /** The last sign-in's country. One in Taiwan doesn't carry over to a phone elsewhere, nor the other way round. */
-  async getDefaultRegion(): Promise<string> {
-    const [last, told] = await Promise.all([
-      this.getLastLoginRegion(),
-      this.auth?.getDefaultRegion?.(fallbackRegion),
-    ]);
-    const host = told || startRegion();
-    return last && isTaiWan(last) === isTaiWan(host) ? last : host;
+  /**
+   * The last sign-in's country. One in Taiwan doesn't carry over to a phone elsewhere, nor the other way round. A phone
+   * that is slow to tell where it is counts as one that can't; `correct` hears the answer when it comes.
+   */
+  async getDefaultRegion(correct?: (abbr: string) => void): Promise<string> {
+    const phone = Promise.resolve(patiently(this.auth)?.getDefaultRegion?.(fallbackRegion));
+    const lastRegion = this.getLastLoginRegion();
+    const startWith = async (told?: string) => {
+      const here = told || startRegion();
+      const last = await lastRegion;
+      return last && isTaiWan(last) === isTaiWan(here) ? last : here;
+    };
+    try {
+      return await startWith(await withinLimit(phone, quick));
+    } catch {
+      if (correct) attempt(tag, phone.then(startWith).then(correct));
+      return startWith();
+    }
   }
 
   getDataCenterUrl(abbr: string): Promise<string> {
@@ -66,26 +77,25 @@ export class RegionRepository {
   async getRegionList(): Promise<CountryListDocument> {
     const memo = this.localSource.getMemoCache();
     if (memo) return memo;
-    const newer = this.newerList();
+    const newest = this.newestList();
     // One that comes too late for this caller serves from then on.
     attempt(
       tag,
-      newer.then(list => list && this.localSource.saveMemoCache(list)),
+      newest.then(list => this.localSource.saveMemoCache(list)),
     );
-    const inTime = await withinLimit(newer, quick).catch(() => undefined);
-    if (inTime) return inTime;
-    const cached = await this.localSource.getCachedList();
-    return cached?.i18n.length ? cached : this.localSource.getInbuiltList();
+    const inTime = await withinLimit(newest, quick).catch(() => undefined);
+    return inTime ?? this.localSource.getMemoCache() ?? this.localSource.getInbuiltList();
   }
 
-  /** A list that is newer than the cached one, if there is any. */
-  private async newerList(): Promise<CountryListDocument | undefined> {
-    const cached = await this.localSource.getCachedVersion();
+  private async newestList(): Promise<CountryListDocument> {
+    const kept = await this.localSource.getCachedList();
+    // A version whose list is damaged mustn't keep a sound one away.
+    const cached = kept ? await this.localSource.getCachedVersion() : -1;
     const inbuilt = this.localSource.getInbuiltVersion();
     const address = await this.getDefaultDataCenterUrl();
     const version = await this.remoteSource.getCountryVersion(address);
     if (version <= cached || version <= inbuilt) {
-      return inbuilt > cached ? this.localSource.getInbuiltList() : undefined;
+      return kept && cached >= inbuilt ? kept : this.localSource.getInbuiltList();
     }
     const list = await this.remoteSource.getCountryList(address);
     if (list.i18n.length > 0) attempt(tag, this.localSource.saveRegionList(list, version));

@@ -1,9 +1,7 @@
-import type { HomeDevices } from '../devices/HomeDevices';
 import { FeatureCacheType, QXPluginStateSyncTurboModule } from '../host/QXPluginStateSyncTurboModule';
 import { QXHostLog } from '../log/QXHostLog';
 import { catalogueIn } from '../products/catalogueIn';
 import type { ProductResponse } from '../products/ProductResponse';
-import { withoutNulls } from '../text/withoutNulls';
 import type { LoginResponse } from './LoginResponse';
 
 /** The user's home in the user API and in the IoT API; 0 where there is none. */
@@ -33,11 +31,9 @@ export class FeatureCacheService {
     return load(FeatureCacheType.ProductResponse).then(catalogueIn, () => null);
   }
 
-  loadHomeDevices(): Promise<HomeDevices | null> {
-    return load(FeatureCacheType.HomeDevices).then(
-      home => (withoutNulls(home) as HomeDevices | undefined) ?? null,
-      () => null,
-    );
+  /** As it comes: `homeIn` reads it. */
+  loadHomeDevices(): Promise<unknown> {
+    return load(FeatureCacheType.HomeDevices).catch(() => null);
   }
 }
 

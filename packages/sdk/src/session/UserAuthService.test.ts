@@ -52,9 +52,7 @@ test('consents, notices and feedback are kept, and sent as the cloud reads them'
   });
   expect((await qxUserAuthService.getAppHtm('49', 1))?.langUrl?.en).toContain('about/49/en');
 
-  const switches = { deviceNotificationSwitch: true, deviceWarningSwitch: true, shareSwitch: false };
-  const others = { systemSwitch: true, marketingSwitch: true, forbiddenDeviceDuids: ['mower-1000'] };
-  await qxMessageSetService.putMessengerConfig({ ...switches, ...others });
+  await qxMessageSetService.putMessengerConfig(true, true, false, true, true, ['mower-1000']);
   expect(await qxMessageSetService.getMessengerConfig()).toEqual({
     ...{ systemSwitch: true, shareSwitch: false, marketingSwitch: true },
     forbiddenDeviceDuids: '["mower-1000"]',

@@ -2,22 +2,20 @@ import { payloadsOf } from '../cloud/payloadsOf';
 import { transformResponsePromise } from '../cloud/serviceReplies';
 import type { UserApi } from '../cloud/user/UserApi';
 import { QXHostLog } from '../log/QXHostLog';
-import { noticeUser, userValue } from './userValue';
+import { userValue } from './userValue';
 
 export function userInfoService(api: UserApi) {
   const operations = payloadsOf(api, transformResponsePromise);
   const userInfo = userValue<Record<string, unknown>>({});
   return {
     ...operations,
+    getUserInfoFromServer: operations.getUserInfo,
     userInfoObservable: userInfo.observable,
 
     /** When the cloud can't be asked, the user information stays as it is. */
     async refresh(): Promise<void> {
-      await noticeUser();
-      const publish = userInfo.begin();
       try {
-        const answer = await operations.getUserInfo();
-        if (answer) publish(answer);
+        await userInfo.load(operations.getUserInfo);
       } catch (error) {
         QXHostLog.warn('UserInfoService', error);
       }

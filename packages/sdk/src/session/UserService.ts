@@ -5,7 +5,7 @@ import type { IotUser } from '../http/iotSignature';
 import { QXHostLog } from '../log/QXHostLog';
 import type { FeatureCacheService } from './FeatureCacheService';
 import { isSignedIn, type LoginResponse } from './LoginResponse';
-import { forgetUser } from './userValue';
+import { forgetUser } from './signedInUser';
 
 interface Options {
   /** Whether the host's session is read on construction. */

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { sessionEndObservable } from './userValue';
+import { sessionEndObservable } from './signedInUser';
 
 /** For what a page holds of the user: that goes with the session too. */
 export function useSessionEnd(onEnd: () => void): void {

@@ -1,4 +1,5 @@
 import { openPhone } from '@norvane/devhost/testing/phone';
+import { signInElsewhere } from '@norvane/devhost/testing/signInElsewhere';
 import { firstValueFrom } from 'rxjs';
 import { expect, test } from 'vitest';
 import type { QXDeviceShareModel } from './QXDeviceShareModel';
@@ -7,8 +8,8 @@ import { shareList } from './shareList';
 
 const receivedPath = '/user/deviceshare/query/receiveddevices';
 
-async function open(edition: 'full' | 'shareFlow' = 'full') {
-  const phone = await openPhone({ signedIn: '1' });
+async function open(edition: 'full' | 'shareFlow' = 'full', world?: string) {
+  const phone = await openPhone({ signedIn: '1', world });
   const { ServiceRegistry } = await phone.load<typeof import('../composition/ServiceRegistry')>(
     '/packages/sdk/src/composition/ServiceRegistry.ts',
   );
@@ -51,6 +52,18 @@ test.each(['full', 'shareFlow'] as const)(
     expect(await states()).toEqual(['Summer house: ACCEPTED', ...own]);
   },
 );
+
+test('whoever signs in through another plug-in is shown their own devices and offers at the first look', async () => {
+  const world = crypto.randomUUID();
+  const { useCase, states } = await open('full', world);
+  await expect.poll(states).toContain('Garden: UNSHARE');
+  await signInElsewhere(world, 'charlie@example.com');
+  let shown: string[] = [];
+  useCase.getDeviceListObservable().subscribe(list => {
+    shown = list?.map(row => row.getDeviceName()) ?? [];
+  });
+  await expect.poll(() => shown).toEqual(['Summer house', "Sam's dryer", 'Studio', 'Meadow', 'Attic']);
+});
 
 test('a device that was left stays away, though the phone app still lists it', async () => {
   const { phone, service, useCase, states } = await open();

@@ -1,6 +1,7 @@
 import { combineLatest, defer, distinctUntilChanged, from, map, type Observable, switchMap } from 'rxjs';
 import { recordsIn } from '../cloud/recordsIn';
 import type { DeviceService } from '../devices/DeviceService';
+import { followHome } from '../devices/followHome';
 import { QXHostLog } from '../log/QXHostLog';
 import type { ProductService } from '../products/ProductService';
 import { userValue } from '../session/userValue';
@@ -25,7 +26,9 @@ export class DeviceShareUseCase {
    */
   readonly hasPendingDevicesObservable: Observable<boolean> = defer(() => {
     const { value, observable } = this.received;
-    return value.length > 0 ? observable : from(this.fetchReceived()).pipe(switchMap(() => observable));
+    return value.length > 0
+      ? observable
+      : from(this.received.load(() => this.getReceived())).pipe(switchMap(() => observable));
   }).pipe(map(hasPending), distinctUntilChanged());
 
   constructor(
@@ -34,20 +37,21 @@ export class DeviceShareUseCase {
     private readonly deviceService: DeviceService,
   ) {}
 
-  /** Asks the cloud for both lists of shares at once. Null until the catalogue is loaded. */
+  /** Asks the cloud for both lists of shares at once. Null until there is something to tell. */
   getDeviceListObservable(): Observable<QXDeviceShareModel[] | null> {
     this.initializeSharedDevices();
     return combineLatest({
-      products: this.productService.productListObservable,
+      home: followHome(this.productService, this.deviceService),
       received: this.received.observable,
       shared: this.shared.observable,
       left: this.left.observable,
-      devices: this.deviceService.allIotDevicesObservable,
-      iotProducts: this.deviceService.iotProductsObservable,
-    }).pipe(whenQuiet(), map(shareList));
+    }).pipe(
+      whenQuiet(),
+      map(({ home, ...shares }) => shareList({ ...home, ...shares })),
+    );
   }
 
-  /** Undefined until the catalogue is loaded, null when there is no such device. */
+  /** Undefined until there is something to tell, null when there is no such device. */
   getDeviceByDuidObservable(duid: string): Observable<QXDeviceShareModel | null | undefined> {
     return this.getDeviceListObservable().pipe(
       map(list => (list ? (list.find(row => row.getDuid() === duid) ?? null) : undefined)),
@@ -57,17 +61,19 @@ export class DeviceShareUseCase {
 
   /** Replaces both lists of shares, or neither. Never fails. */
   async initializeSharedDevices(): Promise<void> {
-    const publishReceived = this.received.begin();
-    const publishShared = this.shared.begin();
     try {
-      const [received, shared] = await Promise.all([
-        this.getReceived(),
-        this.deviceShareService.getSharedDevices().then(list => recordsIn<IotSharedDevice>(list ?? [])),
-      ]);
-      publishReceived(received);
-      publishShared(shared);
-      const counts = { received: received.length, shared: shared.length };
-      QXHostLog.debug('DeviceShareUseCase', { ...counts, hasPending: hasPending(received) });
+      await this.shared.load(async () => {
+        let shared: IotSharedDevice[] = [];
+        // Within the other load, since received shares are also asked for alone, and the newest answer counts of each.
+        await this.received.load(async () => {
+          const [received, sharedOut] = await Promise.all([this.getReceived(), this.getShared()]);
+          shared = sharedOut;
+          const counts = { received: received.length, shared: shared.length };
+          QXHostLog.debug('DeviceShareUseCase', { ...counts, hasPending: hasPending(received) });
+          return received;
+        });
+        return shared;
+      });
     } catch (error) {
       QXHostLog.error('Error initializing shared devices:', error);
     }
@@ -75,9 +81,8 @@ export class DeviceShareUseCase {
 
   /** The cloud has taken the user's answer to an offer, which holds even if the lists can't be had again. */
   offerAnswered(duid: string, isAccepted: boolean): void {
-    const publish = this.received.begin();
     const isAnswered = (share: IotReceivedDevice) => share.duid === duid;
-    publish(
+    this.received.set(
       isAccepted
         ? this.received.value.map(share =>
             isAnswered(share) ? { ...share, status: ShareStatus.ACCEPTED } : share,
@@ -88,7 +93,7 @@ export class DeviceShareUseCase {
 
   /** The user has left a device. The phone app can go on listing it among those of the home. */
   deviceLeft(duid: string): void {
-    this.left.begin()([...this.left.value, duid]);
+    this.left.set([...this.left.value, duid]);
     this.offerAnswered(duid, false);
   }
 
@@ -99,14 +104,13 @@ export class DeviceShareUseCase {
     await this.initializeSharedDevices();
   }
 
-  private async fetchReceived(): Promise<void> {
-    const publish = this.received.begin();
-    publish(await this.getReceived());
-  }
-
   private async getReceived(): Promise<IotReceivedDevice[]> {
     const received = recordsIn<IotReceivedDevice>((await this.deviceShareService.getReceivedDevices()) ?? []);
     return received.filter(({ duid }) => duid);
+  }
+
+  private async getShared(): Promise<IotSharedDevice[]> {
+    return recordsIn((await this.deviceShareService.getSharedDevices()) ?? []);
   }
 }
 

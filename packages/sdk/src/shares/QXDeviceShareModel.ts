@@ -1,44 +1,25 @@
+import { DeviceModel } from '../devices/DeviceModel';
 import type { IotDevice, IotProduct } from '../devices/HomeDevices';
-import { deviceCardPicture, devicePicture, getShownColor } from '../devices/pictures';
-import type { CategoryRecord, ProductRecord } from '../products/ProductResponse';
 import type { QXProductModel } from '../products/QXProductModel';
 import type { IotReceivedDevice, IotSharedDevice } from './shareRecords';
 
 /** A device of the sharing lists: one of the user's own, or one that another user shares. */
-export class QXDeviceShareModel {
+export class QXDeviceShareModel extends DeviceModel<IotDevice | null, IotProduct | null> {
   constructor(
     /** None for a received share. */
-    private readonly iotDevice: IotDevice | null,
-    private readonly iotProduct: IotProduct | null,
+    iotDevice: IotDevice | null,
+    iotProduct: IotProduct | null,
     /** For an own device, a record made from it. */
     private readonly iotReceivedDevice: IotReceivedDevice,
     /** Empty unless the user shares the device with others. */
     private readonly iotSharedDevice: IotSharedDevice,
-    private readonly productModel: QXProductModel,
-  ) {}
-
-  getIotDevice(): IotDevice | null {
-    return this.iotDevice;
-  }
-
-  getIotProduct(): IotProduct | null {
-    return this.iotProduct;
+    productModel: QXProductModel,
+  ) {
+    super(iotDevice, iotProduct, productModel);
   }
 
   getIotReceivedDevice(): IotReceivedDevice {
     return this.iotReceivedDevice;
-  }
-
-  getProductModel(): QXProductModel {
-    return this.productModel;
-  }
-
-  getProduct(): ProductRecord {
-    return this.productModel.getProduct();
-  }
-
-  getCategory(): CategoryRecord {
-    return this.productModel.getCategory();
   }
 
   getDuid(): string {
@@ -47,14 +28,6 @@ export class QXDeviceShareModel {
 
   getDeviceName(): string {
     return this.iotReceivedDevice.name;
-  }
-
-  getDevicePicture(): string {
-    return devicePicture(this.getProduct(), getShownColor(this.iotDevice ?? {}));
-  }
-
-  getDeviceCardPicUrl(): string {
-    return deviceCardPicture(this.getProduct(), getShownColor(this.iotDevice ?? {}));
   }
 
   /** When the share began; for an own device, when it was activated. */
@@ -101,10 +74,5 @@ export class QXDeviceShareModel {
 
   getShareExpiredTime(): IotReceivedDevice['shareExpiredTime'] {
     return this.iotReceivedDevice.shareExpiredTime;
-  }
-
-  /** The catalogue doesn't know the device's product. */
-  isNotProductWhitelisted(): boolean {
-    return this.getProduct().model === '';
   }
 }

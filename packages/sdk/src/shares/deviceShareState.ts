@@ -1,6 +1,8 @@
 import { filter, Subscription, timeout } from 'rxjs';
 import { online } from '../limits/limits';
 import { QXLog } from '../log/QXLog';
+import { loadForUser } from '../session/loadForUser';
+import { sessionEndObservable } from '../session/signedInUser';
 import { loadOrder } from '../state/loadOrder';
 import type { DeviceShareService } from './DeviceShareService';
 import type { DeviceShareUseCase } from './DeviceShareUseCase';
@@ -54,19 +56,19 @@ export const deviceShareState =
   ): DeviceShareState & Kept => {
     const beginShared = loadOrder();
     const beginReceived = loadOrder();
+    const nothing = () => ({ ...keep([]), dataList: [], receivedDevices: [], hasPendingDevices: false });
+    sessionEndObservable.subscribe(() => set({ ...nothing(), loading: true }));
     return {
-      ...keep([]),
-      dataList: [],
-      receivedDevices: [],
-      hasPendingDevices: false,
+      ...nothing(),
       loading: true,
       selectedTimeType: ShareTimeType.UNLIMITED_TIME,
 
       async fetchSharedDevices() {
         const isNewest = beginShared();
         try {
-          const dataList = (await services().qxDeviceShareService.getSharedDevices()) ?? [];
-          if (isNewest()) set({ dataList });
+          const { getSharedDevices } = services().qxDeviceShareService;
+          const dataList = await loadForUser(async () => (await getSharedDevices()) ?? []);
+          if (dataList && isNewest()) set({ dataList });
         } catch (error) {
           QXLog.error('Failed to fetch shared devices:', error);
         }
@@ -74,8 +76,9 @@ export const deviceShareState =
       async fetchReceivedDevices() {
         const isNewest = beginReceived();
         try {
-          const receivedDevices = (await services().qxDeviceShareService.getReceivedDevices()) ?? [];
-          if (isNewest()) set({ receivedDevices });
+          const { getReceivedDevices } = services().qxDeviceShareService;
+          const receivedDevices = await loadForUser(async () => (await getReceivedDevices()) ?? []);
+          if (receivedDevices && isNewest()) set({ receivedDevices });
         } catch (error) {
           QXLog.error('Failed to fetch received devices:', error);
         }
@@ -133,8 +136,7 @@ export const deviceShareState =
       },
       unsubscribeDevices: subscription => subscription.unsubscribe(),
       refreshDevices: () => unawaited('refreshDevices', services().qxDeviceShareUseCase.refresh()),
-      claerStore: () =>
-        set({ ...keep([]), dataList: [], receivedDevices: [], hasPendingDevices: false, loading: false }),
+      claerStore: () => set({ ...nothing(), loading: false }),
       setSelectedTimeType: selectedTimeType => set({ selectedTimeType }),
     };
   };

@@ -1,22 +1,20 @@
-import type { IotDevice, IotProduct } from '../devices/HomeDevices';
-import { type QXProductModel, unknownProduct } from '../products/QXProductModel';
+import type { KnownHome } from '../devices/followHome';
+import type { IotDevice } from '../devices/HomeDevices';
+import { unknownProduct } from '../products/QXProductModel';
 import { QXDeviceShareModel } from './QXDeviceShareModel';
 import { ShareStatus } from './ShareStatus';
 import type { IotReceivedDevice, IotSharedDevice } from './shareRecords';
 
-interface Sources {
-  products: QXProductModel[] | null;
+interface Sources extends KnownHome {
   received: IotReceivedDevice[];
   shared: IotSharedDevice[];
   /** Devices of others that the user has left. */
   left: string[];
-  devices: IotDevice[] | null;
-  iotProducts: IotProduct[] | null;
 }
 
 const notShared: IotSharedDevice = { duid: '', name: '', productId: '' };
 
-/** The user's own devices and those shared with them, newest first. Null until the catalogue is loaded. */
+/** The user's own devices and those shared with them, newest first. Null until the catalogue and some of them are known. */
 export function shareList({
   products,
   received,
@@ -25,7 +23,7 @@ export function shareList({
   devices,
   iotProducts,
 }: Sources): QXDeviceShareModel[] | null {
-  if (!products) return null;
+  if (!products || (!devices && received.length === 0)) return null;
   const catalogue = new Map(products.map(product => [product.getProduct().qxiotid, product]));
   const iot = new Map((iotProducts ?? []).map(product => [product.id, product]));
   const sharedOut = new Map(shared.map(device => [device.duid, device]));

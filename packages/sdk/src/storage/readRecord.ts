@@ -12,7 +12,7 @@ export async function readRecord<Kept extends object>(
   if (!text) return undefined;
   try {
     const kept: unknown = JSON.parse(text);
-    if (typeof kept === 'object' && kept !== null) return kept as Kept;
+    if (typeof kept === 'object' && kept !== null && !Array.isArray(kept)) return kept as Kept;
   } catch {
     // Told below, without the text: it may be private.
   }

@@ -1,8 +1,13 @@
 import { useEffect } from 'react';
 import { NativeEventEmitter } from 'react-native';
+import { isPlainText } from '../host/hostContract';
 import { LocalizationModule } from '../host/LocalizationModule';
+import { loadOrder } from '../state/loadOrder';
 
-/** Reports the language of the interface, now and after each change. HarmonyOS has simplified Chinese alone. */
+/**
+ * Reports the language of the interface, now and after each change, whenever the phone gets round to telling it. What
+ * was reported last stands until then. HarmonyOS has simplified Chinese alone.
+ */
 export function useLanguage(callback: (code: string) => void): void {
   useEffect(() => {
     const localization = LocalizationModule;
@@ -10,12 +15,15 @@ export function useLanguage(callback: (code: string) => void): void {
       callback('zh-Hans');
       return;
     }
-    const ask = () =>
+    const beginAnswer = loadOrder();
+    const ask = () => {
+      const isNewest = beginAnswer();
       localization.getLanguage((error, code) => {
         console.debug('获取语言设置', error, code);
-        if (error) console.error(error);
-        else callback(code);
+        if (error || !code || !isPlainText(code)) console.error('getLanguage', error);
+        else if (isNewest()) callback(code);
       });
+    };
     ask();
     const subscription = new NativeEventEmitter(localization).addListener('langDidChange', ask);
     return () => subscription.remove();

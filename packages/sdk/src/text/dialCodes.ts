@@ -1,16 +1,16 @@
 import { commonLocalizationStrings } from '../strings/commonLocalizationStrings';
 import { isRTLLanguage } from '../strings/isRTLLanguage';
 
-/** Keeps digits and signs in their order within a line that runs from right to left. */
 const leftToRightMark = '\u200e';
 
-const isRightToLeft = () => isRTLLanguage(commonLocalizationStrings);
+/**
+ * Keeps a number with its signs in their order within a line that runs from right to left. For what is shown alone: what
+ * is sent or compared holds no marks.
+ */
+export const maskPhoneAddRTLFlag = (phone: string): string =>
+  isRTLLanguage(commonLocalizationStrings) ? leftToRightMark + phone : phone;
 
-export const countryCodeAddPlus = (code: string): string =>
-  isRightToLeft() ? `${leftToRightMark}${code}+` : `+${code}`;
+export const countryCodeAddPlus = (code: string): string => maskPhoneAddRTLFlag(`+${code}`);
 
 export const phoneCountryCodeAddPlus = (phone: string, code: string): string =>
-  isRightToLeft() ? `${leftToRightMark}${phone} ${code}+` : `+${code} ${phone}`;
-
-export const maskPhoneAddRTLFlag = (phone: string): string =>
-  isRightToLeft() ? leftToRightMark + phone : phone;
+  maskPhoneAddRTLFlag(`+${code} ${phone}`);

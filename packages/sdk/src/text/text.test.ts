@@ -80,11 +80,11 @@ test('dates are read in seconds or milliseconds', () => {
   expect([formatDateTime(''), formatDateTime('soon')]).toEqual(['', '']);
 });
 
-test('dial codes read the same from right to left', () => {
+test('numbers with their plus read the same in a line from right to left', () => {
   expect([countryCodeAddPlus('86'), phoneCountryCodeAddPlus('138', '86')]).toEqual(['+86', '+86 138']);
   commonLocalizationStrings.setLanguage('ar');
   expect([countryCodeAddPlus('86'), phoneCountryCodeAddPlus('138', '86')]).toEqual([
-    '\u200e86+',
-    '\u200e138 86+',
+    '\u200e+86',
+    '\u200e+86 138',
   ]);
 });

@@ -1,6 +1,9 @@
 import { draw } from '@norvane/devhost/testing/draw';
+import { commonLocalizationStrings } from '@norvane/sdk/src/strings/commonLocalizationStrings';
+import { useLanguageStore } from '@norvane/sdk/src/strings/useLanguageStore';
+import { wordingsOf } from '@norvane/sdk/src/strings/Wording';
 import { AccessibilityInfo } from 'react-native';
-import { afterEach, expect, test, vi } from 'vitest';
+import { afterEach, expect, onTestFinished, test, vi } from 'vitest';
 import { UIThemeStoreProvider } from '../theme/useUIThemeStore';
 import { CorvToast } from './CorvToast';
 import { useToastStore } from './useToastStore';
@@ -50,4 +53,13 @@ test('a toast stands at mid-height, and above a keyboard that reaches higher', a
   await expect.poll(space).toBe(450);
   window.host.emit('keyboardDidHide');
   await expect.poll(space).toBe(window.innerHeight / 2);
+});
+
+test('a toast that is told by its key speaks the language of the moment', async () => {
+  onTestFinished(() => useLanguageStore.getState().setLanguage('en'));
+  const page = openToast();
+  showToast(wordingsOf(commonLocalizationStrings)('u_cancel'));
+  await expect.poll(() => page.textContent).toBe('Cancel');
+  useLanguageStore.getState().setLanguage('de');
+  await expect.poll(() => page.textContent).toBe('Abbrechen');
 });

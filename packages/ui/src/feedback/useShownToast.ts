@@ -1,3 +1,4 @@
+import { useWords } from '@norvane/sdk/src/strings/useWords';
 import { useEffect } from 'react';
 import { AccessibilityInfo } from 'react-native';
 import { useToastStore } from './useToastStore';
@@ -5,6 +6,7 @@ import { useToastStore } from './useToastStore';
 /** The text of the toast that is up now, if any. Whoever renders it also has it spoken, and ended in time. */
 export function useShownToast(): string | undefined {
   const { isToasting, msg, hideToast } = useToastStore();
+  const text = useWords()(msg);
 
   useEffect(() => {
     if (!isToasting) return undefined;
@@ -14,8 +16,8 @@ export function useShownToast(): string | undefined {
   }, [isToasting, hideToast]);
 
   useEffect(() => {
-    if (isToasting && msg) AccessibilityInfo.announceForAccessibility(msg);
-  }, [isToasting, msg]);
+    if (isToasting && text) AccessibilityInfo.announceForAccessibility(text);
+  }, [isToasting, text]);
 
-  return isToasting ? msg : undefined;
+  return isToasting ? text : undefined;
 }

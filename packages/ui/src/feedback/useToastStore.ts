@@ -1,3 +1,4 @@
+import type { Wording } from '@norvane/sdk/src/strings/Wording';
 import { create } from 'zustand';
 
 /** How long a toast stays, in milliseconds. */
@@ -9,12 +10,13 @@ export enum ToastDuration {
 interface Toast {
   duration: ToastDuration;
   isToasting: boolean;
-  msg: string;
+  /** A finished text stays in its language. */
+  msg: Wording | string;
 }
 
 interface ToastState extends Toast {
-  showToast(msg: string): void;
-  showToastLong(msg: string): void;
+  showToast(msg: Toast['msg']): void;
+  showToastLong(msg: Toast['msg']): void;
   hideToast(): void;
 }
 

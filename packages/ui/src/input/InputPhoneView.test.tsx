@@ -4,15 +4,12 @@ import { page } from 'vitest/browser';
 import { drawKit } from '../testing/drawKit';
 import { InputPhoneView } from './InputPhoneView';
 
-test.each([
-  ['en', '+86'],
-  ['ar', '86+'],
-])('in %s the dial code stands first and reads %s', async (language, code) => {
+test.each(['en', 'ar'])('in %s the dial code stands first', async language => {
   await useLanguageStore.getState().setLanguage(language);
   onTestFinished(() => useLanguageStore.getState().setLanguage('en'));
   drawKit(<InputPhoneView countryNumber="86" phoneNumber="138" />);
   const left = (element: Element) => element.getBoundingClientRect().left;
-  const codeIsLeft = left(page.getByText(code).element()) < left(page.getByRole('textbox').element());
+  const codeIsLeft = left(page.getByText('+86').element()) < left(page.getByRole('textbox').element());
   expect(codeIsLeft).toBe(language === 'en');
   await expect.element(page.getByRole('button')).not.toBeInTheDocument();
 });

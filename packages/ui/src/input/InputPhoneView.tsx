@@ -1,9 +1,8 @@
 import { Text } from '@norvane/sdk/src/common/Text';
 import { useRTLCommonStyles } from '@norvane/sdk/src/common/useRTLCommonStyles';
 import { commonLocalizationStrings } from '@norvane/sdk/src/strings/commonLocalizationStrings';
-import { isRTLLanguage } from '@norvane/sdk/src/strings/isRTLLanguage';
-import { useLanguageStore } from '@norvane/sdk/src/strings/useLanguageStore';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
+import { countryCodeAddPlus } from '@norvane/sdk/src/text/dialCodes';
 import { type Ref, useImperativeHandle, useRef } from 'react';
 import { Image, type StyleProp, type TextInput, type TextStyle, View, type ViewStyle } from 'react-native';
 import { iconSize, spacing } from '../theme/scales';
@@ -51,7 +50,6 @@ export function InputPhoneView({
   const texts = useTexts(commonLocalizationStrings);
   const { colors, images } = useUIThemeStore(state => state.theme);
   const { isFocused, field } = useFieldFocus();
-  const isRTL = useLanguageStore(isRTLLanguage);
   const styles = useRTLCommonStyles(layout(false), layout(true));
   const color = colors.Labels.Primary;
 
@@ -67,7 +65,7 @@ export function InputPhoneView({
           style={styles.country}
         >
           <Text style={[styles.text, { color }, props.countryNumberStyle]}>
-            {isRTL ? `${countryNumber}+` : `+${countryNumber}`}
+            {countryCodeAddPlus(countryNumber)}
           </Text>
           {onClickCountryNumber && <Image source={images.ArrowDown} style={styles.arrow} />}
         </QXPressable>

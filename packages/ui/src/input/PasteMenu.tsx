@@ -5,6 +5,7 @@ import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { ModalWindow } from '../overlay/ModalWindow';
 import { TapArea } from '../overlay/TapArea';
+import { useCloseOnTurn } from '../overlay/useCloseOnTurn';
 import { borderRadius, spacing } from '../theme/scales';
 import { useUIThemeStore } from '../theme/useUIThemeStore';
 import { QXPressable } from '../touchables/QXPressable';
@@ -27,6 +28,7 @@ export function PasteMenu({ point, onPaste, clickEvent, onClose }: PasteMenuProp
   const { paste } = useTexts(commonLocalizationStrings);
   const { colors, textStyle } = useUIThemeStore(state => state.theme);
   const rightmost = useWindowDimensions().width - widest;
+  useCloseOnTurn(onClose);
   if (!point) return null;
 
   const backgroundColor = colors.Backgrounds.Primary;

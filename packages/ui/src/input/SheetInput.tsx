@@ -55,7 +55,6 @@ export function SheetInput({
         styles.corners,
       ]}
       textStyles={{ block: styles.block, title: styles.title, close: styles.close }}
-      needScrollContent={false}
       footer={
         <LargePrimaryButton
           {...props.primaryButtonCallback}

@@ -1,4 +1,5 @@
 import { Text } from '@norvane/sdk/src/common/Text';
+import { breakableTitle } from '@norvane/sdk/src/text/breakableTitle';
 import { type ComponentRef, useRef, useState } from 'react';
 import { Image, StyleSheet, type TextLayoutEvent, View } from 'react-native';
 import { iconSize } from '../theme/scales';
@@ -14,13 +15,15 @@ import { useRowStyles } from './useRowStyles';
  * breaks.
  */
 export function ListItemTitleElement({
-  title,
+  // What the cloud calls a thing can be missing.
+  title: given = '',
   onPressInfoIcon,
   listItemValid = true,
   ...props
 }: ListItemProps) {
   const { colors, images } = useUIThemeStore(state => state.theme);
   const styles = useRowStyles();
+  const title = breakableTitle(given);
   const icon = useRef<ComponentRef<typeof Image>>(null);
   const [needed, setNeeded] = useState({ title, room: 0 });
   const color = listItemValid ? colors.Labels.Primary : colors.LabelsVibrant.Quaternary;
@@ -51,7 +54,7 @@ export function ListItemTitleElement({
       <View style={[props.infoIconContainerStyle, styles.infoIcon]}>
         <QXTouchableOpacity
           accessibilityRole="button"
-          accessibilityLabel={title}
+          accessibilityLabel={given}
           hitSlop={14}
           onPress={() => onPressInfoIcon.onPress(icon.current)}
           clickEvent={onPressInfoIcon.clickEvent}

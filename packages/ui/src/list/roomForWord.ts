@@ -12,7 +12,7 @@ export function roomForWord(title: string, { lines }: TextLayoutEvent['nativeEve
     end = start + letters.length;
     return { start, end, letterWidth: line.width / Math.max(1, letters.length) };
   });
-  const widths = [...title.matchAll(/[^\s-]+/g)].map(({ 0: word, index }) => {
+  const widths = [...title.matchAll(/[^\s\u00ad\u200b-]+/g)].map(({ 0: word, index }) => {
     const pieces = parts
       .map(part => ({
         letters: Math.min(part.end, index + word.length) - Math.max(part.start, index),

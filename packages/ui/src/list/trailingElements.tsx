@@ -1,24 +1,34 @@
 import { Text } from '@norvane/sdk/src/common/Text';
 import { isRTLLanguage } from '@norvane/sdk/src/strings/isRTLLanguage';
 import { useLanguageStore } from '@norvane/sdk/src/strings/useLanguageStore';
+import { useState } from 'react';
 import { Image, View } from 'react-native';
 import { iconSize } from '../theme/scales';
 import { textStyle } from '../theme/textStyle';
 import { useUIThemeStore } from '../theme/useUIThemeStore';
 import type { ListItemProps } from './ListItemProps';
+import { roomForWord } from './roomForWord';
 import { useRowStyles } from './useRowStyles';
 
-/** The value of what the title names. */
+/** More than half of a row on the smallest phone. What is longer, such as an address, breaks. */
+const widestWord = 140;
+
+/** The value of what the title names. However much the title needs, no word of it breaks. */
 export function ListItemTrailingTextElement({ trailingText, listItemValid = true, ...props }: ListItemProps) {
   const { Labels, LabelsVibrant } = useUIThemeStore(state => state.theme.colors);
   const styles = useRowStyles();
+  const [needed, setNeeded] = useState({ text: trailingText, room: 0 });
   if (!trailingText?.trim()) return null;
   const color = listItemValid ? Labels.Secondary : LabelsVibrant.Quaternary;
-  // Some letters stay in sight, however much the title needs.
-  const minWidth = Math.min(7 * trailingText.length, 48);
+  const leastRoom = Math.min(7 * trailingText.length, 48);
+  const minWidth = Math.max(leastRoom, needed.text === trailingText ? needed.room : 0);
   return (
     <Text
       numberOfLines={props.trailingTextMaxNumberOfLines}
+      onTextLayout={({ nativeEvent }) => {
+        const room = Math.min(roomForWord(trailingText, nativeEvent), widestWord);
+        if (room > minWidth) setNeeded({ text: trailingText, room });
+      }}
       style={[textStyle.body2Regular, { color, minWidth }, styles.trailingText, props.trailingTextStyle]}
     >
       {trailingText}

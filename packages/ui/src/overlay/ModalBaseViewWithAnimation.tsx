@@ -1,16 +1,23 @@
 import { isAndroid } from '@norvane/sdk/src/platform/platform';
 import { memo, useEffect, useEffectEvent, useState } from 'react';
-import { Animated, BackHandler, Dimensions, Easing, StyleSheet, useAnimatedValue, View } from 'react-native';
+import {
+  Animated,
+  BackHandler,
+  Easing,
+  StyleSheet,
+  useAnimatedValue,
+  useWindowDimensions,
+} from 'react-native';
 import { closeRequest } from './closeRequest';
 import { placement } from './contentAlignment';
 import { ModalWindow } from './ModalWindow';
 import { type ModalBaseProps, ModalOpenedContext } from './modalBase';
+import { PageLayer } from './PageLayer';
 import { TouchableBackgroundView } from './TouchableBackgroundView';
 
 type Phase = 'hidden' | 'opening' | 'shown' | 'closing';
 
 const duration = 300;
-const slideDistance = Dimensions.get('window').height;
 
 /** A modal whose background fades while its content slides up from below the screen, both ways from where they stand. */
 export const ModalBaseViewWithAnimation = memo(function ModalBaseViewWithAnimation(props: ModalBaseProps) {
@@ -37,6 +44,7 @@ function AnimatedModal({
   if (!visible && (phase === 'opening' || phase === 'shown')) setPhase('closing');
 
   const openness = useAnimatedValue(0);
+  const { height } = useWindowDimensions();
   const opened = useEffectEvent(() => onModalShow?.());
   const closed = useEffectEvent(() => onModalDismiss?.());
   const backPressed = useEffectEvent(() => {
@@ -71,14 +79,11 @@ function AnimatedModal({
 
   if (phase === 'hidden') return null;
 
+  const translateY = openness.interpolate({ inputRange: [0, 1], outputRange: [height, 0] });
   const requestClose = onRequestClose ?? onPressBackgroundView;
   const layers = (
     <ModalOpenedContext value={phase !== 'opening'}>
-      <Animated.View
-        // The only way back of an iPhone's screen reader.
-        onAccessibilityEscape={() => requestClose?.()}
-        style={[StyleSheet.absoluteFill, { opacity: openness }]}
-      >
+      <Animated.View style={[StyleSheet.absoluteFill, { opacity: openness }]}>
         <TouchableBackgroundView
           style={backgroundStyle}
           onPressBackgroundView={onPressBackgroundView}
@@ -89,13 +94,7 @@ function AnimatedModal({
             style={[
               styles.content,
               { justifyContent: placement(contentAlignment) },
-              {
-                transform: [
-                  {
-                    translateY: openness.interpolate({ inputRange: [0, 1], outputRange: [slideDistance, 0] }),
-                  },
-                ],
-              },
+              { transform: [{ translateY }] },
             ]}
           >
             {children}
@@ -107,15 +106,9 @@ function AnimatedModal({
 
   if (!isModal) {
     return (
-      <View
-        role="dialog"
-        aria-modal
-        accessibilityViewIsModal
-        aria-label={windowProps['aria-label']}
-        style={styles.pageLayer}
-      >
+      <PageLayer label={windowProps['aria-label']} onRequestClose={requestClose} style={styles.pageLayer}>
         {layers}
-      </View>
+      </PageLayer>
     );
   }
   return (
@@ -134,5 +127,5 @@ function AnimatedModal({
 
 const styles = StyleSheet.create({
   content: { flex: 1, pointerEvents: 'box-none' },
-  pageLayer: { position: 'absolute', top: 0, left: 0, width: '100%', height: '100%', zIndex: 10000 },
+  pageLayer: { zIndex: 10000 },
 });

@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { drawKit } from '../testing/drawKit';
 import { TooltipPostionType } from './placeTooltip';
@@ -33,4 +33,20 @@ test.each([
     return Object.fromEntries(Object.entries(places).map(([name, at]) => [name, Math.round(at)]));
   };
   await expect.poll(place).toMatchObject(expected);
+});
+
+test('a tooltip that shows closes when a turned phone moves what it points at', async () => {
+  const { innerWidth, innerHeight } = window;
+  onTestFinished(() => page.viewport(innerWidth, innerHeight));
+  const [close, closeHidden] = [vi.fn(), vi.fn()];
+  const anchor = { x: 100, y: 300, width: 14, height: 14 };
+  drawKit(
+    <>
+      <TooltipModal visible={false} text="Other" anchor={anchor} onRequestClose={closeHidden} />
+      <TooltipModal visible text="Help" anchor={anchor} onRequestClose={close} />
+    </>,
+  );
+  await page.viewport(innerHeight, innerWidth);
+  await expect.poll(() => close.mock.calls.length).toBe(1);
+  expect(closeHidden).not.toHaveBeenCalled();
 });

@@ -6,6 +6,7 @@ import { ModalWindow } from './ModalWindow';
 import { arrowSize, placeTooltip, type TooltipAnchor, TooltipPostionType } from './placeTooltip';
 import { TapArea } from './TapArea';
 import { Tooltip, type TooltipProps, TooltipRichImageLayout } from './Tooltip';
+import { useCloseOnTurn } from './useCloseOnTurn';
 
 export interface TooltipModalProps extends TooltipProps {
   anchor: TooltipAnchor;
@@ -27,6 +28,7 @@ export function TooltipModal({
   const tipArrow = useUIThemeStore(state => state.theme.images.TipArrow);
   const insets = useQXSafeAreaInsets();
   const screen = Dimensions.get('screen');
+  useCloseOnTurn(visible ? onRequestClose : undefined);
   const [card, setCard] = useState({ width: 0, height: 0 });
   const [forcedWidth, setForcedWidth] = useState<number>();
 
@@ -52,7 +54,7 @@ export function TooltipModal({
       animationType="fade"
       onRequestClose={onRequestClose}
     >
-      <View style={styles.screen} onAccessibilityEscape={onRequestClose}>
+      <View style={styles.screen}>
         {onRequestClose && <TapArea onPress={onRequestClose} style={StyleSheet.absoluteFill} />}
         <View
           style={[

@@ -2,7 +2,6 @@ import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import type { ClickEvent } from '@norvane/sdk/src/statistics/useRecordEvent';
 import { type ReactNode, useState } from 'react';
 import { Animated, type StyleProp, StyleSheet, useAnimatedValue, View, type ViewStyle } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useCollapsibleHeaderContainerStore } from '../navigation/useCollapsibleHeaderContainerStore';
 import { useTypedNavigation } from '../navigation/useTypedNavigation';
 import { useUIThemeStore } from '../theme/useUIThemeStore';
@@ -11,7 +10,6 @@ import type { PressCallback } from '../touchables/PressCallback';
 import { type NavigationBarLook, NavigationBarType } from './barProps';
 import { HomeTitle, type HomeTitleLook } from './HomeTitle';
 import { NavigationBar } from './NavigationBar';
-import { barHeight } from './useBarStyles';
 
 export interface CollapsibleHeaderContainerProps extends NavigationBarLook, HomeTitleLook {
   navigationBarType?: NavigationBarType;
@@ -28,8 +26,14 @@ export interface CollapsibleHeaderContainerProps extends NavigationBarLook, Home
   needScroll?: boolean;
   showNavigationBar?: boolean;
   showHomeTitle?: boolean;
+  /** For low screens: the title stands in the bar from the start, and in no large letters. */
+  titleInBar?: boolean;
   pageStyle?: StyleProp<ViewStyle>;
   containerStyle?: StyleProp<ViewStyle>;
+  /** Of what scrolls. */
+  contentContainerStyle?: StyleProp<ViewStyle>;
+  /** Stays in view below the content. */
+  footer?: ReactNode;
 }
 
 /** How far a title scrolls, for each of its lines, until it is gone. */
@@ -42,12 +46,14 @@ export function CollapsibleHeaderContainer({
   needScroll = true,
   showNavigationBar = true,
   showHomeTitle = true,
+  titleInBar = false,
   pageStyle,
   containerStyle,
+  contentContainerStyle,
+  footer,
   ...props
 }: CollapsibleHeaderContainerProps) {
   const backgroundColor = useUIThemeStore(state => state.theme.colors.Backgrounds.Secondary);
-  const { top } = useSafeAreaInsets();
   const [lines, setLines] = useState(1);
   const scrolled = useAnimatedValue(0);
   const goBack = useGoBack(props.onPressBack);
@@ -58,11 +64,17 @@ export function CollapsibleHeaderContainer({
 
   const body = (
     <>
-      {showHomeTitle && <HomeTitle {...props} opacity={fade([0, gone], [1, 0])} onLineCount={setLines} />}
+      {showHomeTitle && (
+        <HomeTitle
+          {...props}
+          title={titleInBar ? undefined : props.title}
+          opacity={fade([0, gone], [1, 0])}
+          onLineCount={setLines}
+        />
+      )}
       {children}
     </>
   );
-  const bodyStyle = [{ marginTop: showNavigationBar ? top + barHeight : 0 }, containerStyle];
 
   return (
     <View style={[styles.page, { backgroundColor }, pageStyle]}>
@@ -70,9 +82,9 @@ export function CollapsibleHeaderContainer({
         <NavigationBar
           {...props}
           type={navigationBarType}
-          navigationBarStyle={[styles.bar, props.navigationBarStyle]}
-          titleOpacity={fade([gone, 2 * gone], [0, 1])}
-          titleRepeated={showHomeTitle}
+          titleOpacity={fade([gone, 2 * gone], [titleInBar ? 1 : 0, 1])}
+          titleRepeated={showHomeTitle && !titleInBar}
+          titleNumberOfLines={titleInBar ? 3 : 1}
           onPressBack={recorded(
             goBack,
             props.onPressBackClickEventState,
@@ -97,7 +109,8 @@ export function CollapsibleHeaderContainer({
       )}
       {needScroll ? (
         <Animated.ScrollView
-          style={bodyStyle}
+          style={containerStyle}
+          contentContainerStyle={contentContainerStyle}
           alwaysBounceVertical={false}
           keyboardShouldPersistTaps="handled"
           scrollEventThrottle={16}
@@ -108,8 +121,9 @@ export function CollapsibleHeaderContainer({
           {body}
         </Animated.ScrollView>
       ) : (
-        <View style={[styles.fixed, bodyStyle]}>{body}</View>
+        <View style={[styles.fixed, containerStyle]}>{body}</View>
       )}
+      {footer}
     </View>
   );
 }
@@ -144,6 +158,5 @@ function useGoBack(onPressBack?: () => void): () => void {
 
 const styles = StyleSheet.create({
   page: { flex: 1, width: '100%' },
-  bar: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 1 },
   fixed: { flex: 1 },
 });

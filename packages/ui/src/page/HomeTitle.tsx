@@ -1,4 +1,5 @@
 import { Text } from '@norvane/sdk/src/common/Text';
+import { breakableTitle } from '@norvane/sdk/src/text/breakableTitle';
 import { Animated, type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 import { spacing } from '../theme/scales';
 import { useUIThemeStore } from '../theme/useUIThemeStore';
@@ -36,7 +37,7 @@ export function HomeTitle({
           onTextLayout={({ nativeEvent: { lines } }) => lines.length > 0 && onLineCount(lines.length)}
           style={[textStyle.headline1Bold, { color: colors.Labels.Primary }, homeTitleStyle]}
         >
-          {title}
+          {breakableTitle(title)}
         </Text>
       ) : null}
       {subTitle ? (

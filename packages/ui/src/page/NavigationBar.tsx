@@ -70,7 +70,8 @@ function TextActionNavigationBar(props: NavigationBarProps) {
 function CloseNavigationBar(props: NavigationBarProps) {
   const { showBackButton = true, onPressClose } = props;
   const { atStart, atEnd } = useBarStyles();
-  if (!onPressClose) return null;
+  // The page begins where it always does.
+  if (!onPressClose) return <BarRow>{null}</BarRow>;
   if (showBackButton) {
     return (
       <BarRow {...props}>
@@ -90,11 +91,15 @@ function CloseNavigationBar(props: NavigationBarProps) {
   );
 }
 
-function BarRow({ navigationBarStyle, children }: NavigationBarProps & { children: ReactNode }) {
+/** Grows with a title of many lines. */
+function BarRow({
+  navigationBarStyle,
+  children,
+}: Pick<NavigationBarProps, 'navigationBarStyle'> & { children: ReactNode }) {
   const { top } = useSafeAreaInsets();
   const { row } = useBarStyles();
   return (
-    <View style={[row, { height: top + barHeight, paddingTop: top }, navigationBarStyle]}>{children}</View>
+    <View style={[row, { minHeight: top + barHeight, paddingTop: top }, navigationBarStyle]}>{children}</View>
   );
 }
 

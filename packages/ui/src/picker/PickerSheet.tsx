@@ -78,6 +78,6 @@ function Choice<Value>({
 }
 
 const styles = StyleSheet.create({
-  choice: { alignSelf: 'stretch', paddingHorizontal: spacing.spacing_24 },
+  choice: { alignSelf: 'stretch', flexShrink: 1, paddingHorizontal: spacing.spacing_24 },
   confirm: { marginTop: spacing.spacing_20 },
 });

@@ -43,12 +43,12 @@ async function openPicker(props?: Partial<OwnerProps>) {
 /** A finger turns a wheel this far and lets it go. */
 async function drag(column: number, offset: number) {
   const list = listOf(column);
-  list.dispatchEvent(new Event('touchstart'));
+  list.dispatchEvent(new TouchEvent('touchstart'));
   await new Promise(resolve => {
     list.addEventListener('scrollend', resolve, { once: true });
     list.scrollTop = offset;
   });
-  list.dispatchEvent(new Event('touchend'));
+  list.dispatchEvent(new TouchEvent('touchend'));
 }
 
 test('wheels report in their order where they stand at first', async () => {

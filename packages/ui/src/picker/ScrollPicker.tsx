@@ -58,30 +58,34 @@ export const ScrollPicker = memo(function ScrollPicker({
   );
 
   return (
-    <View style={[styles.wheels, containerStyle]}>
-      <View style={[styles.band, band, selectedItemStyle]} />
-      {callbacks.map((onSelectIndex, column) => (
-        <ScrollPickerColumn
-          {...look}
-          // biome-ignore lint/suspicious/noArrayIndexKey: a wheel is nothing but its place
-          key={column}
-          data={data[column] ?? []}
-          selectedIndex={selectedIndexes[column] ?? 0}
-          onSelectIndex={onSelectIndex}
-          visibleRows={visibleRows}
-          rowHeight={rowHeight}
-          containerStyle={columnStyle}
-          accessibilityLabel={
-            labels[column] ??
-            (count > 1 ? formatString(a11y_list_accessibility_label, column + 1, count) : undefined)
-          }
-        />
-      ))}
+    <View style={[styles.window, { height: visibleRows * rowHeight, minHeight: rowHeight }]}>
+      <View style={[styles.wheels, containerStyle]}>
+        <View style={[styles.band, band, selectedItemStyle]} />
+        {callbacks.map((onSelectIndex, column) => (
+          <ScrollPickerColumn
+            {...look}
+            // biome-ignore lint/suspicious/noArrayIndexKey: a wheel is nothing but its place
+            key={column}
+            data={data[column] ?? []}
+            selectedIndex={selectedIndexes[column] ?? 0}
+            onSelectIndex={onSelectIndex}
+            visibleRows={visibleRows}
+            rowHeight={rowHeight}
+            containerStyle={columnStyle}
+            accessibilityLabel={
+              labels[column] ??
+              (count > 1 ? formatString(a11y_list_accessibility_label, column + 1, count) : undefined)
+            }
+          />
+        ))}
+      </View>
     </View>
   );
 });
 
 const styles = StyleSheet.create({
-  wheels: { flexDirection: 'row', alignSelf: 'stretch' },
+  // Where there is no room for all rows, it cuts as many above the band as below it. The wheels turn as if it were whole.
+  window: { alignSelf: 'stretch', flexShrink: 1, justifyContent: 'center', overflow: 'hidden' },
+  wheels: { flexDirection: 'row', alignSelf: 'stretch', flexShrink: 0 },
   band: { position: 'absolute', left: 0, right: 0 },
 });

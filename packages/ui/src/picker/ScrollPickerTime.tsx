@@ -5,8 +5,20 @@ import { type DatePickerProps, DateWheels } from './DateWheels';
 import { type DateRange, dateRange } from './dateRange';
 import { ScrollPickerTimeMode } from './dateText';
 
+/** What callers outside can ask of the picker. Months count from 0. */
+interface ScrollPickerTimeHandle extends DateRange {
+  getMinYear(): number;
+  getMaxYear(): number;
+  getMinMonth(): number;
+  getMaxMonth(): number;
+  getMinDay(): number;
+  getMaxDay(): number;
+  getDefaultMinDate(): Date;
+  getDefaultMaxDate(): Date;
+}
+
 interface ScrollPickerTimeProps extends DatePickerProps {
-  ref?: Ref<DateRange>;
+  ref?: Ref<ScrollPickerTimeHandle>;
   mode?: ScrollPickerTimeMode;
   minDate?: Date;
   /** Now when there is none. */
@@ -27,6 +39,20 @@ export function ScrollPickerTime({
   const [openedAt] = useState(() => new Date());
   const latestDate = maxDate ?? openedAt;
   const range = useMemo(() => dateRange(mode, minDate, latestDate), [mode, minDate, latestDate]);
-  useImperativeHandle(ref, () => range, [range]);
+  useImperativeHandle(
+    ref,
+    () => ({
+      ...range,
+      getMinYear: () => minDate.getFullYear(),
+      getMaxYear: () => latestDate.getFullYear(),
+      getMinMonth: () => minDate.getMonth(),
+      getMaxMonth: () => latestDate.getMonth(),
+      getMinDay: () => minDate.getDate(),
+      getMaxDay: () => latestDate.getDate(),
+      getDefaultMinDate: () => earliestDate,
+      getDefaultMaxDate: () => openedAt,
+    }),
+    [range, minDate, latestDate, openedAt],
+  );
   return <DateWheels {...props} source={range} labels={[a11y_year, a11y_month, a11y_day]} />;
 }

@@ -1,10 +1,12 @@
-import type { HostEvents } from '@norvane/sdk/src/host/hostEvents';
 import { QXAmbitAppSysTurboModule, type SystemInsets } from '@norvane/sdk/src/host/QXAmbitAppSysTurboModule';
+import { QXNativeEventEmitter } from '@norvane/sdk/src/host/QXNativeEventEmitter';
+import { recordIn } from '@norvane/sdk/src/host/recordIn';
 import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import { isAndroid } from '@norvane/sdk/src/platform/platform';
 import { useEffect } from 'react';
-import { DeviceEventEmitter } from 'react-native';
 import { useQXSafeAreaStore } from './useQXSafeAreaStore';
+
+const insetsChange = new QXNativeEventEmitter('systemInsetsChanged', insets => insets);
 
 /** Android hosts that measure their system bars; on other phones React Native's own insets are right. */
 export const measuresInsets = () => isAndroid() && Boolean(QXAmbitAppSysTurboModule?.getSystemInsets);
@@ -14,31 +16,28 @@ export function useSubscriptionQXSafeAreaInsets(): void {
   useEffect(() => {
     if (!measuresInsets()) return;
     store(measured());
-    const subscription = DeviceEventEmitter.addListener(
-      'systemInsetsChanged',
-      (insets: HostEvents['systemInsetsChanged']) => store(insets),
-    );
+    const subscription = insetsChange.addListener(store);
     return () => subscription.remove();
   }, []);
 }
 
 /** Nothing when the host fails: a page that stands a little too high is better than none. */
-function measured(): SystemInsets | undefined {
+function measured(): Partial<SystemInsets> {
   try {
-    return QXAmbitAppSysTurboModule?.getSystemInsets?.();
+    return recordIn(QXAmbitAppSysTurboModule?.getSystemInsets?.());
   } catch (error) {
     QXLog.warn('getSystemInsets', error);
-    return undefined;
+    return {};
   }
 }
 
 /** Sides that the host leaves out keep their inset. */
-function store(reported: Partial<SystemInsets> | undefined): void {
+function store(reported: Partial<SystemInsets>): void {
   useQXSafeAreaStore.setState(
     Object.fromEntries(
       (['top', 'bottom', 'left', 'right'] as const)
-        .filter(side => typeof reported?.[side] === 'number')
-        .map(side => [side, reported?.[side] || 0]),
+        .filter(side => typeof reported[side] === 'number')
+        .map(side => [side, reported[side] || 0]),
     ),
   );
 }

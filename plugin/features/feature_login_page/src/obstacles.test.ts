@@ -111,6 +111,24 @@ test('a second tap that comes before the screen could react sends nothing', asyn
   expect(await user.cloud.requests('/api/v5/auth/email/login/pwd')).toHaveLength(1);
 });
 
+test('two quick taps on the back arrow close one page', async () => {
+  const user = await openSignIn();
+  await user.choosePassword();
+  await user.tap('Forgot password');
+  await user.type(email, 'user@example.com');
+  await user.agree();
+  await user.tap(getCode);
+  await user.sees('Verification code sent to');
+  const arrow = user.screen
+    .getByRole('button', { name: 'Back', exact: true })
+    .last()
+    .element() as HTMLElement;
+  arrow.click();
+  arrow.click();
+  await expect.element(user.screen.getByText('Verification code sent to')).not.toBeInTheDocument();
+  await user.sees('Recover via email');
+});
+
 test('a captcha that is solved after a failure leads to one code page', async () => {
   const user = await openSignIn({ country: 'CN' });
   await user.type('Enter your phone number', '13800138000');

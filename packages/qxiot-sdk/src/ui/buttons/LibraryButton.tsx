@@ -79,6 +79,8 @@ const arrangements: Record<ButtonType['imagePosition'], ViewStyle> = {
 const textLook = ({ type, maxTextWidth = 2000, ...props }: ButtonProps & { type: ButtonType }) => ({
   color: (props.selected ? props.selectedColor : props.textColor) ?? 'rgba(0,0,0,0.8)',
   maxWidth: maxTextWidth,
+  // Beside an image, a long text leaves it in view.
+  flexShrink: type.imagePosition === 'left' || type.imagePosition === 'right' ? 1 : 0,
   marginTop: type.imagePosition === 'top' ? (props.textTop ?? 14) : 0,
   marginLeft: type.imagePosition === 'left' ? (props.textLeft ?? 14) : 0,
 });

@@ -7,10 +7,10 @@ import {
   type StyleProp,
   StyleSheet,
   type TextStyle,
+  useWindowDimensions,
   View,
   type ViewStyle,
 } from 'react-native';
-import { UIHelper } from '../screen/UIHelper';
 import { StyleLib } from '../style/StyleLib';
 import { fractionOf, type SliderRange, valueAt } from './sliderSteps';
 
@@ -34,6 +34,8 @@ interface SliderProps extends SliderRange {
   thumbStyle?: StyleProp<ViewStyle>;
   valueStyle?: StyleProp<TextStyle>;
   hitSlop?: Insets;
+  /** What the value is for. */
+  accessibilityLabel?: string;
 }
 
 const yes = () => true;
@@ -41,13 +43,15 @@ const aroundSlider = { top: 10, bottom: 10, left: 20, right: 20 };
 
 /** A value that a finger drags from step to step. */
 export function Slider({
-  sliderWidth = UIHelper.windowWidth - 40,
   sliderHeight = 40,
   sliderPadding = 2,
   shouldShowValue = false,
   hitSlop = aroundSlider,
+  accessibilityLabel,
   ...props
 }: SliderProps) {
+  const window = useWindowDimensions();
+  const { sliderWidth = window.width - 40 } = props;
   const { value: given, min, max, step, showValue } = props;
   const { system, component, text } = StyleLib.color;
   const { trackColor = system.basic.highlight } = props;
@@ -66,6 +70,7 @@ export function Slider({
       {...handlers}
       accessible
       accessibilityRole="adjustable"
+      accessibilityLabel={accessibilityLabel}
       accessibilityValue={{ min, max, now: value, text: showValue || String(value) }}
       accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
       onAccessibilityAction={({ nativeEvent }) => turn(nativeEvent.actionName === 'increment' ? 1 : -1)}

@@ -20,7 +20,7 @@ export function AnimatedSectionListDemo({ navigation }: DemoProps) {
   const list = useRef<AnimatedSectionListHandle>(null);
   const { width } = useWindowDimensions();
   return (
-    <View>
+    <View style={styles.page}>
       <DemoHeading title="AnimatedSectionListDemo" />
       <AnimatedSectionList
         ref={list}
@@ -39,7 +39,9 @@ export function AnimatedSectionListDemo({ navigation }: DemoProps) {
 }
 
 const styles = StyleSheet.create({
-  list: { height: 500, backgroundColor: 'white' },
+  page: { flex: 1 },
+  // On a low screen it leaves the button in view.
+  list: { flexGrow: 0, flexShrink: 1, height: 500, backgroundColor: 'white' },
   header: { height: 30, lineHeight: 30, backgroundColor: 'red' },
   button: { height: 44, backgroundColor: 'blue' },
 });

@@ -1,5 +1,5 @@
 import { Text } from '@norvane/sdk/src/common/Text';
-import { Image, StyleSheet, View } from 'react-native';
+import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { Carousel } from '../screen/Carousel';
 import { withNavBar } from '../screen/withNavBar';
 import { DemoHeading } from './DemoHeading';
@@ -12,7 +12,7 @@ export const CarouselDemoPage = withNavBar(CarouselDemo, { title: 'Carousel' });
 function CarouselDemo({ navigation }: DemoProps) {
   useRouteTitle(navigation);
   return (
-    <View>
+    <ScrollView>
       <DemoHeading title="CarouselDemoPage" />
       <Carousel height={250} interval={3000}>
         <Image source={samplePictures.evening} style={styles.fills} />
@@ -21,7 +21,7 @@ function CarouselDemo({ navigation }: DemoProps) {
           <Text style={styles.text}>Custom View</Text>
         </View>
       </Carousel>
-    </View>
+    </ScrollView>
   );
 }
 

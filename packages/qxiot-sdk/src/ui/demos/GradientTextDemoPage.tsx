@@ -1,13 +1,12 @@
 import { Text } from '@norvane/sdk/src/common/Text';
-import { View } from 'react-native';
 import { withNavBar } from '../screen/withNavBar';
 import { SVGGradientText } from '../text/SVGGradientText';
-import { demoBackground, demoBody } from './demoBody';
+import { DemoBody, demoBackground } from './DemoBody';
 
 export const GradientTextDemoPage = withNavBar(
   () => (
-    <View style={demoBody()}>
-      <Text style={{ color: 'white' }}>SVG方式实现渐变（第二种）</Text>
+    <DemoBody>
+      <Text style={{ color: 'white', backgroundColor: 'black' }}>SVG方式实现渐变（第二种）</Text>
       <SVGGradientText
         text="渐变文字111"
         textStyle={{ fontSize: 16, lineHeight: 24 }}
@@ -16,7 +15,7 @@ export const GradientTextDemoPage = withNavBar(
         gradientColorStart="#938AE4"
         gradientColorEnd="#6EDED7"
       />
-    </View>
+    </DemoBody>
   ),
   { title: '渐变文本demo', backgroundColor: demoBackground },
 );

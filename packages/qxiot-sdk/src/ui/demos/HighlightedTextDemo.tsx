@@ -1,10 +1,9 @@
-import { View } from 'react-native';
 import { withNavBar } from '../screen/withNavBar';
 import { HighlightedText } from '../text/HighlightedText';
-import { demoBackground, demoBody } from './demoBody';
+import { DemoBody, demoBackground } from './DemoBody';
 
 const sample = {
-  text: 'A robot cleans, a robot-mop wipes, and the robot rests.',
+  text: 'A robot, a robot-mop and a robot.',
   highlight: 'robot',
   highlightStyle: { color: 'green', fontSize: 23 },
 };
@@ -18,10 +17,10 @@ const gradient = {
 
 export const HighlightedTextDemo = withNavBar(
   () => (
-    <View style={demoBody()}>
+    <DemoBody>
       <HighlightedText {...sample} />
       <HighlightedText {...sample} highlightGradientConfig={gradient} />
-    </View>
+    </DemoBody>
   ),
   { title: 'TypingTextDemo', backgroundColor: demoBackground },
 );

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 import { withNavBar } from '../screen/withNavBar';
 import { SegmentControl, type SegmentControlProps } from '../segment/SegmentControl';
+import { StyleLib } from '../style/StyleLib';
 
 const options = [1, 2, 3].map(number => ({
   text: `选项${number}`,
@@ -31,13 +32,14 @@ function Sample({ caption, ...props }: SampleProps) {
   const width = useWindowDimensions().width - 40;
   return (
     <View style={{ margin: 20, gap: 12 }}>
-      <Text>{caption}</Text>
+      <Text style={{ color: StyleLib.color.text.level1 }}>{caption}</Text>
       <SegmentControl
         {...props}
         type="text"
         width={width}
         options={options}
         value={value}
+        indicatorBackgroundColor="white"
         itemNormalColor="rgba(0, 0, 0, 0.6)"
         style={{ backgroundColor: '#eeeeee' }}
         onChange={option => setValue(option.value ?? 'value1')}

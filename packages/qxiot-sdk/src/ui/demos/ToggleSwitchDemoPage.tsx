@@ -22,7 +22,7 @@ export function ToggleSwitchDemoPage({ navigation }: DemoProps) {
       <SwitchRow label="默认关" />
       <SwitchRow label="默认关-- 开启失败" fails />
       {fonts.map(fontFamily => (
-        <Text key={fontFamily} style={{ fontFamily, fontSize: 20 }}>
+        <Text key={fontFamily} style={{ fontFamily, fontSize: 20, color: StyleLib.color.text.level1 }}>
           {fontFamily}这是一段中文
         </Text>
       ))}

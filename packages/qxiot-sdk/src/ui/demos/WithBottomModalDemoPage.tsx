@@ -5,8 +5,10 @@ import { withNavBar } from '../screen/withNavBar';
 import { MessageView } from './MessageView';
 
 const Sheet = withBottomModal(({ message }: { message: string }) => {
-  const { width } = useWindowDimensions();
-  return <MessageView message={message} style={{ width, height: 500, backgroundColor: 'red' }} />;
+  const { width, height } = useWindowDimensions();
+  // On a low screen it leaves a place for the tap that closes it.
+  const style = { width, height: 500, maxHeight: height * 0.85, backgroundColor: 'red' };
+  return <MessageView message={message} style={style} />;
 });
 
 export const WithBottomModalDemoPage = withNavBar(BottomModalDemo, { title: 'withBottomModalDemo' });

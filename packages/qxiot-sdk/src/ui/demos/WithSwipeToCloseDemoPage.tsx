@@ -16,5 +16,5 @@ export const WithSwipeToCloseDemoPage = withNavBar(
 
 const styles = StyleSheet.create({
   page: { flex: 1, justifyContent: 'flex-end', overflow: 'hidden' },
-  panel: { height: 500, borderRadius: 10, backgroundColor: 'green' },
+  panel: { height: 500, maxHeight: '100%', borderRadius: 10, backgroundColor: 'green' },
 });

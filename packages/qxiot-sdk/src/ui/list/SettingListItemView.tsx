@@ -8,6 +8,7 @@ import {
   type StyleProp,
   StyleSheet,
   type TextStyle,
+  useWindowDimensions,
   View,
   type ViewStyle,
 } from 'react-native';
@@ -60,6 +61,7 @@ export function SettingListItemView(props: SettingListItemViewProps) {
   const { enabled = true, shouldShowSwitch = false, funcId, eventName, bottomDetail } = props;
   const { system, text } = StyleLib.color;
   const testID = funcId || `time_key_${Date.now()}`;
+  const { width } = useWindowDimensions();
   const press = () => {
     if (!enabled) return;
     props.onPress?.();
@@ -92,9 +94,10 @@ export function SettingListItemView(props: SettingListItemViewProps) {
       >
         <View style={[styles.line, { flexDirection: UIHelper.RTL.rowFlexDirection(ConfigLoader.isRTL) }]}>
           <RowStart
-            // Another title needs another width.
-            key={props.title}
+            // Another title needs another width, and a turned phone has another one.
+            key={`${width} ${props.title}`}
             {...props}
+            windowWidth={width}
           />
           <SettingRowEnd {...props} testID={testID} />
         </View>
@@ -114,16 +117,16 @@ const besideTitle = ({ itemIcon, shouldShowRightArrow = true, shouldShowSwitch }
 const besideShortTitle = 168;
 
 /** The title keeps the width that it needs, up to a limit; a long value gets the rest. */
-function RowStart(props: SettingListItemViewProps) {
-  const { title, bottomDetail, itemIcon, enabled = true } = props;
+function RowStart(props: SettingListItemViewProps & { windowWidth: number }) {
+  const { title, bottomDetail, itemIcon, enabled = true, windowWidth } = props;
   const { isRTL } = ConfigLoader;
   const { level1, level3 } = StyleLib.color.text;
   const [titleWidth, setTitleWidth] = useState<number>();
-  const widest = UIHelper.windowWidth - besideShortTitle;
+  const widest = windowWidth - besideShortTitle;
   const needed = titleWidth === undefined ? widest : titleWidth + (itemIcon ? iconWidth : 0);
   const minWidth = props.minLeftWidth ?? Math.min(needed, widest);
   const textAlign = isRTL ? 'right' : 'left';
-  const maxWidth = UIHelper.windowWidth - besideTitle(props);
+  const maxWidth = windowWidth - besideTitle(props);
   return (
     <View
       style={[

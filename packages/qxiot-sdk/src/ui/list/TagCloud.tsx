@@ -38,6 +38,7 @@ export function TagCloud({
         </Text>
         <PureImageButton
           image={bin}
+          accessibilityLabel={title}
           imageWidth={16}
           imageHeight={16}
           imageStyle={{ tintColor: text.level3 }}
@@ -66,10 +67,11 @@ export function TagCloud({
 
 const styles = StyleSheet.create({
   head: { justifyContent: 'space-between', marginBottom: 4 },
-  title: { fontSize: 16, fontWeight: '600' },
+  title: { flexShrink: 1, fontSize: 16, fontWeight: '600' },
   bin: { alignSelf: 'flex-start', width: 16, height: 16, marginTop: 4, backgroundColor: 'transparent' },
   tags: { flexWrap: 'wrap', columnGap: 8 },
   tag: {
+    maxWidth: '100%',
     marginTop: 12,
     paddingHorizontal: 16,
     paddingVertical: 6,

@@ -61,14 +61,20 @@ test('a list goes to a row that was never drawn, and lets it fade in wherever it
     <AnimatedSectionList ref={list} sections={sections} style={{ height: 400 }} />,
   );
   for (const nowhere of [[2], [0, 20], [20, 0], [-1, 0]]) list.current?.navigateToItem(...nowhere);
-  const opacityOf = (text: string) =>
-    [...stage.querySelectorAll<HTMLElement>('[dir]')]
-      .filter(({ textContent }) => textContent === text)
-      .map(({ parentElement }) => Number(parentElement?.style.opacity || 1));
-  expect(opacityOf('Everywhere').every(opacity => opacity === 1)).toBe(true);
+  // Watched, not looked for: a busy machine may only look when the rows have faded in.
+  const faded = new Set<Element>();
+  const watch = new MutationObserver(changes => {
+    for (const { target } of changes) {
+      if (target instanceof HTMLElement && Number(target.style.opacity || 1) < 1) faded.add(target);
+    }
+  });
+  watch.observe(stage, { subtree: true, attributeFilter: ['style'] });
+  onTestFinished(() => watch.disconnect());
   list.current?.navigateToItem(15, 3);
   await expect.element(page.getByText('15-4', { exact: true })).toBeInViewport();
-  expect(opacityOf('15-4')).toEqual([1]);
-  await expect.poll(() => Math.max(...opacityOf('Everywhere'))).toBeLessThan(1);
-  await expect.poll(() => Math.min(...opacityOf('Everywhere'))).toBe(1);
+  await expect.poll(() => faded.size).toBeGreaterThan(1);
+  const rows = [...faded] as HTMLElement[];
+  expect(new Set(rows.map(({ textContent }) => textContent))).toEqual(new Set(['Everywhere']));
+  const isDone = ({ style, isConnected }: HTMLElement) => !isConnected || Number(style.opacity || 1) === 1;
+  await expect.poll(() => rows.every(isDone)).toBe(true);
 });

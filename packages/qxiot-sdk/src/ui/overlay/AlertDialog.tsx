@@ -81,10 +81,18 @@ export function AlertDialog({
 
   const scale = openness.interpolate({ inputRange: [0, 1], outputRange: [1.2, 1] });
   return (
-    <OverlayLayer place={place} label={texts.title} onRequestClose={isVisible ? onRequestClose : undefined}>
+    <OverlayLayer
+      place={place}
+      label={texts.title || texts.message}
+      onRequestClose={isVisible ? onRequestClose : undefined}
+    >
       <Animated.View style={[styles.layer, look.layer, !noAnimated && { opacity: openness }]}>
         <Animated.View style={[styles.card, look.card, !noAnimated && { transform: [{ scale }] }]}>
-          {renderContentView ? renderContentView() : <AlertTexts {...texts} look={look} />}
+          {renderContentView ? (
+            <View style={styles.ownContent}>{renderContentView()}</View>
+          ) : (
+            <AlertTexts {...texts} look={look} />
+          )}
           {shouldShowBottomControl && (
             <AlertButtons
               // Other titles may fit again.
@@ -169,6 +177,8 @@ const styles = StyleSheet.create({
   /** A text that is too long scrolls, and leaves the buttons in view. */
   texts: { alignSelf: 'stretch', flexGrow: 0, flexShrink: 1, marginBottom: 24 },
   gap: { gap: 8 },
+  /** Stands as if the card held it itself. It decides whether it scrolls. */
+  ownContent: { alignSelf: 'stretch', alignItems: 'center', flexShrink: 1, overflow: 'hidden' },
   buttonRow: { alignSelf: 'stretch', gap: 8 },
   buttonColumn: { width: 222, gap: 10 },
   button: { paddingVertical: 10, paddingHorizontal: 12, borderRadius: 24 },

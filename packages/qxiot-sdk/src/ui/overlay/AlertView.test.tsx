@@ -1,5 +1,6 @@
 import { draw } from '@norvane/devhost/testing/draw';
 import { type ComponentProps, createRef } from 'react';
+import { View } from 'react-native';
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { ConfigLoader } from '../ConfigLoader';
@@ -68,4 +69,21 @@ test('the back key closes a dialog only in a window of its own', async () => {
   drawAlert().customAlert('And here?', '');
   await expect.element(page.getByText('And here?')).toBeVisible();
   expect(window.host.back()).toBe(true);
+});
+
+test("a caller's own content stands in the card, which it can fill", async () => {
+  const renderContentView = () => (
+    <>
+      <View testID="line" style={{ alignSelf: 'stretch', height: 1 }} />
+      <View testID="share" style={{ width: '50%', height: 10 }} />
+    </>
+  );
+  drawAlert({ noAnimated: true, contentWrapStyle: { width: 300 }, renderContentView }).customShow();
+  const place = (name: string) => {
+    const { left, width } = page.getByTestId(name).element().getBoundingClientRect();
+    return { width, centre: left + width / 2 };
+  };
+  await expect.element(page.getByTestId('line')).toBeInTheDocument();
+  expect(place('line').width).toBe(252);
+  expect(place('share')).toEqual({ width: 126, centre: place('line').centre });
 });

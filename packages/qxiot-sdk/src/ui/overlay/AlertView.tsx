@@ -1,11 +1,10 @@
 import { type ReactNode, type Ref, useImperativeHandle, useState } from 'react';
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 import { PureTextButton } from '../buttons/buttons';
-import { UIHelper } from '../screen/UIHelper';
 import { StyleLib } from '../style/StyleLib';
 import { type AlertButton, AlertDialog, type AlertLook } from './AlertDialog';
 import { AlertViewStrings } from './AlertViewStrings';
-import { screenSize } from './screenSize';
+import { useScreenCover } from './useScreenCover';
 import { useShown } from './useShown';
 
 interface AlertOptions {
@@ -66,6 +65,7 @@ const nothingYet: Content = { title: '', message: '', buttons: [], contentAlignm
 export function AlertView({ ref, isModal = false, isLandscape = false, ...props }: AlertViewProps) {
   const [content, setContent] = useState(nothingYet);
   const { isVisible, show, hide, hidden } = useShown();
+  const cover = useScreenCover();
 
   useImperativeHandle(ref, () => {
     const customAlert: AlertViewHandle['customAlert'] = (title, message, onConfirm, onCancel, options) => {
@@ -100,7 +100,7 @@ export function AlertView({ ref, isModal = false, isLandscape = false, ...props 
       renderContentView={renderContentView && (() => renderContentView(customData))}
       look={{
         ...look(contentAlignment),
-        layer: isLandscape ? landscape : screenSize(),
+        layer: isLandscape ? inLandscape(cover) : cover,
         card: [
           { backgroundColor: StyleLib.color.system.background.card },
           !renderContentView && textCard,
@@ -158,5 +158,9 @@ function look(
 /** Texts of 270 between the card's paddings. */
 const textCard = { width: 318, maxWidth: '100%' } as const;
 
-const sides = [UIHelper.screenWidth, UIHelper.screenHeight] as const;
-const landscape = screenSize(Math.max(...sides), Math.min(...sides));
+/** The same screen, lying on its longer side. */
+const inLandscape = ({ width, height, ...cover }: ReturnType<typeof useScreenCover>): ViewStyle => ({
+  ...cover,
+  width: Math.max(width, height),
+  height: Math.min(width, height),
+});

@@ -1,7 +1,8 @@
 import { ModalWindow } from '@norvane/ui/src/overlay/ModalWindow';
 import { OnTop } from '@norvane/ui/src/overlay/OnTop';
-import { type ReactNode, useEffect, useRef } from 'react';
-import { AccessibilityInfo, StyleSheet, View } from 'react-native';
+import { PageLayer } from '@norvane/ui/src/overlay/PageLayer';
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
 import { useBackKey } from '../screen/useBackKey';
 
 /**
@@ -37,41 +38,12 @@ export function OverlayLayer({ place, label, onRequestClose, children }: Overlay
     );
   }
   const layer = (
-    <PageLayer label={label} onRequestClose={onRequestClose}>
+    <PageLayer label={label} onRequestClose={onRequestClose} style={styles.layer}>
       {children}
     </PageLayer>
   );
   return place === 'top' ? <OnTop>{layer}</OnTop> : layer;
 }
 
-/** Does for a screen reader what a window does by itself: it begins here, and reads nothing beneath. */
-function PageLayer({ label, onRequestClose, children }: Omit<OverlayLayerProps, 'place'>) {
-  const layer = useRef<View>(null);
-  useEffect(() => {
-    if (layer.current) AccessibilityInfo.sendAccessibilityEvent(layer.current, 'focus');
-  }, []);
-  return (
-    <View
-      ref={layer}
-      role="dialog"
-      aria-label={label}
-      aria-modal
-      accessibilityViewIsModal
-      tabIndex={-1}
-      onAccessibilityEscape={onRequestClose}
-      style={styles.layer}
-    >
-      {children}
-    </View>
-  );
-}
-
-const styles = StyleSheet.create({
-  layer: {
-    ...StyleSheet.absoluteFill,
-    zIndex: 9999,
-    elevation: 9999,
-    outlineWidth: 0,
-    outlineStyle: 'solid',
-  },
-});
+// Android lays what has more elevation over the rest, whatever the order.
+const styles = StyleSheet.create({ layer: { zIndex: 9999, elevation: 9999 } });

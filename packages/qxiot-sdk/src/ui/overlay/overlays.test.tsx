@@ -1,10 +1,13 @@
 import { draw } from '@norvane/devhost/testing/draw';
 import { Text } from '@norvane/sdk/src/common/Text';
 import { ModalWindow } from '@norvane/ui/src/overlay/ModalWindow';
-import { afterEach, expect, test, vi } from 'vitest';
-import { page } from 'vitest/browser';
+import { createRef, useState } from 'react';
+import { View } from 'react-native';
+import { afterEach, expect, onTestFinished, test, vi } from 'vitest';
+import { page, userEvent } from 'vitest/browser';
 import { PureTextButton } from '../buttons/buttons';
 import { AlertDialog, type AlertDialogProps } from './AlertDialog';
+import { AlertView, type AlertViewHandle } from './AlertView';
 import { BottomPanel } from './BottomPanel';
 
 afterEach(() => void vi.useRealTimers());
@@ -94,4 +97,61 @@ test('the back key closes a panel in a page once, and is the page’s again', as
   redraw(panel(false));
   expect(window.host.back()).toBe(true);
   expect(onClose).toHaveBeenCalledOnce();
+});
+
+test('a dialog still covers the screen, buttons and all, when the phone is turned', async () => {
+  const dialog = createRef<AlertViewHandle>();
+  const { innerWidth, innerHeight } = window;
+  onTestFinished(() => page.viewport(innerWidth, innerHeight));
+  draw(
+    <View style={{ height: 50 }}>
+      <AlertView ref={dialog} />
+    </View>,
+  );
+  dialog.current?.customAlert('Sure?', 'Gone for good');
+  await expect.element(page.getByText('Sure?')).toBeVisible();
+  await page.viewport(innerHeight, innerWidth);
+  const corner = () => document.elementFromPoint(innerHeight - 1, 1)?.closest('[role=dialog]');
+  await expect.poll(corner).toBeTruthy();
+  for (const button of await page.getByRole('button').all()) {
+    await expect.element(button).toBeInViewport({ ratio: 1 });
+  }
+});
+
+function Opener({ usesBackKey }: { usesBackKey: boolean }) {
+  const [isVisible, setIsVisible] = useState(false);
+  return (
+    <View>
+      <PureTextButton title="Open" onPress={() => setIsVisible(true)} />
+      <BottomPanel
+        isVisible={isVisible}
+        place="page"
+        label="Panel"
+        usesBackKey={usesBackKey}
+        onClose={() => setIsVisible(false)}
+      >
+        <PureTextButton title="First" />
+        <PureTextButton title="Last" onPress={() => setIsVisible(false)} />
+      </BottomPanel>
+      <PureTextButton title="Beneath" />
+    </View>
+  );
+}
+
+test.each([true, false])('a panel in a page keeps the keyboard; the back key closes it: %s', async closes => {
+  draw(<Opener usesBackKey={closes} />);
+  const focused = () => document.activeElement?.textContent;
+  await userEvent.tab();
+  await userEvent.keyboard('{Enter}');
+  await expect.element(page.getByRole('dialog', { name: 'Panel' })).toHaveFocus();
+  const visited = [];
+  for (const shift of [false, false, false, true, true]) {
+    await userEvent.tab({ shift });
+    visited.push(focused());
+  }
+  expect(visited).toEqual(['First', 'Last', 'First', 'Last', 'First']);
+  await userEvent.keyboard('{Escape}');
+  if (!closes) return expect(page.getByRole('dialog').elements()).toHaveLength(1);
+  await expect.element(page.getByRole('dialog')).not.toBeInTheDocument();
+  await expect.poll(focused).toBe('Open');
 });

@@ -8,7 +8,7 @@ import {
 } from 'react-native';
 import { UIHelper } from '../screen/UIHelper';
 import { BottomPanel } from './BottomPanel';
-import { screenSize } from './screenSize';
+import { useScreenCover } from './useScreenCover';
 import { useShown } from './useShown';
 
 export interface BottomModalHandle {
@@ -40,8 +40,11 @@ export interface SheetContentProps {
   parent: RefObject<BottomModalHandle | null>;
 }
 
-/** Shows a component as a sheet, made anew each time that it opens. */
-export function withBottomModal<Props extends object>(Content: ComponentType<Props & SheetContentProps>) {
+/** Shows a component as a sheet, made anew each time that it opens. `labelOf` tells what a screen reader calls it. */
+export function withBottomModal<Props extends object>(
+  Content: ComponentType<Props & SheetContentProps>,
+  labelOf?: (props: Props) => string | undefined,
+) {
   return function BottomModal({
     ref,
     isModal = false,
@@ -55,6 +58,7 @@ export function withBottomModal<Props extends object>(Content: ComponentType<Pro
   }: Props & BottomModalProps) {
     const { isVisible, show, hide, hidden } = useShown(defaultShow);
     const { width } = useWindowDimensions();
+    const cover = useScreenCover();
     const translateY = useAnimatedValue(0);
     const parent = useRef<BottomModalHandle>(null);
     const handle = (): BottomModalHandle => ({
@@ -78,9 +82,10 @@ export function withBottomModal<Props extends object>(Content: ComponentType<Pro
         isVisible={isVisible}
         place={isModal ? 'window' : 'page'}
         usesBackKey={isModal || shouldUseBackHandler}
+        label={labelOf?.(props as unknown as Props)}
         distance={200}
         // Up from the lower edge of a page, which may begin below a bar.
-        style={[screenSize(width), { top: 'auto', bottom: 0 }]}
+        style={[cover, { width, top: 'auto', bottom: 0 }]}
         onClose={close}
         onHidden={hidden}
       >

@@ -43,7 +43,10 @@ export function Carousel({
   const { width = window.width } = props;
   const pages = Children.toArray(children);
   const [current, setCurrent] = useState(0);
+  const latest = useEffectEvent(() => current);
   const scroller = useRef<ScrollView>(null);
+  // Another width moves each page to another place.
+  useEffect(() => scroller.current?.scrollTo({ x: latest() * width, animated: false }), [width]);
   const { rests, stop } = useAutoPlay(autoPlay && pages.length > 1, interval, () => {
     const next = (current + 1) % pages.length;
     scroller.current?.scrollTo({ x: next * width, animated: next !== 0 });

@@ -3,7 +3,7 @@ import { NavigationBar } from '@norvane/ui/src/page/NavigationBar';
 import { UIThemeStoreProvider } from '@norvane/ui/src/theme/useUIThemeStore';
 import { type Ref, useImperativeHandle, useState } from 'react';
 import { Animated } from 'react-native';
-import { StyleLib } from '../style/StyleLib';
+import { themeOn } from './themeOn';
 
 export interface NavBarParams {
   title?: string;
@@ -19,13 +19,13 @@ export interface NavBarHandle {
 
 const opaque = new Animated.Value(1);
 
-/** The UI kit's bar, in the library's theme, which a page can change while it is shown. */
+/** The UI kit's bar, which a page can change while it is shown. Its title stands out from any background. */
 export function NavBar({ ref, ...given }: NavBarParams & { ref?: Ref<NavBarHandle> }) {
   const [changed, setChanged] = useState<NavBarParams>({});
   useImperativeHandle(ref, () => ({ setParams: params => setChanged(last => ({ ...last, ...params })) }), []);
   const { title, backgroundColor, onPressLeft, onPressTitle } = { ...given, ...changed };
   return (
-    <UIThemeStoreProvider initialTheme={StyleLib.theme}>
+    <UIThemeStoreProvider initialTheme={themeOn(backgroundColor)}>
       <NavigationBar
         type={NavigationBarType.Standard}
         title={title}

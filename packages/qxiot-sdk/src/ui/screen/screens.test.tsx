@@ -35,10 +35,16 @@ test('a page changes its bar, and the back key keeps the way back that the bar b
   expect(goBack).toHaveBeenCalledOnce();
 });
 
+/** Long enough for a slow machine: fake time goes on while a test waits. */
+const interval = 1_000_000;
 const pages = ['One', 'Two', 'Three'].map(text => <Text key={text}>{text}</Text>);
 
 function drawCarousel() {
-  const { page: stage } = draw(<Carousel width={200}>{pages}</Carousel>);
+  const { page: stage } = draw(
+    <Carousel width={200} interval={interval}>
+      {pages}
+    </Carousel>,
+  );
   const scroller = [...stage.querySelectorAll('*')].find(({ scrollWidth }) => scrollWidth === 600);
   if (!scroller) throw new Error('The carousel has no pages');
   const dots = () =>
@@ -53,7 +59,7 @@ test('a carousel turns by itself, and jumps back to its first page', async () =>
   const { scroller, shown } = drawCarousel();
   const scrollTo = vi.spyOn(scroller, 'scroll');
   for (const expected of ['○●○', '○○●', '●○○']) {
-    vi.advanceTimersByTime(3000);
+    vi.advanceTimersByTime(interval);
     await expect.poll(shown).toBe(expected);
   }
   expect(scrollTo.mock.calls).toMatchObject([

@@ -74,3 +74,17 @@ test('a bar says what is selected, and only waits while it loads', async () => {
   await expect.element(page.getByText('Speed', { exact: true })).toBeVisible();
   expect(page.getByText('Middle speed').elements()).toHaveLength(0);
 });
+
+test('beside a long title, everything else stays on the screen', async () => {
+  draw(
+    <SegmentControlWithTitlebar
+      title="Suction power on thick carpets and in the corners"
+      questionIcon={{ uri: '' }}
+      shouldShowQuestionIcon
+      options={options}
+      value={0}
+    />,
+  );
+  await expect.element(page.getByText('Low speed')).toBeInViewport({ ratio: 1 });
+  await expect.element(page.getByRole('button', { name: /^Suction power/ })).toBeInViewport({ ratio: 1 });
+});

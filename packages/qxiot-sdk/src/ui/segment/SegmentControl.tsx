@@ -1,7 +1,14 @@
 import { Text } from '@norvane/sdk/src/common/Text';
-import { Animated, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import {
+  Animated,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { ConfigLoader } from '../ConfigLoader';
-import { UIHelper } from '../screen/UIHelper';
 import { StyleManager } from '../style/StyleManager';
 import { segmentControlStyles as styles } from '../style/segmentControlStyles';
 import { useVeto } from '../useVeto';
@@ -39,7 +46,6 @@ export function SegmentControl({
   value,
   type,
   iconSize,
-  width = UIHelper.windowWidth,
   enabled = true,
   funcId = 'segment_control',
   willChange,
@@ -47,6 +53,8 @@ export function SegmentControl({
   ...props
 }: SegmentControlProps) {
   const theme = StyleManager.segmentControlStyle;
+  const window = useWindowDimensions();
+  const { width = window.width } = props;
   const itemWidth = (width - 2 * padding) / Math.max(options.length, 1);
   const selected = indexOfValue(options, value);
   const { position, isMoving, slideTo } = useSlide(Math.max(selected, 0) * itemWidth);

@@ -41,9 +41,11 @@ const aroundQuestion = { top: 10, bottom: 10, left: 15, right: 15 };
 export function SegmentTitlebar({ title, loading = false, ...props }: SegmentTitlebarProps) {
   const { titleColor } = StyleManager.segmentControlStyle;
   return (
-    <View style={[styles.titlebarWrap, { justifyContent: ConfigLoader.isRTL ? 'flex-end' : 'flex-start' }]}>
-      <Text style={[styles.title, { color: titleColor }]}>{title}</Text>
-      {loading ? <Waiting color={titleColor} /> : <AfterTitle {...props} />}
+    <View
+      style={[styles.titlebarWrap, grows, { justifyContent: ConfigLoader.isRTL ? 'flex-end' : 'flex-start' }]}
+    >
+      <Text style={[styles.title, shrinks, { color: titleColor }]}>{title}</Text>
+      {loading ? <Waiting color={titleColor} /> : <AfterTitle {...props} title={title} />}
     </View>
   );
 }
@@ -54,6 +56,7 @@ function Waiting({ color }: { color: string }) {
 }
 
 function AfterTitle({
+  title,
   subtitle,
   tip,
   questionIcon,
@@ -69,12 +72,12 @@ function AfterTitle({
         <Text
           accessibilityRole={onPressSubtitle && 'button'}
           onPress={onPressSubtitle}
-          style={[styles.subtitle, { color }]}
+          style={[styles.subtitle, shrinks, { color }]}
         >
           {subtitle}
         </Text>
       ) : null}
-      {tip ? <Text style={[styles.subtitle, { color }, props.tipStyle]}>{tip}</Text> : null}
+      {tip ? <Text style={[styles.subtitle, shrinks, { color }, props.tipStyle]}>{tip}</Text> : null}
       {questionIcon && shouldShowQuestionIcon && (
         <PureImageButton
           image={questionIcon}
@@ -83,6 +86,7 @@ function AfterTitle({
           imageStyle={[{ tintColor: StyleLib.color.text.level4 }, props.questionIconStyle]}
           hitSlop={props.questionIconHitSlop ?? aroundQuestion}
           funcId={`${funcId}_question_button`}
+          accessibilityLabel={title}
           onPress={props.onPressQuestion}
           style={question}
         />
@@ -91,6 +95,9 @@ function AfterTitle({
   );
 }
 
-const { question } = StyleSheet.create({
+const { grows, shrinks, question } = StyleSheet.create({
+  /** What finds no room beside a long title follows below it. */
+  grows: { flexWrap: 'wrap', height: 'auto', minHeight: 20 },
+  shrinks: { flexShrink: 1 },
   question: { alignSelf: 'center', marginLeft: 2.5, marginTop: 1, backgroundColor: 'transparent' },
 });

@@ -104,7 +104,7 @@ function OptionRow({ option, role, isSelected, isLast, onPress }: OptionRowProps
 }
 
 /** A sheet of options, opened through its reference. */
-export const OptionSheetView = withBottomModal<OptionSheetProps>(OptionSheet);
+export const OptionSheetView = withBottomModal<OptionSheetProps>(OptionSheet, ({ title }) => title);
 
 const styles = StyleSheet.create({
   card: {
@@ -123,7 +123,8 @@ const styles = StyleSheet.create({
   title: { fontSize: 17, textAlign: 'center', color: 'rgba(0,0,0,0.8)' },
   /** More than fit scroll, and leave the buttons in view. */
   options: { flexGrow: 0, flexShrink: 1 },
-  row: { height: 50, justifyContent: 'center' },
+  /** The sides are the mark's. */
+  row: { minHeight: 50, paddingHorizontal: 40, justifyContent: 'center' },
   line: { borderBottomWidth: 0.5, borderColor: 'rgba(0,0,0,0.1)' },
   option: { marginLeft: 15, textAlign: 'center' },
   detail: { fontSize: 12, textAlign: 'center' },

@@ -59,5 +59,5 @@ const styles = StyleSheet.create({
     borderColor: blue,
   },
   mark: { width: 10, height: 10, backgroundColor: blue },
-  label: { fontSize: 16 },
+  label: { flexShrink: 1, fontSize: 16 },
 });

@@ -8,7 +8,7 @@ import { useGFSModal } from './useGFSModal';
 import { useGfsStore } from './useGfsStore';
 
 const hosts =
-  captchaHosts<(siteKey: string, serverUrl: string, action: string, callback: AFSCallback) => void>();
+  captchaHosts<(siteKey: string, serverUrl: string, action: string, callback: AFSCallback) => () => void>();
 
 interface Props extends GFSModalLook {
   tag?: string;
@@ -24,8 +24,16 @@ export function GFS({ tag, gfsDialogShowCallback, ...look }: Props) {
   return <GFSModal {...look} {...captcha} hideGFSDialogShow={hide} />;
 }
 
-GFS.show = (siteKey: string, serverUrl: string, action: string, callback: AFSCallback, tag?: string) => {
+/** Answers how to cancel this captcha, for as long as it is open. */
+GFS.show = (
+  siteKey: string,
+  serverUrl: string,
+  action: string,
+  callback: AFSCallback,
+  tag?: string,
+): (() => void) => {
   const show = hosts.under(tag);
-  if (show) show(siteKey, serverUrl, action, callback);
-  else callback(false, null, createCustomErrorByMessage('No captcha is mounted', CustomErrorCode.GFS_ERROR));
+  if (show) return show(siteKey, serverUrl, action, callback);
+  callback(false, null, createCustomErrorByMessage('No captcha is mounted', CustomErrorCode.GFS_ERROR));
+  return () => {};
 };

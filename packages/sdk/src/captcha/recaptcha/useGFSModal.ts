@@ -1,31 +1,18 @@
-import { useEffect, useMemo } from 'react';
+import { useMemo } from 'react';
 import type { AFSCallback } from '../CaptchaResult';
-import { useGfsStore } from './useGfsStore';
+import { useCaptchaModal } from '../useCaptchaModal';
+import { type GfsStore, useGfsStore } from './useGfsStore';
+
+const callbackIn = ({ gfsCallback }: GfsStore) => gfsCallback;
 
 export function useGFSModal(onVisibleChange?: (isVisible: boolean) => void) {
-  // The store outlives the plug-in's root: the next one must not begin with this captcha.
-  useEffect(
-    () => () => {
-      const { isVisible, gfsCallback } = useGfsStore.getState();
-      useGfsStore.setState({ isVisible: false });
-      if (isVisible) gfsCallback?.(false, null, null);
-    },
-    [],
-  );
+  const { open, hide } = useCaptchaModal(useGfsStore, callbackIn, onVisibleChange);
   return useMemo(
     () => ({
-      show(token: string, serverUrl: string, action: string, gfsCallback: AFSCallback) {
-        const { isVisible, gfsCallback: replaced } = useGfsStore.getState();
-        useGfsStore.setState({ gfsCallback, isVisible: true, token, serverUrl, action });
-        onVisibleChange?.(true);
-        // Nobody can solve that one any more.
-        if (isVisible) replaced?.(false, null, null);
-      },
-      hide() {
-        useGfsStore.setState({ isVisible: false });
-        onVisibleChange?.(false);
-      },
+      show: (token: string, serverUrl: string, action: string, gfsCallback: AFSCallback) =>
+        open({ token, serverUrl, action, gfsCallback }),
+      hide,
     }),
-    [onVisibleChange],
+    [open, hide],
   );
 }

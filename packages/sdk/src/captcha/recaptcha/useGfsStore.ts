@@ -1,7 +1,7 @@
 import { create } from 'zustand';
 import type { AFSCallback } from '../CaptchaResult';
 
-interface GfsStore {
+export interface GfsStore {
   gfsCallback?: AFSCallback;
   isVisible: boolean;
   /** The site key. */

@@ -7,7 +7,7 @@ import { AFSModal, type AFSModalLook } from './AFSModal';
 import { useAFSModal } from './useAFSModal';
 import { useAfsStore } from './useAfsStore';
 
-const hosts = captchaHosts<(token: string, callback: AFSCallback) => void>();
+const hosts = captchaHosts<(token: string, callback: AFSCallback) => () => void>();
 
 interface Props extends AFSModalLook {
   tag?: string;
@@ -23,8 +23,10 @@ export function AFS({ tag, afsDialogShowCallback, ...look }: Props) {
   return <AFSModal {...look} token={token} afsCallback={afsCallback} hideAFSDialogShow={hide} />;
 }
 
-AFS.show = (token: string, callback: AFSCallback, tag?: string) => {
+/** Answers how to cancel this captcha, for as long as it is open. */
+AFS.show = (token: string, callback: AFSCallback, tag?: string): (() => void) => {
   const show = hosts.under(tag);
-  if (show) show(token, callback);
-  else callback(false, null, createCustomErrorByMessage('No captcha is mounted', CustomErrorCode.AFS_ERROR));
+  if (show) return show(token, callback);
+  callback(false, null, createCustomErrorByMessage('No captcha is mounted', CustomErrorCode.AFS_ERROR));
+  return () => {};
 };

@@ -1,7 +1,7 @@
 import { create } from 'zustand';
 import type { AFSCallback } from '../CaptchaResult';
 
-interface AfsStore {
+export interface AfsStore {
   afsCallback?: AFSCallback;
   isVisible: boolean;
   /** Region, prefix and scene of the maker's captcha account, joined by commas. */

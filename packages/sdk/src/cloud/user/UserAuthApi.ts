@@ -11,6 +11,9 @@ export function userAuthApi({ user, paths }: Edition) {
     (sign: ApiSign, fields: Fields) =>
       user.post(path, { ...fields, ...fixed }, signHeaders(sign));
 
+  const signOrCancelImprovementPlan = (isJoining: boolean) =>
+    user.post('/api/v1/signOrCancelImprovementPlan', { status: isJoining ? '1' : '0' });
+
   return {
     smsVerifyCode: (sign: ApiSign, request: object) =>
       user.postJson(paths.smsCode, request, signHeaders(sign)),
@@ -28,8 +31,8 @@ export function userAuthApi({ user, paths }: Edition) {
       user.post('/api/v1/bindMobile', { mobile, countrycode, smscode }),
     changeNickName: (nickname: string) => user.post('/api/v1/changeNickname', { nickname }),
 
-    setSignOrCancelImprovementPlan: (isJoining: boolean) =>
-      user.post('/api/v1/signOrCancelImprovementPlan', { status: isJoining ? '1' : '0' }),
+    signOrCancelImprovementPlan,
+    setSignOrCancelImprovementPlan: signOrCancelImprovementPlan,
     setProductServiceRecommendation: (status: 'ACCEPT' | 'REJECT') =>
       user.post('/api/v1/recommendation/agreement/update', { status }),
     getCheckAppAgreement: () =>

@@ -1,12 +1,26 @@
 import { withoutNulls } from '../../text/withoutNulls';
-import type { CountryListDocument } from './CountryListDocument';
+import type { Country, CountryListDocument } from './CountryListDocument';
 
-/** The list in an answer or a store; none when nobody could choose a country from it. */
+/**
+ * The list in an answer or a store. None when it lacks what a country needs for a sign-in: other lists have it, and a
+ * sound one can still come.
+ */
 export function countryListIn(answer: unknown): CountryListDocument | undefined {
   const { countries, i18n }: Partial<CountryListDocument> = Object(withoutNulls(answer));
-  const usable = listOf(countries).filter(({ abbr, code }) => abbr && code);
-  if (usable.length === 0) return undefined;
-  return { countries: usable, i18n: listOf(i18n).filter(({ names }) => Array.isArray(names)) };
+  if (!Array.isArray(countries) || countries.length === 0 || !countries.every(isCountry)) return undefined;
+  const translations = (Array.isArray(i18n) ? i18n : []).filter(({ names }) => Array.isArray(names));
+  return { countries, i18n: translations };
 }
 
-const listOf = <Entry>(value: Entry[] | undefined): Entry[] => (Array.isArray(value) ? value : []);
+const shape: Record<keyof Country, 'string' | 'boolean'> = {
+  abbr: 'string',
+  code: 'string',
+  region: 'string',
+  mobileCodeAuthEnabled: 'boolean',
+  mobilePwdAuthEnabled: 'boolean',
+  emailCodeAuthEnabled: 'boolean',
+  emailPwdAuthEnabled: 'boolean',
+};
+
+const isCountry = (entry: Partial<Country>) =>
+  Object.entries(shape).every(([field, type]) => typeof entry[field as keyof Country] === type);

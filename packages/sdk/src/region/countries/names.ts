@@ -182,6 +182,185 @@ ZA جنوب أفريقيا
 ZM زامبيا
 ZW زيمبابوي
 `,
+  cs: `
+AE Spojené arabské emiráty
+AF Afghánistán
+AL Albánie
+AM Arménie
+AO Angola
+AR Argentina
+AT Rakousko
+AU Austrálie
+AW Aruba
+AZ Ázerbájdžán
+BA Bosna a Hercegovina
+BB Barbados
+BD Bangladéš
+BE Belgie
+BF Burkina Faso
+BG Bulharsko
+BH Bahrajn
+BI Burundi
+BJ Benin
+BN Brunej
+BO Bolívie
+BR Brazílie
+BT Bhútán
+BW Botswana
+BY Bělorusko
+BZ Belize
+CA Kanada
+CD Kongo – Kinshasa
+CF Středoafrická republika
+CG Kongo – Brazzaville
+CH Švýcarsko
+CI Pobřeží slonoviny
+CL Chile
+CM Kamerun
+CN Pevninská Čína
+CO Kolumbie
+CR Kostarika
+CV Kapverdy
+CY Kypr
+CZ Česko
+DE Německo
+DJ Džibutsko
+DK Dánsko
+DO Dominikánská republika
+DZ Alžírsko
+EC Ekvádor
+EE Estonsko
+EG Egypt
+ER Eritrea
+ES Španělsko
+ET Etiopie
+FI Finsko
+FJ Fidži
+FR Francie
+GA Gabon
+GB Spojené království
+GE Gruzie
+GH Ghana
+GL Grónsko
+GM Gambie
+GN Guinea
+GQ Rovníková Guinea
+GR Řecko
+GT Guatemala
+GY Guyana
+HK Hongkong, Čína
+HN Honduras
+HR Chorvatsko
+HT Haiti
+HU Maďarsko
+ID Indonésie
+IE Irsko
+IL Izrael
+IM Ostrov Man
+IN Indie
+IQ Irák
+IS Island
+IT Itálie
+JM Jamajka
+JO Jordánsko
+JP Japonsko
+KE Keňa
+KG Kyrgyzstán
+KH Kambodža
+KM Komory
+KR Jižní Korea
+KW Kuvajt
+KY Kajmanské ostrovy
+KZ Kazachstán
+LA Laos
+LB Libanon
+LK Srí Lanka
+LR Libérie
+LS Lesotho
+LT Litva
+LU Lucembursko
+LV Lotyšsko
+LY Libye
+MA Maroko
+MC Monako
+MD Moldavsko
+ME Černá Hora
+MG Madagaskar
+MK Severní Makedonie
+ML Mali
+MM Myanmar (Barma)
+MN Mongolsko
+MO Macao, Čína
+MR Mauritánie
+MT Malta
+MU Mauricius
+MV Maledivy
+MW Malawi
+MX Mexiko
+MY Malajsie
+MZ Mosambik
+NA Namibie
+NE Niger
+NG Nigérie
+NI Nikaragua
+NL Nizozemsko
+NO Norsko
+NP Nepál
+NZ Nový Zéland
+OM Omán
+PA Panama
+PE Peru
+PH Filipíny
+PK Pákistán
+PL Polsko
+PR Portoriko
+PT Portugalsko
+PY Paraguay
+QA Katar
+RE Réunion
+RO Rumunsko
+RS Srbsko
+RU Rusko
+RW Rwanda
+SA Saúdská Arábie
+SE Švédsko
+SG Singapur
+SI Slovinsko
+SK Slovensko
+SL Sierra Leone
+SM San Marino
+SN Senegal
+SO Somálsko
+SR Surinam
+SV Salvador
+SZ Eswatini
+TD Čad
+TG Togo
+TH Thajsko
+TJ Tádžikistán
+TM Turkmenistán
+TN Tunisko
+TO Tonga
+TR Turecko
+TT Trinidad a Tobago
+TW Taiwan, China
+TZ Tanzanie
+UA Ukrajina
+UG Uganda
+US Spojené státy
+UY Uruguay
+UZ Uzbekistán
+VA Vatikán
+VE Venezuela
+VG Britské Panenské ostrovy
+VI Americké Panenské ostrovy
+VN Vietnam
+YE Jemen
+YU Jugoslávie
+ZA Jihoafrická republika
+ZM Zambie
+ZW Zimbabwe
+`,
   da: `
 AE De Forenede Arabiske Emirater
 AF Afghanistan
@@ -717,6 +896,364 @@ YE Yemen
 YU Yugoslavia
 ZA South Africa
 ZM Zambia
+ZW Zimbabwe
+`,
+  es: `
+AE Emiratos Árabes Unidos
+AF Afganistán
+AL Albania
+AM Armenia
+AO Angola
+AR Argentina
+AT Austria
+AU Australia
+AW Aruba
+AZ Azerbaiyán
+BA Bosnia y Herzegovina
+BB Barbados
+BD Bangladés
+BE Bélgica
+BF Burkina Faso
+BG Bulgaria
+BH Baréin
+BI Burundi
+BJ Benín
+BN Brunéi
+BO Bolivia
+BR Brasil
+BT Bután
+BW Botsuana
+BY Bielorrusia
+BZ Belice
+CA Canadá
+CD República Democrática del Congo
+CF República Centroafricana
+CG República del Congo
+CH Suiza
+CI Costa de Marfil
+CL Chile
+CM Camerún
+CN China continental
+CO Colombia
+CR Costa Rica
+CV Cabo Verde
+CY Chipre
+CZ Chequia
+DE Alemania
+DJ Yibuti
+DK Dinamarca
+DO República Dominicana
+DZ Argelia
+EC Ecuador
+EE Estonia
+EG Egipto
+ER Eritrea
+ES España
+ET Etiopía
+FI Finlandia
+FJ Fiyi
+FR Francia
+GA Gabón
+GB Reino Unido
+GE Georgia
+GH Ghana
+GL Groenlandia
+GM Gambia
+GN Guinea
+GQ Guinea Ecuatorial
+GR Grecia
+GT Guatemala
+GY Guyana
+HK Hong Kong, China
+HN Honduras
+HR Croacia
+HT Haití
+HU Hungría
+ID Indonesia
+IE Irlanda
+IL Israel
+IM Isla de Man
+IN India
+IQ Irak
+IS Islandia
+IT Italia
+JM Jamaica
+JO Jordania
+JP Japón
+KE Kenia
+KG Kirguistán
+KH Camboya
+KM Comoras
+KR Corea del Sur
+KW Kuwait
+KY Islas Caimán
+KZ Kazajistán
+LA Laos
+LB Líbano
+LK Sri Lanka
+LR Liberia
+LS Lesoto
+LT Lituania
+LU Luxemburgo
+LV Letonia
+LY Libia
+MA Marruecos
+MC Mónaco
+MD Moldavia
+ME Montenegro
+MG Madagascar
+MK Macedonia del Norte
+ML Mali
+MM Myanmar (Birmania)
+MN Mongolia
+MO Macao, China
+MR Mauritania
+MT Malta
+MU Mauricio
+MV Maldivas
+MW Malaui
+MX México
+MY Malasia
+MZ Mozambique
+NA Namibia
+NE Níger
+NG Nigeria
+NI Nicaragua
+NL Países Bajos
+NO Noruega
+NP Nepal
+NZ Nueva Zelanda
+OM Omán
+PA Panamá
+PE Perú
+PH Filipinas
+PK Pakistán
+PL Polonia
+PR Puerto Rico
+PT Portugal
+PY Paraguay
+QA Catar
+RE Reunión
+RO Rumanía
+RS Serbia
+RU Rusia
+RW Ruanda
+SA Arabia Saudita
+SE Suecia
+SG Singapur
+SI Eslovenia
+SK Eslovaquia
+SL Sierra Leona
+SM San Marino
+SN Senegal
+SO Somalia
+SR Surinam
+SV El Salvador
+SZ Esuatini
+TD Chad
+TG Togo
+TH Tailandia
+TJ Tayikistán
+TM Turkmenistán
+TN Túnez
+TO Tonga
+TR Turquía
+TT Trinidad y Tobago
+TW Taiwan, China
+TZ Tanzania
+UA Ucrania
+UG Uganda
+US Estados Unidos
+UY Uruguay
+UZ Uzbekistán
+VA Ciudad del Vaticano
+VE Venezuela
+VG Islas Vírgenes Británicas
+VI Islas Vírgenes de EE. UU.
+VN Vietnam
+YE Yemen
+YU Yugoslavia
+ZA Sudáfrica
+ZM Zambia
+ZW Zimbabue
+`,
+  et: `
+AE Araabia Ühendemiraadid
+AF Afganistan
+AL Albaania
+AM Armeenia
+AO Angola
+AR Argentina
+AT Austria
+AU Austraalia
+AW Aruba
+AZ Aserbaidžaan
+BA Bosnia ja Hertsegoviina
+BB Barbados
+BD Bangladesh
+BE Belgia
+BF Burkina Faso
+BG Bulgaaria
+BH Bahrein
+BI Burundi
+BJ Benin
+BN Brunei
+BO Boliivia
+BR Brasiilia
+BT Bhutan
+BW Botswana
+BY Valgevene
+BZ Belize
+CA Kanada
+CD Kongo DV
+CF Kesk-Aafrika Vabariik
+CG Kongo Vabariik
+CH Šveits
+CI Elevandiluurannik
+CL Tšiili
+CM Kamerun
+CN Mandri-Hiina
+CO Colombia
+CR Costa Rica
+CV Roheneemesaared
+CY Küpros
+CZ Tšehhi
+DE Saksamaa
+DJ Djibouti
+DK Taani
+DO Dominikaani Vabariik
+DZ Alžeeria
+EC Ecuador
+EE Eesti
+EG Egiptus
+ER Eritrea
+ES Hispaania
+ET Etioopia
+FI Soome
+FJ Fidži
+FR Prantsusmaa
+GA Gabon
+GB Ühendkuningriik
+GE Gruusia
+GH Ghana
+GL Gröönimaa
+GM Gambia
+GN Guinea
+GQ Ekvatoriaal-Guinea
+GR Kreeka
+GT Guatemala
+GY Guyana
+HK Hongkong, Hiina
+HN Honduras
+HR Horvaatia
+HT Haiti
+HU Ungari
+ID Indoneesia
+IE Iirimaa
+IL Iisrael
+IM Mani saar
+IN India
+IQ Iraak
+IS Island
+IT Itaalia
+JM Jamaica
+JO Jordaania
+JP Jaapan
+KE Keenia
+KG Kõrgõzstan
+KH Kambodža
+KM Komoorid
+KR Lõuna-Korea
+KW Kuveit
+KY Kaimanisaared
+KZ Kasahstan
+LA Laos
+LB Liibanon
+LK Sri Lanka
+LR Libeeria
+LS Lesotho
+LT Leedu
+LU Luksemburg
+LV Läti
+LY Liibüa
+MA Maroko
+MC Monaco
+MD Moldova
+ME Montenegro
+MG Madagaskar
+MK Põhja-Makedoonia
+ML Mali
+MM Myanmar (Birma)
+MN Mongoolia
+MO Macau, Hiina
+MR Mauritaania
+MT Malta
+MU Mauritius
+MV Maldiivid
+MW Malawi
+MX Mehhiko
+MY Malaisia
+MZ Mosambiik
+NA Namiibia
+NE Niger
+NG Nigeeria
+NI Nicaragua
+NL Holland
+NO Norra
+NP Nepal
+NZ Uus-Meremaa
+OM Omaan
+PA Panama
+PE Peruu
+PH Filipiinid
+PK Pakistan
+PL Poola
+PR Puerto Rico
+PT Portugal
+PY Paraguay
+QA Katar
+RE Réunion
+RO Rumeenia
+RS Serbia
+RU Venemaa
+RW Rwanda
+SA Saudi Araabia
+SE Rootsi
+SG Singapur
+SI Sloveenia
+SK Slovakkia
+SL Sierra Leone
+SM San Marino
+SN Senegal
+SO Somaalia
+SR Suriname
+SV El Salvador
+SZ Svaasimaa
+TD Tšaad
+TG Togo
+TH Tai
+TJ Tadžikistan
+TM Türkmenistan
+TN Tuneesia
+TO Tonga
+TR Türgi
+TT Trinidad ja Tobago
+TW Taiwan, China
+TZ Tansaania
+UA Ukraina
+UG Uganda
+US Ameerika Ühendriigid
+UY Uruguay
+UZ Usbekistan
+VA Vatikan
+VE Venezuela
+VG Briti Neitsisaared
+VI USA Neitsisaared
+VN Vietnam
+YE Jeemen
+YU Jugoslaavia
+ZA Lõuna-Aafrika Vabariik
+ZM Sambia
 ZW Zimbabwe
 `,
   fi: `
@@ -1611,6 +2148,185 @@ VN Vietnam
 YE Yaman
 YU Yugoslavia
 ZA Afrika Selatan
+ZM Zambia
+ZW Zimbabwe
+`,
+  it: `
+AE Emirati Arabi Uniti
+AF Afghanistan
+AL Albania
+AM Armenia
+AO Angola
+AR Argentina
+AT Austria
+AU Australia
+AW Aruba
+AZ Azerbaigian
+BA Bosnia ed Erzegovina
+BB Barbados
+BD Bangladesh
+BE Belgio
+BF Burkina Faso
+BG Bulgaria
+BH Bahrein
+BI Burundi
+BJ Benin
+BN Brunei
+BO Bolivia
+BR Brasile
+BT Bhutan
+BW Botswana
+BY Bielorussia
+BZ Belize
+CA Canada
+CD Congo - Kinshasa
+CF Repubblica Centrafricana
+CG Congo-Brazzaville
+CH Svizzera
+CI Costa d’Avorio
+CL Cile
+CM Camerun
+CN Cina continentale
+CO Colombia
+CR Costa Rica
+CV Capo Verde
+CY Cipro
+CZ Cechia
+DE Germania
+DJ Gibuti
+DK Danimarca
+DO Repubblica Dominicana
+DZ Algeria
+EC Ecuador
+EE Estonia
+EG Egitto
+ER Eritrea
+ES Spagna
+ET Etiopia
+FI Finlandia
+FJ Figi
+FR Francia
+GA Gabon
+GB Regno Unito
+GE Georgia
+GH Ghana
+GL Groenlandia
+GM Gambia
+GN Guinea
+GQ Guinea Equatoriale
+GR Grecia
+GT Guatemala
+GY Guyana
+HK Hong Kong, Cina
+HN Honduras
+HR Croazia
+HT Haiti
+HU Ungheria
+ID Indonesia
+IE Irlanda
+IL Israele
+IM Isola di Man
+IN India
+IQ Iraq
+IS Islanda
+IT Italia
+JM Giamaica
+JO Giordania
+JP Giappone
+KE Kenya
+KG Kirghizistan
+KH Cambogia
+KM Comore
+KR Corea del Sud
+KW Kuwait
+KY Isole Cayman
+KZ Kazakistan
+LA Laos
+LB Libano
+LK Sri Lanka
+LR Liberia
+LS Lesotho
+LT Lituania
+LU Lussemburgo
+LV Lettonia
+LY Libia
+MA Marocco
+MC Monaco
+MD Moldavia
+ME Montenegro
+MG Madagascar
+MK Macedonia del Nord
+ML Mali
+MM Myanmar (Birmania)
+MN Mongolia
+MO Macao, Cina
+MR Mauritania
+MT Malta
+MU Mauritius
+MV Maldive
+MW Malawi
+MX Messico
+MY Malaysia
+MZ Mozambico
+NA Namibia
+NE Niger
+NG Nigeria
+NI Nicaragua
+NL Paesi Bassi
+NO Norvegia
+NP Nepal
+NZ Nuova Zelanda
+OM Oman
+PA Panama
+PE Perù
+PH Filippine
+PK Pakistan
+PL Polonia
+PR Portorico
+PT Portogallo
+PY Paraguay
+QA Qatar
+RE Riunione
+RO Romania
+RS Serbia
+RU Russia
+RW Ruanda
+SA Arabia Saudita
+SE Svezia
+SG Singapore
+SI Slovenia
+SK Slovacchia
+SL Sierra Leone
+SM San Marino
+SN Senegal
+SO Somalia
+SR Suriname
+SV El Salvador
+SZ Eswatini
+TD Ciad
+TG Togo
+TH Thailandia
+TJ Tagikistan
+TM Turkmenistan
+TN Tunisia
+TO Tonga
+TR Turchia
+TT Trinidad e Tobago
+TW Taiwan, China
+TZ Tanzania
+UA Ucraina
+UG Uganda
+US Stati Uniti
+UY Uruguay
+UZ Uzbekistan
+VA Città del Vaticano
+VE Venezuela
+VG Isole Vergini Britanniche
+VI Isole Vergini Americane
+VN Vietnam
+YE Yemen
+YU Jugoslavia
+ZA Sudafrica
 ZM Zambia
 ZW Zimbabwe
 `,
@@ -2688,6 +3404,185 @@ ZA Sør-Afrika
 ZM Zambia
 ZW Zimbabwe
 `,
+  nl: `
+AE Verenigde Arabische Emiraten
+AF Afghanistan
+AL Albanië
+AM Armenië
+AO Angola
+AR Argentinië
+AT Oostenrijk
+AU Australië
+AW Aruba
+AZ Azerbeidzjan
+BA Bosnië en Herzegovina
+BB Barbados
+BD Bangladesh
+BE België
+BF Burkina Faso
+BG Bulgarije
+BH Bahrein
+BI Burundi
+BJ Benin
+BN Brunei
+BO Bolivia
+BR Brazilië
+BT Bhutan
+BW Botswana
+BY Belarus
+BZ Belize
+CA Canada
+CD Congo-Kinshasa
+CF Centraal-Afrikaanse Republiek
+CG Congo-Brazzaville
+CH Zwitserland
+CI Ivoorkust
+CL Chili
+CM Kameroen
+CN Vasteland van China
+CO Colombia
+CR Costa Rica
+CV Kaapverdië
+CY Cyprus
+CZ Tsjechië
+DE Duitsland
+DJ Djibouti
+DK Denemarken
+DO Dominicaanse Republiek
+DZ Algerije
+EC Ecuador
+EE Estland
+EG Egypte
+ER Eritrea
+ES Spanje
+ET Ethiopië
+FI Finland
+FJ Fiji
+FR Frankrijk
+GA Gabon
+GB Verenigd Koninkrijk
+GE Georgië
+GH Ghana
+GL Groenland
+GM Gambia
+GN Guinee
+GQ Equatoriaal-Guinea
+GR Griekenland
+GT Guatemala
+GY Guyana
+HK Hongkong, China
+HN Honduras
+HR Kroatië
+HT Haïti
+HU Hongarije
+ID Indonesië
+IE Ierland
+IL Israël
+IM Isle of Man
+IN India
+IQ Irak
+IS IJsland
+IT Italië
+JM Jamaica
+JO Jordanië
+JP Japan
+KE Kenia
+KG Kirgizië
+KH Cambodja
+KM Comoren
+KR Zuid-Korea
+KW Koeweit
+KY Kaaimaneilanden
+KZ Kazachstan
+LA Laos
+LB Libanon
+LK Sri Lanka
+LR Liberia
+LS Lesotho
+LT Litouwen
+LU Luxemburg
+LV Letland
+LY Libië
+MA Marokko
+MC Monaco
+MD Moldavië
+ME Montenegro
+MG Madagaskar
+MK Noord-Macedonië
+ML Mali
+MM Myanmar (Birma)
+MN Mongolië
+MO Macau, China
+MR Mauritanië
+MT Malta
+MU Mauritius
+MV Maldiven
+MW Malawi
+MX Mexico
+MY Maleisië
+MZ Mozambique
+NA Namibië
+NE Niger
+NG Nigeria
+NI Nicaragua
+NL Nederland
+NO Noorwegen
+NP Nepal
+NZ Nieuw-Zeeland
+OM Oman
+PA Panama
+PE Peru
+PH Filipijnen
+PK Pakistan
+PL Polen
+PR Puerto Rico
+PT Portugal
+PY Paraguay
+QA Qatar
+RE Réunion
+RO Roemenië
+RS Servië
+RU Rusland
+RW Rwanda
+SA Saoedi-Arabië
+SE Zweden
+SG Singapore
+SI Slovenië
+SK Slowakije
+SL Sierra Leone
+SM San Marino
+SN Senegal
+SO Somalië
+SR Suriname
+SV El Salvador
+SZ Eswatini
+TD Tsjaad
+TG Togo
+TH Thailand
+TJ Tadzjikistan
+TM Turkmenistan
+TN Tunesië
+TO Tonga
+TR Turkije
+TT Trinidad en Tobago
+TW Taiwan, China
+TZ Tanzania
+UA Oekraïne
+UG Oeganda
+US Verenigde Staten
+UY Uruguay
+UZ Oezbekistan
+VA Vaticaanstad
+VE Venezuela
+VG Britse Maagdeneilanden
+VI Amerikaanse Maagdeneilanden
+VN Vietnam
+YE Jemen
+YU Joegoslavië
+ZA Zuid-Afrika
+ZM Zambia
+ZW Zimbabwe
+`,
   pl: `
 AE Zjednoczone Emiraty Arabskie
 AF Afganistan
@@ -3045,6 +3940,185 @@ YU Iugoslávia
 ZA África do Sul
 ZM Zâmbia
 ZW Zimbábue
+`,
+  ro: `
+AE Emiratele Arabe Unite
+AF Afganistan
+AL Albania
+AM Armenia
+AO Angola
+AR Argentina
+AT Austria
+AU Australia
+AW Aruba
+AZ Azerbaidjan
+BA Bosnia și Herțegovina
+BB Barbados
+BD Bangladesh
+BE Belgia
+BF Burkina Faso
+BG Bulgaria
+BH Bahrain
+BI Burundi
+BJ Benin
+BN Brunei
+BO Bolivia
+BR Brazilia
+BT Bhutan
+BW Botswana
+BY Belarus
+BZ Belize
+CA Canada
+CD Congo - Kinshasa
+CF Republica Centrafricană
+CG Congo - Brazzaville
+CH Elveția
+CI Coasta de Fildeș
+CL Chile
+CM Camerun
+CN China continentală
+CO Columbia
+CR Costa Rica
+CV Capul Verde
+CY Cipru
+CZ Cehia
+DE Germania
+DJ Djibouti
+DK Danemarca
+DO Republica Dominicană
+DZ Algeria
+EC Ecuador
+EE Estonia
+EG Egipt
+ER Eritreea
+ES Spania
+ET Etiopia
+FI Finlanda
+FJ Fiji
+FR Franța
+GA Gabon
+GB Regatul Unit
+GE Georgia
+GH Ghana
+GL Groenlanda
+GM Gambia
+GN Guineea
+GQ Guineea Ecuatorială
+GR Grecia
+GT Guatemala
+GY Guyana
+HK Hong Kong, China
+HN Honduras
+HR Croația
+HT Haiti
+HU Ungaria
+ID Indonezia
+IE Irlanda
+IL Israel
+IM Insula Man
+IN India
+IQ Irak
+IS Islanda
+IT Italia
+JM Jamaica
+JO Iordania
+JP Japonia
+KE Kenya
+KG Kârgâzstan
+KH Cambodgia
+KM Comore
+KR Coreea de Sud
+KW Kuweit
+KY Insulele Cayman
+KZ Kazahstan
+LA Laos
+LB Liban
+LK Sri Lanka
+LR Liberia
+LS Lesotho
+LT Lituania
+LU Luxemburg
+LV Letonia
+LY Libia
+MA Maroc
+MC Monaco
+MD Republica Moldova
+ME Muntenegru
+MG Madagascar
+MK Macedonia de Nord
+ML Mali
+MM Myanmar (Birmania)
+MN Mongolia
+MO Macao, China
+MR Mauritania
+MT Malta
+MU Mauritius
+MV Maldive
+MW Malawi
+MX Mexic
+MY Malaysia
+MZ Mozambic
+NA Namibia
+NE Niger
+NG Nigeria
+NI Nicaragua
+NL Țările de Jos
+NO Norvegia
+NP Nepal
+NZ Noua Zeelandă
+OM Oman
+PA Panama
+PE Peru
+PH Filipine
+PK Pakistan
+PL Polonia
+PR Puerto Rico
+PT Portugalia
+PY Paraguay
+QA Qatar
+RE Réunion
+RO România
+RS Serbia
+RU Rusia
+RW Rwanda
+SA Arabia Saudită
+SE Suedia
+SG Singapore
+SI Slovenia
+SK Slovacia
+SL Sierra Leone
+SM San Marino
+SN Senegal
+SO Somalia
+SR Suriname
+SV El Salvador
+SZ Eswatini
+TD Ciad
+TG Togo
+TH Thailanda
+TJ Tadjikistan
+TM Turkmenistan
+TN Tunisia
+TO Tonga
+TR Turcia
+TT Trinidad și Tobago
+TW Taiwan, China
+TZ Tanzania
+UA Ucraina
+UG Uganda
+US Statele Unite ale Americii
+UY Uruguay
+UZ Uzbekistan
+VA Vatican
+VE Venezuela
+VG Insulele Virgine Britanice
+VI Insulele Virgine Americane
+VN Vietnam
+YE Yemen
+YU Iugoslavia
+ZA Africa de Sud
+ZM Zambia
+ZW Zimbabwe
 `,
   ru: `
 AE ОАЭ
@@ -3761,6 +4835,185 @@ YU ยูโกสลาเวีย
 ZA แอฟริกาใต้
 ZM แซมเบีย
 ZW ซิมบับเว
+`,
+  tr: `
+AE Birleşik Arap Emirlikleri
+AF Afganistan
+AL Arnavutluk
+AM Ermenistan
+AO Angola
+AR Arjantin
+AT Avusturya
+AU Avustralya
+AW Aruba
+AZ Azerbaycan
+BA Bosna-Hersek
+BB Barbados
+BD Bangladeş
+BE Belçika
+BF Burkina Faso
+BG Bulgaristan
+BH Bahreyn
+BI Burundi
+BJ Benin
+BN Brunei
+BO Bolivya
+BR Brezilya
+BT Butan
+BW Botsvana
+BY Belarus
+BZ Belize
+CA Kanada
+CD Kongo - Kinşasa
+CF Orta Afrika Cumhuriyeti
+CG Kongo - Brazavil
+CH İsviçre
+CI Fildişi Sahili
+CL Şili
+CM Kamerun
+CN Çin Anakarası
+CO Kolombiya
+CR Kosta Rika
+CV Cabo Verde
+CY Kıbrıs
+CZ Çekya
+DE Almanya
+DJ Cibuti
+DK Danimarka
+DO Dominik Cumhuriyeti
+DZ Cezayir
+EC Ekvador
+EE Estonya
+EG Mısır
+ER Eritre
+ES İspanya
+ET Etiyopya
+FI Finlandiya
+FJ Fiji
+FR Fransa
+GA Gabon
+GB Birleşik Krallık
+GE Gürcistan
+GH Gana
+GL Grönland
+GM Gambiya
+GN Gine
+GQ Ekvator Ginesi
+GR Yunanistan
+GT Guatemala
+GY Guyana
+HK Hong Kong, Çin
+HN Honduras
+HR Hırvatistan
+HT Haiti
+HU Macaristan
+ID Endonezya
+IE İrlanda
+IL İsrail
+IM Man Adası
+IN Hindistan
+IQ Irak
+IS İzlanda
+IT İtalya
+JM Jamaika
+JO Ürdün
+JP Japonya
+KE Kenya
+KG Kırgızistan
+KH Kamboçya
+KM Komorlar
+KR Güney Kore
+KW Kuveyt
+KY Cayman Adaları
+KZ Kazakistan
+LA Laos
+LB Lübnan
+LK Sri Lanka
+LR Liberya
+LS Lesotho
+LT Litvanya
+LU Lüksemburg
+LV Letonya
+LY Libya
+MA Fas
+MC Monako
+MD Moldova
+ME Karadağ
+MG Madagaskar
+MK Kuzey Makedonya
+ML Mali
+MM Myanmar (Burma)
+MN Moğolistan
+MO Makao, Çin
+MR Moritanya
+MT Malta
+MU Mauritius
+MV Maldivler
+MW Malavi
+MX Meksika
+MY Malezya
+MZ Mozambik
+NA Namibya
+NE Nijer
+NG Nijerya
+NI Nikaragua
+NL Hollanda
+NO Norveç
+NP Nepal
+NZ Yeni Zelanda
+OM Umman
+PA Panama
+PE Peru
+PH Filipinler
+PK Pakistan
+PL Polonya
+PR Porto Riko
+PT Portekiz
+PY Paraguay
+QA Katar
+RE Reunion
+RO Romanya
+RS Sırbistan
+RU Rusya
+RW Ruanda
+SA Suudi Arabistan
+SE İsveç
+SG Singapur
+SI Slovenya
+SK Slovakya
+SL Sierra Leone
+SM San Marino
+SN Senegal
+SO Somali
+SR Surinam
+SV El Salvador
+SZ Esvatini
+TD Çad
+TG Togo
+TH Tayland
+TJ Tacikistan
+TM Türkmenistan
+TN Tunus
+TO Tonga
+TR Türkiye
+TT Trinidad ve Tobago
+TW Taiwan, China
+TZ Tanzanya
+UA Ukrayna
+UG Uganda
+US Amerika Birleşik Devletleri
+UY Uruguay
+UZ Özbekistan
+VA Vatikan
+VE Venezuela
+VG Britanya Virjin Adaları
+VI ABD Virjin Adaları
+VN Vietnam
+YE Yemen
+YU Yugoslavya
+ZA Güney Afrika
+ZM Zambiya
+ZW Zimbabve
 `,
   uk: `
 AE Обʼєднані Арабські Емірати

@@ -6,7 +6,7 @@ import { useRequestCode } from '@norvane/sdk/src/captcha/useRequestCode';
 import { useIsMounted } from '@norvane/sdk/src/common/useIsMounted';
 import type { LocalizedCountry } from '@norvane/sdk/src/region/LocalizedCountry';
 import { useMemo } from 'react';
-import { localizationStrings } from '../shell/strings/localizationStrings';
+import { say } from '../shell/strings/localizationStrings';
 import type { UIService } from '../shell/UIService';
 
 /** Without a record when nothing was requested. */
@@ -38,7 +38,7 @@ export function useGetCodeClick(uiService: UIService) {
       return (isSent, error, getVerificationCodeParam) => {
         if (error) uiService.showError(error);
         if (!isSent || !getVerificationCodeParam) return;
-        uiService.showToast(localizationStrings.code_already_sent);
+        uiService.showToast(say('code_already_sent'));
         if (!isOpened) uiService.gotoVerifyCodePage({ getVerificationCodeParam });
         isOpened = true;
       };

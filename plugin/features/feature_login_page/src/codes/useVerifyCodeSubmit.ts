@@ -23,21 +23,20 @@ function submitCode(
       ? account.validateSmsVerifyCode(countryCode, userName, codeType, code, country)
       : account.validateEmailVerifyCode(userName, codeType, code, country);
   }
-  const proof = { country, countryCode, code, password };
   if (codeType !== VerifyCodeRequestType.CONNECT) {
     return isPhoneType
-      ? account.loginByPhoneCode({ ...proof, mobile: userName })
-      : account.loginByEmailCode({ ...proof, email: userName });
+      ? account.loginByPhoneCode(country, countryCode, userName, code, password)
+      : account.loginByEmailCode(country, countryCode, userName, code, password);
   }
 
   // Without a code the platform vouches for the address, which the cloud then takes from there alone.
   const address = code && userName;
-  const binding = { ...proof, platform, platformInfo };
-  if (isPhoneType) return account.loginByPlatformBindPhone({ ...binding, authCode, bizSeq, mobile: address });
+  const binding = [platform, platformInfo, country, countryCode, address, code] as const;
+  if (isPhoneType) return account.loginByPlatformBindPhone(...binding, authCode, bizSeq, password);
   const hasProfile = platform === VerifyCodePlatform.FACEBOOK || platform === VerifyCodePlatform.GOOGLE;
   return hasProfile
-    ? account.loginByPlatformBindEmail({ ...binding, nickname, avatar, email: address })
-    : account.loginByPlatformCNBindEmail({ ...binding, authCode, bizSeq, email: address });
+    ? account.loginByPlatformBindEmail(...binding, nickname, avatar, password)
+    : account.loginByPlatformCNBindEmail(...binding, authCode, bizSeq, password);
 }
 
 interface Callbacks {

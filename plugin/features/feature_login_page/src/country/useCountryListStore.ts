@@ -22,5 +22,12 @@ export const useCountryListStore = create<CountryListState>()((set, get) => ({
         ? get().allCountries.filter(({ code, name }) => code.includes(text) || name?.includes(text))
         : [],
     }),
-  setAllCountries: allCountries => set({ allCountries }),
+  setAllCountries: allCountries =>
+    set(({ filteredCountries }) => ({
+      allCountries,
+      // What was found stays, under its new names.
+      filteredCountries: filteredCountries.map(
+        found => allCountries.find(({ abbr }) => abbr === found.abbr) ?? found,
+      ),
+    })),
 }));

@@ -2,14 +2,12 @@ import { useLoadingStore } from '@norvane/ui/src/feedback/useLoadingStore';
 import LottieView from 'lottie-react-native';
 import { StyleSheet, View } from 'react-native';
 import { useThemeStore } from '../shell/theme/useThemeStore';
-import { useLoginStore } from '../shell/useLoginStore';
 
 /** Blocks touches on the pages while the plug-in is busy. */
 export function LoginLoadingOverlay() {
-  const isStarting = useLoginStore(store => !store.region);
   const isLoading = useLoadingStore(store => store.isLoading);
   const animation = useThemeStore(store => store.theme.lotties.Loading);
-  if (!isStarting && !isLoading) return null;
+  if (!isLoading) return null;
   return (
     <View accessibilityRole="progressbar" style={styles.cover}>
       <LottieView source={animation} autoPlay loop style={styles.animation} />

@@ -1,5 +1,6 @@
 import { CaptchaHosts } from '@norvane/sdk/src/captcha/CaptchaHosts';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
+import { RenderLater } from '@norvane/ui/src/page/RenderLater';
 import { PluginNavigator } from '@norvane/ui/src/plugin/PluginNavigator';
 import { useNavigationContainerRef } from '@react-navigation/native';
 import { type LoginRoutes, PageName } from '../shell/PageName';
@@ -10,6 +11,7 @@ import { LoginToastView } from './LoginToastView';
 import { routers } from './routers';
 import { useAppInit } from './useAppInit';
 import { useBackKey } from './useBackKey';
+import { usePreparations } from './usePreparations';
 
 /** The stack of pages, with the overlays that all of them share. */
 export function LoginRootNavigator() {
@@ -25,7 +27,10 @@ export function LoginRootNavigator() {
       <StartUp />
       <LoginLoadingOverlay />
       <LoginToastView />
-      <Captchas />
+      <RenderLater>
+        <Preparations />
+        <Captchas />
+      </RenderLater>
     </PluginNavigator>
   );
 }
@@ -33,6 +38,11 @@ export function LoginRootNavigator() {
 /** Its own component, so that the state of start-up doesn't re-render the navigator. */
 function StartUp() {
   useAppInit();
+  return null;
+}
+
+function Preparations() {
+  usePreparations();
   return null;
 }
 

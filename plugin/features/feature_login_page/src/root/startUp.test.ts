@@ -38,6 +38,19 @@ test('the first page takes text without any answer of the cloud', async () => {
   await user.type('Enter your email address', 'user@example.com');
 });
 
+test("the first form is already that of the phone's country", async () => {
+  const fields = new Set<string | undefined>();
+  const user = await openSignIn({ country: 'CN' }, () => {
+    const page = document.querySelector('iframe')?.contentDocument;
+    if (!page) throw new Error('There is no phone');
+    const look = () => fields.add(page.querySelector('input')?.placeholder);
+    new MutationObserver(look).observe(page, { subtree: true, childList: true, attributes: true });
+  });
+  await user.sees('+86');
+  fields.delete(undefined);
+  expect([...fields]).toEqual(['Enter your phone number']);
+});
+
 test('a newer list of countries leaves alone what is typed and ticked', async () => {
   const world = crypto.randomUUID();
   const cloud = cloudOf(world);

@@ -33,7 +33,8 @@ export type LoginRoutes = {
     bindThirdPlatformParam?: BindThirdPlatformParam;
     userName?: string;
   };
-  Agreement: { pageUrl: string; pageTitle: string };
+  /** The document in each of its languages, and the key of its title. */
+  Agreement: { pageUrls: Record<string, string>; pageTitle: 'user_agreement' | 'privacy_policy' };
   Login: undefined;
   BindComplete: {
     type: LoginType;

@@ -1,4 +1,5 @@
 import { QXLog } from '@norvane/sdk/src/log/QXLog';
+import type { Wording } from '@norvane/sdk/src/strings/Wording';
 import { type RunPageTask, usePageTask } from '@norvane/ui/src/feedback/usePageTask';
 import { useToastStore } from '@norvane/ui/src/feedback/useToastStore';
 import { useMemo } from 'react';
@@ -12,7 +13,7 @@ type Open<Name extends keyof LoginRoutes> = (parameters: LoginRoutes[Name]) => v
 export interface UIService {
   /** What follows a task of the page is dropped once the page is gone. */
   whileLoading: RunPageTask;
-  showToast(message: string): void;
+  showToast(message: Wording): void;
   /** Tells the user what an error means. */
   showError(error: unknown): void;
   /** The host has taken over the session already. */

@@ -1,13 +1,15 @@
 import type { LastLoginInfo } from '@norvane/sdk/src/account/LastLoginInfo';
+import { getRegionRepository } from '@norvane/sdk/src/composition/getRegionRepository';
 import type { LocalizedCountry } from '@norvane/sdk/src/region/LocalizedCountry';
+import { useLanguageStore } from '@norvane/sdk/src/strings/useLanguageStore';
 import { create } from 'zustand';
 import { type KoreanConsents, noConsents } from './koreanConsents';
 import { LoginType, VerifyType } from './LoginType';
 import { usualLoginType, usualVerifyType, verifyTypes } from './verifyTypes';
 
 export interface LoginState {
-  /** The country that the user signs in for. None until start-up is over, which takes a moment. */
-  region?: LocalizedCountry;
+  /** The country that the user signs in for. */
+  region: LocalizedCountry;
   verifyType: VerifyType;
   loginType: LoginType;
   password: string;
@@ -25,7 +27,10 @@ export interface LoginState {
 interface LoginActions {
   /** Takes back the consents and what was typed for the country before, also when the same is chosen again. */
   countryChosen(country: LocalizedCountry): void;
-  /** The server knows more of the selected country: what is typed stays if it still signs in there. */
+  /**
+   * The server knows more of the selected country, or the phone tells late that it is in another: what is typed stays if
+   * it still signs in there, but nobody has agreed to the terms of another country yet.
+   */
   countryCorrected(country: LocalizedCountry): void;
   updateLoginType(loginType: LoginType): void;
   updateVerifyType(verifyType: VerifyType): void;
@@ -48,15 +53,21 @@ function formFor(
   return { loginType, verifyType, verifyTypeTabs, password: '', passwordMasked: true };
 }
 
+const noConsent = { agreementChecked: false, koreanConsents: noConsents };
+
+/** Where a phone starts that has told nothing yet: the first page is drawn with it, and corrected where it's wrong. */
+const { country: atHand } = getRegionRepository().getCountriesAtHand(useLanguageStore.getState().language);
+
 /** The chosen country and what is typed and ticked for it. It outlives the sign-in page. */
 export const useLoginStore = create<LoginState & LoginActions>()((set, get) => ({
+  region: atHand,
   verifyType: VerifyType.VERIFY_CODE,
   loginType: LoginType.PHONE,
   password: '',
   passwordMasked: true,
-  agreementChecked: false,
-  koreanConsents: noConsents,
+  ...noConsent,
   verifyTypeTabs: [VerifyType.VERIFY_CODE, VerifyType.PASSWORD],
+  ...formFor(usualLoginType(atHand), atHand),
   email: '',
   phone: '',
 
@@ -65,20 +76,18 @@ export const useLoginStore = create<LoginState & LoginActions>()((set, get) => (
     set({
       region,
       ...formFor(usualLoginType(region), region),
-      phone: region.abbr === before?.abbr ? phone : '',
-      agreementChecked: false,
-      koreanConsents: noConsents,
+      phone: region.abbr === before.abbr ? phone : '',
+      ...noConsent,
     });
   },
   countryCorrected(region) {
-    const { loginType, verifyType, countryChosen } = get();
+    const { region: before, loginType, verifyType, countryChosen } = get();
     const verifyTypeTabs = verifyTypes(loginType, region);
-    if (verifyTypeTabs.includes(verifyType)) set({ region, verifyTypeTabs });
-    else countryChosen(region);
+    if (!verifyTypeTabs.includes(verifyType)) countryChosen(region);
+    else set({ region, verifyTypeTabs, ...(region.abbr !== before.abbr && noConsent) });
   },
   updateLoginType(loginType) {
-    const { region } = get();
-    if (region) set({ ...formFor(loginType, region) });
+    set({ ...formFor(loginType, get().region) });
   },
   updateVerifyType: verifyType => set({ verifyType, passwordMasked: true }),
   updateUserName: userName =>
@@ -87,7 +96,7 @@ export const useLoginStore = create<LoginState & LoginActions>()((set, get) => (
 
   updateLastLoginInfo({ loginType: kind, verifyType, userName, countryAbbr }) {
     const { region } = get();
-    if (region?.abbr !== countryAbbr) return;
+    if (region.abbr !== countryAbbr) return;
     const loginType = kind === 'email' ? LoginType.EMAIL : LoginType.PHONE;
     const proof = verifyType === 'pwd' ? VerifyType.PASSWORD : VerifyType.VERIFY_CODE;
     const form = formFor(loginType, region, proof);

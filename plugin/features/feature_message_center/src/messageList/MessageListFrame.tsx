@@ -8,7 +8,7 @@ import { useRoute } from '@react-navigation/native';
 import type { ReactElement } from 'react';
 import { StyleSheet } from 'react-native';
 import { ClickID } from '../shell/ClickID';
-import { localizationStrings } from '../shell/strings/localizationStrings';
+import { localizationStrings, say } from '../shell/strings/localizationStrings';
 import { useMessageUIThemeStore } from '../shell/theme/useMessageUIThemeStore';
 import { useMessageNavigation } from '../shell/useMessageNavigation';
 import { EmptyState } from '../shell/widgets/EmptyState';
@@ -41,7 +41,7 @@ export function MessageListFrame({ title, state, itemRenderer, onDeleteMessage }
   const clear = async () => {
     if (!isConnected) return;
     const isCleared = await onDeleteMessage?.();
-    if (isCleared && navigation.isFocused()) useToastStore.getState().showToast(texts.message_cleared);
+    if (isCleared && navigation.isFocused()) useToastStore.getState().showToast(say('message_cleared'));
   };
 
   return (

@@ -1,10 +1,8 @@
-import type { HostEvents } from '@norvane/sdk/src/host/hostEvents';
 import { QXFeaturePluginEventModule } from '@norvane/sdk/src/host/pageEventModules';
 import { useHostEvent } from '@norvane/sdk/src/host/useHostEvent';
 import { QXLog } from '@norvane/sdk/src/log/QXLog';
-import { noticeUser } from '@norvane/sdk/src/session/userValue';
+import { noticeUser } from '@norvane/sdk/src/session/signedInUser';
 import { useSessionEnd } from '@norvane/sdk/src/session/useSessionEnd';
-import { getObjectFromJson } from '@norvane/sdk/src/text/getObjectFromJson';
 import { CommonActions, StackActions } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { PageName } from '../shell/PageName';
@@ -50,22 +48,12 @@ export function MessageCenterEventListener({ initialPage }: { initialPage?: stri
 
   useHostEvent(QXFeaturePluginEventModule, 'MessageCenterEvent', payload => {
     QXLog.info(TAG, payload);
-    const page = requestedPage(payload);
-    if (page) setAsked({ page });
+    const { page } = payload;
+    if (page && typeof page === 'string') setAsked({ page });
   });
 
   // The message center of a tab outlives its user, whose lists may be open.
   useHostEvent(QXFeaturePluginEventModule, 'MessageCenterWillAppear', noticeUser);
   useSessionEnd(() => open(PageName.Main));
   return null;
-}
-
-function requestedPage(payload: HostEvents['MessageCenterEvent']): string {
-  try {
-    const { page } = Object(getObjectFromJson(payload));
-    return typeof page === 'string' ? page : '';
-  } catch (error) {
-    QXLog.warn(TAG, error);
-    return '';
-  }
 }

@@ -1,5 +1,5 @@
 import type { ColorModel } from '@norvane/sdk/src/host/QXPluginDarkMode';
-import { forgetUser } from '@norvane/sdk/src/session/userValue';
+import { forgetUser, noticeUser } from '@norvane/sdk/src/session/signedInUser';
 import { PluginProviders } from '@norvane/ui/src/plugin/PluginProviders';
 import { useLayoutEffect, useState } from 'react';
 import { ThemeStore } from '../shell/theme/ThemeStore';
@@ -15,7 +15,8 @@ interface HostProperties extends Deeplink {
 /** What the host starts. An empty property is one that it leaves out. */
 export function ProfileApp({ uid = '', colorMode, name, data }: HostProperties) {
   const [begins, setBegins] = useState(true);
-  useLayoutEffect(() => takeUser(uid), [uid]);
+  const user = userIn({ name, data }) || uid;
+  useLayoutEffect(() => takeUser(user), [user]);
   // Before anything is seen, so that nothing shows in the other appearance first.
   useLayoutEffect(() => {
     ThemeStore.getState().initialize(colorMode || 'default');
@@ -30,8 +31,17 @@ export function ProfileApp({ uid = '', colorMode, name, data }: HostProperties) 
   );
 }
 
+/** The page of the profile is told its user in its own data. */
+const userIn = ({ name, data }: Deeplink): string =>
+  name === 'QXProfileDetail' ? String(Object(data).uid ?? '') : '';
+
 function takeUser(uid: string): void {
   const { uid: former } = useUidStore.getState();
+  if (!uid) {
+    // Left out, or signed out.
+    if (former) noticeUser();
+    return;
+  }
   if (former && former !== uid) forgetUser();
   useUidStore.setState({ uid });
 }

@@ -2,17 +2,21 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { logFailure } from './errors/logFailure';
 import { useFailedUntilOnline } from './useFailedUntilOnline';
 
-/** What a page has nothing to show without. When it can't be had, it is asked for again as soon as there is network. */
+/**
+ * What a page has nothing to show without: it is asked for unless the page begins with it, and again once it is
+ * undefined. When it can't be had, that waits for the network.
+ */
 export function usePageContent<Content>(
   name: string,
   ask: () => Promise<Content | null>,
-): { content: Content | undefined; hasFailed: boolean } {
-  const [hasFailed, fail] = useFailedUntilOnline();
-  const [content, setContent] = useState<Content>();
+  first?: () => Content | undefined,
+) {
+  const [hasFailed, fail, tries] = useFailedUntilOnline();
+  const [content, setContent] = useState(first);
   const question = useEffectEvent(ask);
-  const isMissing = content === undefined && !hasFailed;
+  const currentTry = content === undefined && !hasFailed ? tries : undefined;
   useEffect(() => {
-    if (!isMissing) return;
+    if (currentTry === undefined) return;
     question().then(
       told => (told === null ? fail() : setContent(() => told)),
       error => {
@@ -20,6 +24,6 @@ export function usePageContent<Content>(
         fail();
       },
     );
-  }, [isMissing, name, fail]);
-  return { content, hasFailed };
+  }, [currentTry, name, fail]);
+  return { content, hasFailed, setContent };
 }

@@ -11,9 +11,12 @@ export async function openPersonalCenter(options: PhoneOptions = {}, prepare?: (
   const screen = page.frameLocator(page.elementLocator(frameElement));
   const calls = (name: RegExp) =>
     phone.host.calls.filter(({ method }) => name.test(method)).map(({ method, args }) => [method, ...args]);
+  let pressed = 0;
+  phone.window.addEventListener('click', () => (pressed = Date.now()), { capture: true });
   const press = async (role: 'button' | 'switch' | 'checkbox' | 'radio', name: string) => {
     // A press soon after another is dropped.
-    await new Promise(resolve => setTimeout(resolve, 301));
+    const rest = Math.max(0, pressed + 301 - Date.now());
+    await new Promise(resolve => setTimeout(resolve, rest));
     // Rows speak more than their title.
     const start = new RegExp(`^${name.replace(/[.*+?^${}()|[\]\\]/g, '\\$&')}`);
     await screen.getByRole(role, { name: start }).last().click();

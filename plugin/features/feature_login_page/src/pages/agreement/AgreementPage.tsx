@@ -2,11 +2,13 @@ import { useDarkModeStore } from '@norvane/sdk/src/common/DarkModeStore';
 import { Text } from '@norvane/sdk/src/common/Text';
 import { SafePressable } from '@norvane/sdk/src/common/touchables';
 import { config } from '@norvane/sdk/src/config';
+import { useLanguageStore } from '@norvane/sdk/src/strings/useLanguageStore';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { DocumentView } from '@norvane/ui/src/page/DocumentView';
 import type { Page } from '@norvane/ui/src/plugin/routes';
 import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
+import { getCompatibleUrl } from '../../agreement/getCompatibleUrl';
 import type { LoginRoutes } from '../../shell/PageName';
 import { localizationStrings } from '../../shell/strings/localizationStrings';
 import { useThemeStore } from '../../shell/theme/useThemeStore';
@@ -21,22 +23,25 @@ const styleScript = (isDarkMode: boolean) => `
   true;`;
 
 export const AgreementPage: Page<LoginRoutes, 'Agreement'> = ({ route }) => {
-  const { pageUrl, pageTitle } = route.params;
+  const { pageUrls, pageTitle } = route.params;
+  const texts = useTexts(localizationStrings);
+  const language = useLanguageStore(store => store.language);
+  const pageUrl = getCompatibleUrl(pageUrls, language);
   const isDarkMode = useDarkModeStore(store => store.isDarkMode);
   const background = useThemeStore(store => store.theme.colors.system.background.card);
-  const [hasFailed, setHasFailed] = useState(false);
+  const [failedUrl, setFailedUrl] = useState<string>();
   return (
     <View style={[styles.page, { backgroundColor: background }]}>
-      <CorvAccountHeader title={pageTitle} />
+      <CorvAccountHeader title={texts[pageTitle]} />
       <View style={styles.document}>
-        {hasFailed ? (
-          <LoadingFailed onRetry={() => setHasFailed(false)} />
+        {failedUrl === pageUrl ? (
+          <LoadingFailed onRetry={() => setFailedUrl(undefined)} />
         ) : (
           <DocumentView
             address={pageUrl}
             script={styleScript(isDarkMode)}
             style={styles.transparent}
-            onFail={() => setHasFailed(true)}
+            onFail={() => setFailedUrl(pageUrl)}
           />
         )}
       </View>

@@ -60,3 +60,13 @@ test('an agreement is dressed like the app, and loaded again on request when tha
   await user.tap('Tap to retry');
   await isShown();
 });
+
+test('an open agreement follows the language, title and document', async () => {
+  const user = await openSignIn();
+  const heading = () => user.window.document.querySelector('iframe')?.contentDocument?.body.textContent;
+  await user.screen.getByRole('link', { name: 'User Agreement' }).click();
+  await expect.poll(heading).toContain('User Agreement');
+  user.speak('de');
+  await user.sees('Nutzungsvereinbarung');
+  await expect.poll(heading).toContain('Nutzungsvereinbarung');
+});

@@ -2,7 +2,7 @@ import { Text } from '@norvane/sdk/src/common/Text';
 import { SafePressable } from '@norvane/sdk/src/common/touchables';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { formatString } from '@norvane/sdk/src/text/formatString';
-import { memo } from 'react';
+import { memo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { localizationStrings } from '../../shell/strings/localizationStrings';
 
@@ -11,13 +11,21 @@ interface Props {
   onSelect(entry: string): void;
 }
 
+/** The least that a letter needs. */
+const lowestEntry = 13;
+const { above, below } = { above: 100, below: 24 };
+
 /** Jumps to a section. It stays on the right in every language. */
 export const IndexBar = memo(
   ({ indexList, onSelect }: Props) => {
     const { a11y_jump_to_group } = useTexts(localizationStrings);
+    const [height, setHeight] = useState(0);
     return (
-      <View style={styles.bar}>
-        {indexList.map(entry => (
+      <View
+        style={[styles.bar, { paddingTop: spaceAbove(indexList.length, height) }]}
+        onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+      >
+        {thatFit(indexList, height).map(entry => (
           <SafePressable
             key={entry}
             accessibilityRole="button"
@@ -35,9 +43,30 @@ export const IndexBar = memo(
   (before, now) => before.indexList.join() === now.indexList.join() && before.onSelect === now.onSelect,
 );
 
+/** On a low screen the letters take the room above them. */
+const spaceAbove = (count: number, height: number) =>
+  Math.max(0, Math.min(above, height - below - count * lowestEntry));
+
+/** All entries, or as many as there is room for: the first, the last, and others evenly between. */
+function thatFit(entries: string[], height: number): string[] {
+  const room = Math.floor((height - below) / lowestEntry);
+  if (room >= entries.length) return entries;
+  const step = (entries.length - 1) / Math.max(1, room - 1);
+  return Array.from({ length: Math.max(0, room) }, (_, at) => entries[Math.round(at * step)] ?? '');
+}
+
 const styles = StyleSheet.create({
-  bar: { position: 'absolute', top: 100, right: -20, bottom: 24, width: 10, justifyContent: 'center' },
-  // On a low phone the letters move closer together.
-  entry: { flexShrink: 1, justifyContent: 'center' },
+  bar: {
+    position: 'absolute',
+    top: 0,
+    right: -20,
+    bottom: 0,
+    width: 10,
+    paddingBottom: below,
+    justifyContent: 'center',
+    pointerEvents: 'box-none',
+  },
+  // On a lower phone the letters move closer together.
+  entry: { flexShrink: 1, minHeight: lowestEntry, justifyContent: 'center' },
   letter: { fontSize: 10, paddingVertical: 2, textAlign: 'center', color: '#007AFF' },
 });

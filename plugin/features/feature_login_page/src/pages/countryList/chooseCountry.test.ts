@@ -23,6 +23,15 @@ test('a country is found by letter, by name and by dial code, and asks for conse
   await expect.element(user.screen.getByRole('button', { name: 'Log in with WeChat' })).toBeVisible();
 });
 
+test('countries are found by the names that their language has, and follow the next one', async () => {
+  const user = await openSignIn({ language: 'es' });
+  await user.screen.getByText('Estados Unidos').click();
+  await user.screen.getByPlaceholder('Buscar').fill('Alemania');
+  await user.sees('+49');
+  user.speak('de');
+  await user.sees('Deutschland');
+});
+
 test('of two quick choices only the last gets the password, whichever is answered first', async () => {
   const user = await openSignIn();
   await user.sees('Welcome to');

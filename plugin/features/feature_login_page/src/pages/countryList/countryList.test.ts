@@ -16,6 +16,11 @@ test.each([
     'D:德国 Z:中国',
   ],
   ['ar', [['ب'], ['أ']], '#:أ,ب'],
+  [
+    'cs',
+    [['Chile'], ['Indie'], ['Čína'], ['Dánsko'], ['Černá Hora']],
+    '#:Černá Hora,Čína,Dánsko,Chile,Indie',
+  ],
 ] as [string, [string, string?][], string][])(
   'countries in %s by their initials',
   (language, names, expected) => {

@@ -5,8 +5,9 @@ export interface CountrySection {
   data: LocalizedCountry[];
 }
 
-const byName = (one: LocalizedCountry, other: LocalizedCountry) =>
-  (one.name ?? '').localeCompare(other.name ?? '');
+/** The alphabet of the language, whatever the phone is set to. Engines without `Intl` have that of the phone alone. */
+const alphabet = (language: string): ((one: string, other: string) => number) =>
+  globalThis.Intl ? new Intl.Collator(language).compare : (one, other) => one.localeCompare(other);
 
 /**
  * A section for each initial. English sorts by the name, all other languages by its spelling in Latin letters, which
@@ -21,6 +22,9 @@ export function groupCountries(countries: LocalizedCountry[], language: string, 
     if (group) group.push(country);
     else groups.set(title, [country]);
   }
+  const compare = alphabet(language);
+  const byName = (one: LocalizedCountry, other: LocalizedCountry) =>
+    compare(one.name ?? '', other.name ?? '');
   return [...groups]
     .sort(([one], [other]) => Number(other === rest) - Number(one === rest) || one.localeCompare(other))
     .map(([title, data]): CountrySection => ({ title, data: data.sort(byName) }));

@@ -17,7 +17,7 @@ export function useGroupCountries(): CountrySection[] {
     [allCountries, language, all_country],
   );
   return useMemo(
-    () => [{ title: current_country, data: region ? [region] : [] }, ...groups],
+    () => [{ title: current_country, data: [region] }, ...groups],
     [current_country, region, groups],
   );
 }

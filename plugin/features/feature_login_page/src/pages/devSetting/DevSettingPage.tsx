@@ -1,6 +1,7 @@
 import { Text } from '@norvane/sdk/src/common/Text';
 import { SafePressable } from '@norvane/sdk/src/common/touchables';
 import { useAppEnvStore } from '@norvane/sdk/src/environment/useAppEnvStore';
+import { patiently } from '@norvane/sdk/src/host/hostContract';
 import { QXProfileTurboModule } from '@norvane/sdk/src/host/QXProfileTurboModule';
 import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import type { Page } from '@norvane/ui/src/plugin/routes';
@@ -44,9 +45,9 @@ export const DevSettingPage: Page<LoginRoutes, 'DevSetting'> = () => {
 function useDeveloperPermission(): boolean {
   const [isAllowed, setIsAllowed] = useState(false);
   useEffect(() => {
-    QXProfileTurboModule?.getShowDeveloperView?.().then(setIsAllowed, error =>
-      QXLog.warn('DevSettingPage', error),
-    );
+    patiently(QXProfileTurboModule)
+      ?.getShowDeveloperView?.()
+      .then(setIsAllowed, error => QXLog.warn('DevSettingPage', error));
   }, []);
   return isAllowed;
 }

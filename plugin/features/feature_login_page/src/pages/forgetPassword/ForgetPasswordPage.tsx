@@ -50,14 +50,13 @@ export const ForgetPasswordPage: Page<LoginRoutes, 'ForgetPassword'> = ({ route:
 
   const isPhone = isPhoneType(type);
   const isComplete = isPhone
-    ? !namePassChecker.checkPhone(username, region?.code ?? '')
+    ? !namePassChecker.checkPhone(username, region.code)
     : !namePassChecker.checkEmail(username);
   const getCode = () => {
     if (isRecovery(type) && !agreementChecked) {
       consent.ask();
       return;
     }
-    if (!region) return;
     const binding = params.bindThirdPlatformParam;
     if (isRecovery(type)) onForgetPwdGetCodeClick(isPhone, region, username);
     else if (binding) onBindGetCodeClick(isPhone, region, username, binding);
@@ -74,7 +73,7 @@ export const ForgetPasswordPage: Page<LoginRoutes, 'ForgetPassword'> = ({ route:
       </Text>
       <CorvAccountInput
         {...submittedByReturn(getCode, isComplete)}
-        countryNumber={region?.code}
+        countryNumber={region.code}
         isLogin={isPhone}
         username={username}
         layoutStyle={styles.account}

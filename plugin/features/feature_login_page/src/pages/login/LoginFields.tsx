@@ -43,7 +43,7 @@ export function LoginFields({ uiService, onSubmit }: Props) {
     <>
       <CorvAccountInput
         {...(isPassword ? toPassword : last)}
-        countryNumber={region?.code}
+        countryNumber={region.code}
         isLogin={isPhone}
         username={userName}
         layoutStyle={{ marginTop: 20, marginHorizontal: 24 }}

@@ -4,7 +4,6 @@ import { useRTLCommonStyles } from '@norvane/sdk/src/common/useRTLCommonStyles';
 import { useAppEnvStore } from '@norvane/sdk/src/environment/useAppEnvStore';
 import { isHarmony } from '@norvane/sdk/src/platform/platform';
 import { isTaiWan } from '@norvane/sdk/src/region/isChina';
-import type { LocalizedCountry } from '@norvane/sdk/src/region/LocalizedCountry';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { RenderLater } from '@norvane/ui/src/page/RenderLater';
 import type { Page } from '@norvane/ui/src/plugin/routes';
@@ -44,19 +43,13 @@ const tabTitles = {
 /** Between the form and the other methods. With less, the page becomes compact. */
 const comfortableRoom = 16;
 
-/** The first page. It stays blank for the moment that start-up takes. */
+/** The first page. */
 export const LoginScreen: Page<LoginRoutes, 'Login'> = () => {
-  const region = useLoginStore(store => store.region);
-  return region ? <LoginForm region={region} /> : null;
-};
-
-function LoginForm({ region }: { region: LocalizedCountry }) {
   const uiService = useUIService();
   const texts = useTexts(localizationStrings);
+  const { region, verifyType, verifyTypeTabs, agreementChecked, koreanConsents, updateVerifyType } =
+    useLoginStore(useShallow(({ email, phone, password, ...others }) => others));
   const isKorea = region.abbr === 'KR';
-  const { verifyType, verifyTypeTabs, agreementChecked, koreanConsents, updateVerifyType } = useLoginStore(
-    useShallow(({ email, phone, password, ...others }) => others),
-  );
   const isPasswordMode = verifyType === VerifyType.PASSWORD;
   const hasConsent = isKorea ? agreesToAll(koreanConsents) : agreementChecked;
   const consent = useConsentTips(hasConsent);
@@ -131,7 +124,7 @@ function LoginForm({ region }: { region: LocalizedCountry }) {
       <DeveloperEntry />
     </CorvPage>
   );
-}
+};
 
 /** What a sign-in with a code does for somebody new. */
 function RegistrationTip() {
@@ -155,7 +148,6 @@ function useSubmit(uiService: UIService, hasConsent: boolean, askForConsent: () 
     }
     const state = useLoginStore.getState();
     const { region } = state;
-    if (!region) return;
     const account = userNameSelector(state);
     const isPhone = state.loginType === LoginType.PHONE;
     if (state.verifyType === VerifyType.VERIFY_CODE) {

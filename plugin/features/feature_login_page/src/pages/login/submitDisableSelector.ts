@@ -6,7 +6,7 @@ import type { LoginState } from '../../shell/useLoginStore';
 export function submitDisableSelector(state: LoginState): boolean {
   const { region, verifyType, loginType, phone, email, password } = state;
   const isPhone = loginType === LoginType.PHONE;
-  const dialCode = region?.code ?? '';
+  const dialCode = region.code;
   if (verifyType === VerifyType.VERIFY_CODE) {
     return isPhone ? namePassChecker.checkPhone(phone, dialCode) : namePassChecker.checkEmail(email);
   }

@@ -46,6 +46,36 @@ test('a platform that is tapped twice signs in once', async () => {
   expect(user.sessions()).toHaveLength(1);
 });
 
+test.each([
+  ['counts', false],
+  ['is dropped once something else was begun', true],
+])('whoever is back without an answer can go on, and a late one %s', async (_, signsInOtherwise) => {
+  const decided = Promise.withResolvers<void>();
+  const user = await openSignIn({}, host =>
+    host.answer('QXAuthTurboModule', 'getThirdPartyAuthToken', async (platform: unknown) => {
+      await decided.promise;
+      return authoriseSam(platform);
+    }),
+  );
+  await user.agree();
+  await user.tap('Log in with Google');
+  await expect.element(user.screen.getByRole('progressbar')).toBeVisible();
+  user.window.document.dispatchEvent(new Event('visibilitychange'));
+  await user.isFree();
+  if (signsInOtherwise) {
+    // Its steps begin with the box unticked.
+    await user.agree();
+    await user.byPassword();
+    await expect.poll(user.sessions).toHaveLength(1);
+  }
+  decided.resolve();
+  const google = '/api/v3/third/GOOGLE/login';
+  // Time for a request that must not come.
+  if (signsInOtherwise) await new Promise(resolve => setTimeout(resolve, 500));
+  await expect.poll(() => user.cloud.requests(google)).toHaveLength(signsInOtherwise ? 0 : 1);
+  await expect.poll(user.sessions).toHaveLength(1);
+});
+
 const refuse = () => {
   throw { code: 'C0412001', message: 'Refused' };
 };
@@ -53,6 +83,8 @@ const refuse = () => {
 test.each([
   ['whose app is missing', 'isPlatformAppInstalled', false, 'WeChat is not installed.'],
   ['that refuses', 'getThirdPartyAuthToken', refuse, 'Authorization failed'],
+  ['that says nothing', 'getThirdPartyAuthToken', null, 'Authorization failed'],
+  ['that vouches for nobody', 'getThirdPartyAuthToken', { displayName: 'Sam' }, 'Authorization failed'],
 ])('a platform %s says so', async (_, method, reply, message) => {
   const user = await openSignIn({ country: 'CN' }, host => host.answer('QXAuthTurboModule', method, reply));
   await user.tap('Log in with WeChat');

@@ -1,23 +1,28 @@
+import { authorisationError } from '@norvane/sdk/src/account/authorisationError';
 import { BindThirdPlatformParam } from '@norvane/sdk/src/account/BindThirdPlatformParam';
 import { VerifyCodePlatform, VerifyCodeRequestType } from '@norvane/sdk/src/account/enums';
 import { GetVerificationCodeParam } from '@norvane/sdk/src/account/GetVerificationCodeParam';
 import { getAccountRepository } from '@norvane/sdk/src/composition/getAccountRepository';
 import { ErrorCode } from '@norvane/sdk/src/errors/ErrorCode';
 import { QXApiExecption, ResponseErrorType } from '@norvane/sdk/src/errors/QXApiExecption';
+import { patiently } from '@norvane/sdk/src/host/hostContract';
 import { Platform } from '@norvane/sdk/src/host/Platform';
+import { QXAuthTurboModule } from '@norvane/sdk/src/host/QXAuthTurboModule';
 import { isAndroid, isHarmony } from '@norvane/sdk/src/platform/platform';
 import { isChina } from '@norvane/sdk/src/region/isChina';
 import { useLoadingStore } from '@norvane/ui/src/feedback/useLoadingStore';
-import { useEffect, useRef } from 'react';
+import { useCallback, useEffect, useRef } from 'react';
 import { useVerifyCodeSubmit } from '../../codes/useVerifyCodeSubmit';
 import { ForgetPasswordType } from '../../shell/ForgetPasswordType';
 import { isPlatform, type LoginMethod, OtherPlatform } from '../../shell/LoginMethod';
 import { LoginType } from '../../shell/LoginType';
-import { localizationStrings } from '../../shell/strings/localizationStrings';
+import { say } from '../../shell/strings/localizationStrings';
 import type { UIService } from '../../shell/UIService';
+import { useLoginNavigation } from '../../shell/useLoginNavigation';
 import { useLoginStore } from '../../shell/useLoginStore';
 import { isOnePassAvailable } from './isOnePassAvailable';
 import { type Authorisation, platformSignIns } from './platformSignIns';
+import { untilBack } from './untilBack';
 import { useThirdPartyLoginStore } from './useThirdPartyLoginStore';
 
 const nothingKnown: Authorisation = {
@@ -25,10 +30,10 @@ const nothingKnown: Authorisation = {
   ...{ authCode: '', jwt: '', bizSeq: '' },
 };
 
-/** Hosts leave out what a platform didn't tell, or send null for it. */
-const completed = (told: Partial<Authorisation>): Authorisation => ({
+/** Hosts leave out what a platform didn't tell, or send null for it, or for all. */
+const completed = (told: Partial<Authorisation> | null | undefined): Authorisation => ({
   ...nothingKnown,
-  ...Object.fromEntries(Object.entries(told).filter(([, value]) => value)),
+  ...Object.fromEntries(Object.entries(told ?? {}).filter(([, value]) => value)),
 });
 
 const { GOOGLE, FACEBOOK } = VerifyCodePlatform;
@@ -39,14 +44,14 @@ export function useThirdPartyLogin(uiService: UIService, onOnePassLogin: () => v
   const loginType = useLoginStore(store => store.loginType);
   const { updateSupportLoginTypes, setSupportOnePass } = useThirdPartyLoginStore.getState();
   const verifyCodeSubmit = useVerifyCodeSubmit(uiService);
-  const latestAttempt = useRef(0);
+  const begin = useLatestOnPage();
 
   useEffect(
     () => void updateSupportLoginTypes(loginType, region),
     [loginType, region, updateSupportLoginTypes],
   );
   useEffect(() => {
-    if (!isHarmony()) isOnePassAvailable().then(setSupportOnePass);
+    if (!isHarmony()) patiently(QXAuthTurboModule)?.checkOnepassAvailable().then(setSupportOnePass);
   }, [setSupportOnePass]);
 
   async function signInWith(method: Platform): Promise<void> {
@@ -54,20 +59,28 @@ export function useThirdPartyLogin(uiService: UIService, onOnePassLogin: () => v
     if (useLoadingStore.getState().isLoading) return;
     const { whileLoading } = uiService;
     const { waitsOnAndroid, authorise, signIn, platform, platformInfo } = platformSignIns[method];
-    latestAttempt.current += 1;
-    const attempt = latestAttempt.current;
-    // Some platforms never answer, so the next tap starts anew. Only the latest outcome counts.
-    const isLatest = () => attempt === latestAttempt.current;
     const account = getAccountRepository();
     const abbr = region?.abbr ?? '';
-    const ask = async () => completed(await authorise(account, abbr));
+    let isLatest = begin();
+    const answer = authorise(account, abbr).then(completed);
+    if (waitsOnAndroid && isAndroid()) {
+      // Whoever comes back without having decided can go on.
+      await whileLoading(() => untilBack(answer));
+      isLatest = begin();
+    }
     let info = nothingKnown;
     try {
-      info = await (waitsOnAndroid && isAndroid() ? whileLoading(ask) : ask());
+      info = await answer;
       if (!isLatest()) return;
+      // A platform that vouches for nobody has refused.
+      if (!info[platformInfo]) throw authorisationError(method, undefined);
+    } catch (error) {
+      if (isLatest()) uiService.showError(error);
+      return;
+    }
+    try {
       await whileLoading(() => signIn(account, info, abbr));
     } catch (error) {
-      if (!isLatest()) return;
       if (!isUnknownUser(error)) {
         uiService.showError(error);
         return;
@@ -101,12 +114,12 @@ export function useThirdPartyLogin(uiService: UIService, onOnePassLogin: () => v
 
   async function openPlatform(method: Platform): Promise<void> {
     if (await getAccountRepository().isPlatformAppInstalled(method)) return signInWith(method);
-    const { platform_wx_no_install, platform_ctid_no_install } = localizationStrings;
-    if (method === Platform.Wechat) uiService.showToast(platform_wx_no_install);
-    if (method === Platform.CTID) uiService.showToast(platform_ctid_no_install);
+    if (method === Platform.Wechat) uiService.showToast(say('platform_wx_no_install'));
+    if (method === Platform.CTID) uiService.showToast(say('platform_ctid_no_install'));
   }
 
   async function openOnePass(): Promise<void> {
+    begin();
     if (isHarmony() || (await isOnePassAvailable())) onOnePassLogin();
     else setSupportOnePass(false);
   }
@@ -117,6 +130,29 @@ export function useThirdPartyLogin(uiService: UIService, onOnePassLogin: () => v
     else if (method === OtherPlatform.ONEPASS) openOnePass();
     else updateLoginType(method === OtherPlatform.PHONE ? LoginType.PHONE : LoginType.EMAIL);
   };
+}
+
+/**
+ * Some platforms never answer, or long after the user is back from them. Call it when something begins; what it returns
+ * tells whether nothing else was begun since: another task, or a visit of another page.
+ */
+function useLatestOnPage(): () => () => boolean {
+  const navigation = useLoginNavigation();
+  const latest = useRef({});
+  const begin = useCallback(() => {
+    const begun = {};
+    latest.current = begun;
+    return () => latest.current === begun;
+  }, []);
+  useEffect(() => navigation.addListener('blur', begin), [navigation, begin]);
+  useEffect(
+    () =>
+      useLoadingStore.subscribe(({ isLoading }) => {
+        if (isLoading) begin();
+      }),
+    [begin],
+  );
+  return begin;
 }
 
 const isUnknownUser = (error: unknown) =>

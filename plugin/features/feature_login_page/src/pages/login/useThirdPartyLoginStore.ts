@@ -1,6 +1,5 @@
 import { Platform } from '@norvane/sdk/src/host/Platform';
 import { ThirdPartyPlatformManager } from '@norvane/sdk/src/host/ThirdPartyPlatformManager';
-import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import type { Country } from '@norvane/sdk/src/region/countries/CountryListDocument';
 import { isChina } from '@norvane/sdk/src/region/isChina';
 import { create } from 'zustand';
@@ -30,45 +29,47 @@ const THIR_DPARTY_LOGIN_ITEMS: LoginMethodItem[] = methods.map(type => ({ type, 
 const offeredInChina = [Platform.Wechat, Platform.Huawei, Platform.CTID, Platform.Apple];
 const offeredElsewhere = [Platform.Facebook, Platform.Google, Platform.Apple];
 
-async function isSupported(method: LoginMethod, kind: LoginType, country: Country): Promise<boolean> {
-  if (isPlatform(method)) {
-    const offered = isChina(country.abbr) ? offeredInChina : offeredElsewhere;
-    return offered.includes(method) && ThirdPartyPlatformManager.supportsPlatformQuickLogin(method);
-  }
-  const other = method === OtherPlatform.PHONE ? LoginType.PHONE : LoginType.EMAIL;
-  return other !== kind && allowsKind(other, country);
+/** What may be offered beside a form for that kind of account, if the phone supports it. */
+function methodsFor(kind: LoginType, country: Country): LoginMethod[] {
+  const platforms = isChina(country.abbr) ? offeredInChina : offeredElsewhere;
+  return [
+    ...platforms,
+    ...(kind !== LoginType.PHONE && allowsKind(LoginType.PHONE, country) ? [OtherPlatform.PHONE] : []),
+    ...(kind !== LoginType.EMAIL && allowsKind(LoginType.EMAIL, country) ? [OtherPlatform.EMAIL] : []),
+  ];
 }
 
 interface ThirdPartyLoginState {
   supportOnePass: boolean;
   supportLoginTypes: LoginMethodItem[];
   setSupportOnePass(supportOnePass: boolean): void;
-  /** Asks the host what it supports. The answer to an older question never replaces that to a newer one. */
+  /**
+   * Shows each platform as soon as the host says that it supports it. Until then, what it said last stands. The answer
+   * to an older question never replaces that to a newer one.
+   */
   updateSupportLoginTypes(loginType: LoginType, region?: Country): Promise<void>;
 }
 
 let question = 0;
 
-export const useThirdPartyLoginStore = create<ThirdPartyLoginState>()(set => ({
+export const useThirdPartyLoginStore = create<ThirdPartyLoginState>()((set, get) => ({
   supportOnePass: false,
   supportLoginTypes: THIR_DPARTY_LOGIN_ITEMS,
   setSupportOnePass: supportOnePass => set({ supportOnePass }),
   async updateSupportLoginTypes(loginType, region) {
     question += 1;
     const asked = question;
-    const supportLoginTypes = await supportedMethods(loginType, region);
-    if (asked === question) set({ supportLoginTypes });
+    const offered = region ? methodsFor(loginType, region) : [];
+    const show = (isSupported: (item: LoginMethodItem) => boolean) =>
+      set({
+        supportLoginTypes: get().supportLoginTypes.map(item => ({ ...item, support: isSupported(item) })),
+      });
+    show(({ type, support }) => offered.includes(type) && (support || !isPlatform(type)));
+    await Promise.all(
+      offered.filter(isPlatform).map(async platform => {
+        const isSupported = await ThirdPartyPlatformManager.supportsPlatformQuickLogin(platform);
+        if (asked === question) show(({ type, support }) => (type === platform ? isSupported : support));
+      }),
+    );
   },
 }));
-
-async function supportedMethods(kind: LoginType, region?: Country): Promise<LoginMethodItem[]> {
-  if (!region) return THIR_DPARTY_LOGIN_ITEMS;
-  try {
-    return await Promise.all(
-      methods.map(async type => ({ type, support: await isSupported(type, kind, region) })),
-    );
-  } catch (error) {
-    QXLog.warn('useThirdPartyLoginStore', error);
-    return THIR_DPARTY_LOGIN_ITEMS;
-  }
-}

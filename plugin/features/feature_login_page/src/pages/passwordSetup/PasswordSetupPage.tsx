@@ -8,7 +8,7 @@ import { StyleSheet } from 'react-native';
 import { useVerifyCodeSubmit } from '../../codes/useVerifyCodeSubmit';
 import { namePassChecker } from '../../shell/namePassChecker';
 import type { LoginRoutes } from '../../shell/PageName';
-import { localizationStrings } from '../../shell/strings/localizationStrings';
+import { localizationStrings, say } from '../../shell/strings/localizationStrings';
 import { useThemeStore } from '../../shell/theme/useThemeStore';
 import { useUIService } from '../../shell/UIService';
 import { CorvBackButton } from '../../shell/widgets/CorvBackButton';
@@ -35,7 +35,7 @@ export const PasswordSetupPage: Page<LoginRoutes, 'PasswordSetup'> = ({ route })
   const isComplete = InputValidateUtil.checkNewPassword(password);
   const onDone = () => {
     if (!namePassChecker.checkPasswordFormat(password)) {
-      uiService.showToast(texts.illegal_password);
+      uiService.showToast(say('illegal_password'));
     } else if (resetPasswordParam) {
       onResetPasswordClick(resetPasswordParam, password);
     } else if (getVerificationCodeParam) {

@@ -1,6 +1,8 @@
 import { Text } from '@norvane/sdk/src/common/Text';
 import { SafePressable } from '@norvane/sdk/src/common/touchables';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
+import { TapArea } from '@norvane/ui/src/overlay/TapArea';
+import { useCloseOnTurn } from '@norvane/ui/src/overlay/useCloseOnTurn';
 import { Modal, StyleSheet, View } from 'react-native';
 import { localizationStrings } from '../../shell/strings/localizationStrings';
 import { useThemeStore } from '../../shell/theme/useThemeStore';
@@ -15,17 +17,13 @@ interface Props {
 
 /** Offers to paste, at a point of the window. A touch anywhere else closes it. */
 export function PastePopup({ isVisible, x, y, onPaste, onClose }: Props) {
-  const { cancel, paste } = useTexts(localizationStrings);
+  const { paste } = useTexts(localizationStrings);
   const { colors, textStyle } = useThemeStore(store => store.theme);
+  useCloseOnTurn(onClose);
   const card = colors.system.background.card;
   return (
     <Modal transparent visible={isVisible} onRequestClose={onClose}>
-      <SafePressable
-        accessibilityRole="button"
-        accessibilityLabel={cancel}
-        style={StyleSheet.absoluteFill}
-        onPress={onClose}
-      />
+      <TapArea onPress={onClose} style={StyleSheet.absoluteFill} />
       <View style={[styles.place, { left: x, top: y }]}>
         <SafePressable
           accessibilityRole="button"

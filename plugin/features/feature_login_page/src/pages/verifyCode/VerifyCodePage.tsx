@@ -3,6 +3,7 @@ import { Text } from '@norvane/sdk/src/common/Text';
 import { SafePressable } from '@norvane/sdk/src/common/touchables';
 import { useRTLCommonStyles } from '@norvane/sdk/src/common/useRTLCommonStyles';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
+import { useWords } from '@norvane/sdk/src/strings/useWords';
 import { phoneCountryCodeAddPlus } from '@norvane/sdk/src/text/dialCodes';
 import { useLoadingStore } from '@norvane/ui/src/feedback/useLoadingStore';
 import type { Page } from '@norvane/ui/src/plugin/routes';
@@ -61,15 +62,16 @@ export const VerifyCodePage: Page<LoginRoutes, 'VerifyCode'> = ({ route }) => {
   };
 
   const { colors, textStyle } = useThemeStore(store => store.theme);
+  const isLow = useWindowDimensions().height < lowWindow;
   return (
     <CorvPage>
       <CorvBackButton />
-      <View style={styles.form}>
+      <View style={[styles.form, isLow && styles.lowForm]}>
         <Text accessibilityRole="header" style={[textStyle.titleLevel2, { color: colors.text.level1 }]}>
           {input_code}
         </Text>
         <SentTo userName={param.userName} isPhoneType={param.isPhoneType} region={param.region} />
-        <View style={styles.code}>
+        <View style={[styles.code, isLow && styles.lowCode]}>
           <CorvOTPTextView
             ref={input}
             numberOfInputs={OTP_SIZE}
@@ -94,6 +96,7 @@ export const VerifyCodePage: Page<LoginRoutes, 'VerifyCode'> = ({ route }) => {
 /** A code that a lost connection kept from being judged can be sent again as it is. */
 function FailureLine({ error, onRetry }: { error: unknown; onRetry(): void }) {
   const { click_retry } = useTexts(localizationStrings);
+  const inWords = useWords();
   const { colors, textStyle } = useThemeStore(store => store.theme);
   const { line } = useRTLCommonStyles(
     { line: { flexDirection: 'row' } },
@@ -105,7 +108,7 @@ function FailureLine({ error, onRetry }: { error: unknown; onRetry(): void }) {
         accessibilityLiveRegion="polite"
         style={[textStyle.contentSmall, styles.message, { color: colors.system.basic.error }]}
       >
-        {parseMsgByErro(error)}
+        {inWords(parseMsgByErro(error))}
       </Text>
       {isNetworkFailure(error) ? (
         <SafePressable accessibilityRole="button" hitSlop={12} onPress={onRetry}>
@@ -133,12 +136,16 @@ function SentTo({ userName, isPhoneType, region }: SentCode) {
 }
 
 const margin = 32;
+/** Below this, as on a turned phone, the boxes move up, so that what is wrong with a code shows under them. */
+const lowWindow = 400;
 
 const styles = StyleSheet.create({
   // The button keeps its place while there is room above it.
   form: { minHeight: 394, paddingTop: 133, paddingHorizontal: margin, paddingBottom: 16 },
+  lowForm: { minHeight: 294, paddingTop: 96 },
   sentTo: { marginTop: 8 },
   code: { marginTop: 40 },
+  lowCode: { marginTop: 16 },
   failure: { marginTop: 10, gap: 12 },
   message: { flexShrink: 1 },
   resend: { marginHorizontal: 24 },

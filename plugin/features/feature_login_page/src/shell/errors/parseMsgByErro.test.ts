@@ -18,9 +18,9 @@ test.each([
   ['no network', new QXApiExecption(1, 400, ''), offline],
   ['an ordinary error', new Error('{"msg":"secret"}'), offline],
   ['nothing', undefined, offline],
-])('%s is told in words', (_, error, text) => expect(parseMsgByErro(error)).toBe(text));
+])('%s is told in words', (_, error, text) => expect(parseMsgByErro(error).read()).toBe(text));
 
 test('the words follow the language', () => {
   localizationStrings.setLanguage('de');
-  expect(parseMsgByErro(new QXApiExecption(2, 2016, ''))).toBe('Falsches Passwort');
+  expect(parseMsgByErro(new QXApiExecption(2, 2016, '')).read()).toBe('Falsches Passwort');
 });

@@ -2,8 +2,9 @@ import { HuaweiAuthErrorCode } from '@norvane/sdk/src/errors/authErrorCodes';
 import { CustomErrorCode } from '@norvane/sdk/src/errors/clientErrorCodes';
 import { ErrorCode } from '@norvane/sdk/src/errors/ErrorCode';
 import { QXApiExecption, ResponseErrorType } from '@norvane/sdk/src/errors/QXApiExecption';
+import type { Wording } from '@norvane/sdk/src/strings/Wording';
 import type { en } from '../strings/en';
-import { localizationStrings } from '../strings/localizationStrings';
+import { say } from '../strings/localizationStrings';
 
 type TextKey = keyof typeof en;
 
@@ -104,4 +105,4 @@ export const isNetworkFailure = (error: unknown): boolean =>
   ['network_error', 'network_error2'].includes(textKey(error));
 
 /** What to tell the user about a failure, whatever it is. */
-export const parseMsgByErro = (error: unknown): string => localizationStrings[textKey(error)];
+export const parseMsgByErro = (error: unknown): Wording => say(textKey(error));

@@ -16,7 +16,7 @@ export const ro = {
   other_login_type: 'Alte metode de conectare',
   a11y_clear_phone_input: 'Golire câmp număr de telefon',
   input_email: 'Introduceți adresa de e-mail',
-  input_phone: 'Introduceți numărul de telefon',
+  input_phone: 'Număr de telefon',
   a11y_phone_region: 'Prefixul țării, semnul plus',
   a11y_clear_password_input: 'Golire câmp parolă',
   input_password: 'Introduceți parola',

@@ -16,7 +16,7 @@ export const ru = {
   other_login_type: 'Другие способы входа',
   a11y_clear_phone_input: 'Очистить поле',
   input_email: 'Введите адрес эл. почты',
-  input_phone: 'Введите номер телефона',
+  input_phone: 'Номер телефона',
   a11y_phone_region: 'Код страны, знак плюс',
   a11y_clear_password_input: 'Очистить поле пароля',
   input_password: 'Введите пароль',

@@ -16,7 +16,7 @@ export const uk = {
   other_login_type: 'Інші способи входу',
   a11y_clear_phone_input: 'Очистити поле',
   input_email: 'Введіть електронну пошту',
-  input_phone: 'Введіть номер телефону',
+  input_phone: 'Номер телефону',
   a11y_phone_region: 'Код країни, знак плюс',
   a11y_clear_password_input: 'Очистити поле пароля',
   input_password: 'Введіть пароль',

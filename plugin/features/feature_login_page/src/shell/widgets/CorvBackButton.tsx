@@ -1,12 +1,12 @@
-import { SafeTouchableOpacity } from '@norvane/sdk/src/common/touchables';
 import { useRTLCommonStyles } from '@norvane/sdk/src/common/useRTLCommonStyles';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
+import { QXTouchableOpacity } from '@norvane/ui/src/touchables/QXTouchableOpacity';
 import { Image, type StyleProp, type ViewStyle } from 'react-native';
 import { localizationStrings } from '../strings/localizationStrings';
 import { useThemeStore } from '../theme/useThemeStore';
 import { useLoginNavigation } from '../useLoginNavigation';
 
-/** Leads to the page below. */
+/** Leads to the page below, whose own button stands in the same place: the second of two quick taps isn't meant for it. */
 export function CorvBackButton({ style }: { style?: StyleProp<ViewStyle> }) {
   const { a11y_go_back } = useTexts(localizationStrings);
   const navigation = useLoginNavigation();
@@ -19,7 +19,7 @@ export function CorvBackButton({ style }: { style?: StyleProp<ViewStyle> }) {
     },
   );
   return (
-    <SafeTouchableOpacity
+    <QXTouchableOpacity
       accessibilityRole="button"
       accessibilityLabel={a11y_go_back}
       hitSlop={12}
@@ -27,6 +27,6 @@ export function CorvBackButton({ style }: { style?: StyleProp<ViewStyle> }) {
       onPress={() => navigation.goBack()}
     >
       <Image source={arrow} style={styles.arrow} />
-    </SafeTouchableOpacity>
+    </QXTouchableOpacity>
   );
 }

@@ -13,6 +13,15 @@ test('a badge appears with a message and goes when that was read', async () => {
   await user.badges().toEqual(['Living room']);
 });
 
+test('badges stay while the phone app is at a loss who is signed in', async () => {
+  const user = await openMessageCenter();
+  await user.hear('message');
+  await user.badges().toEqual(['System Message']);
+  user.host.answer('QXAmbitUserTurboModule', 'getQXUid', '');
+  await user.hear('warning');
+  await user.badges().toEqual(['System Message', 'Living room']);
+});
+
 test('with a slow cloud the devices stand at once, those without a picture too', async () => {
   const world = crypto.randomUUID();
   const { cloud } = await openMessageCenter({ world, signedIn: undefined });

@@ -1,3 +1,4 @@
+import { patiently } from '@norvane/sdk/src/host/hostContract';
 import { QXFeaturePluginEventModule } from '@norvane/sdk/src/host/pageEventModules';
 import { QXPluginStateSyncTurboModule } from '@norvane/sdk/src/host/QXPluginStateSyncTurboModule';
 import { useHostEvent } from '@norvane/sdk/src/host/useHostEvent';
@@ -65,7 +66,8 @@ export function useMainPageViewModel(useCase: MessageStateUseCase) {
 function useIsInterDebug(): boolean {
   const [isInterDebug, setIsInterDebug] = useState(false);
   useEffect(() => {
-    QXPluginStateSyncTurboModule?.getIsTestPermissions()
+    patiently(QXPluginStateSyncTurboModule)
+      ?.getIsTestPermissions()
       .then(setIsInterDebug)
       .catch(error => QXLog.warn('getIsTestPermissions', error));
   }, []);

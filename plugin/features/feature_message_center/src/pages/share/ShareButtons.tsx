@@ -60,5 +60,6 @@ const styles = StyleSheet.create({
     marginBottom: spacing.spacing_16,
     marginHorizontal: spacing.spacing_20,
   },
-  button: { flex: 1 },
+  // The row gives the width: on small phones a long word needs the room beside it.
+  button: { flex: 1, paddingHorizontal: spacing.spacing_8 },
 });

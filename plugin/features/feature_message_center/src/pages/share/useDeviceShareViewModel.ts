@@ -5,6 +5,7 @@ import { deviceShareStore } from '@norvane/sdk/src/composition/messageCenter/dev
 import { QXProfileTurboModule } from '@norvane/sdk/src/host/QXProfileTurboModule';
 import { tellHost } from '@norvane/sdk/src/host/tellHost';
 import { QXLog } from '@norvane/sdk/src/log/QXLog';
+import { asShownUser } from '@norvane/sdk/src/session/asShownUser';
 import type { QXDeviceShareModel } from '@norvane/sdk/src/shares/QXDeviceShareModel';
 import { useSubscribedDevices } from '@norvane/sdk/src/shares/useSubscribedDevices';
 import { useStore } from 'zustand';
@@ -21,7 +22,9 @@ export function useDeviceShareViewModel() {
 async function handleAccept(share: QXDeviceShareModel): Promise<void> {
   try {
     const service = getDeviceShareService(shareFlow);
-    await service.acceptShareDevice(share.getReceivedUuid(), share.getReceivedToken() ?? '');
+    await asShownUser(() =>
+      service.acceptShareDevice(share.getReceivedUuid(), share.getReceivedToken() ?? ''),
+    );
   } catch (error) {
     QXLog.error(TAG, '接受共享设备失败: ', error);
     return;
@@ -33,7 +36,8 @@ async function handleAccept(share: QXDeviceShareModel): Promise<void> {
 
 async function handleReject(share: QXDeviceShareModel): Promise<void> {
   try {
-    await getDeviceShareService(shareFlow).rejectShareDevice(share.getReceivedToken() ?? '');
+    const service = getDeviceShareService(shareFlow);
+    await asShownUser(() => service.rejectShareDevice(share.getReceivedToken() ?? ''));
   } catch (error) {
     QXLog.error(TAG, '拒绝共享设备失败: ', error);
     return;

@@ -12,7 +12,7 @@ export const et = {
   no_message: 'Teateid pole',
   accept: 'Nõustu',
   reject: 'Keeldu',
-  accepted: 'Nõustutud',
+  accepted: 'Vastu võetud',
   details: 'Vaata',
   deadline: 'Jagatud kuni: {0}',
   confirm_clear_all: 'Kas kustutada kõik teated?',

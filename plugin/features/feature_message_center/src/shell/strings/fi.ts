@@ -14,7 +14,7 @@ export const fi = {
   reject: 'Hylkää',
   accepted: 'Hyväksytty',
   details: 'Näytä',
-  deadline: 'Jaettu asti: {0}',
+  deadline: 'Jako päättyy: {0}',
   confirm_clear_all: 'Poistetaanko kaikki viestit?',
   clear: 'Poista',
   cancel: 'Peruuta',

@@ -1,4 +1,5 @@
 import { localizedStringSet } from '@norvane/sdk/src/strings/LocalizedStringSet';
+import { wordingsOf } from '@norvane/sdk/src/strings/Wording';
 import { ar } from './ar';
 import { cs } from './cs';
 import { da } from './da';
@@ -71,3 +72,6 @@ export const messageStringTables = {
 
 /** The texts of the message center. Components read them through `useTexts`. */
 export const localizationStrings = localizedStringSet(messageStringTables);
+
+/** What an alert, a toast or anything else that stays is to say, by the key of its text. */
+export const say = wordingsOf(localizationStrings);

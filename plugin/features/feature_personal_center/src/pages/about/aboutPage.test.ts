@@ -29,6 +29,14 @@ test.each([
   expect(user.screen.getByText(/^ICP备/).elements()).toHaveLength(signedIn === '1' ? 0 : 1);
 });
 
+test.each([7, 'none', {}])('a phone app that gives %j for its version has none', async version => {
+  const user = await openPersonalCenter({ name: 'QXAboutUs' }, host =>
+    host.answer('QXProfileTurboModule', 'getAppConfig', version),
+  );
+  await user.sees('User Agreement');
+  await user.sees('V()');
+});
+
 test.each([
   ['10044', 'QXPluginListPage'],
   ['10043', 'QXWebView'],
@@ -39,4 +47,17 @@ test.each([
   for (let taps = 0; taps < 5; taps++) (logo as HTMLElement).click();
   if (next === 'QXWebView') await user.tap('User Agreement');
   await expect.poll(user.views).toEqual(['QXAboutUs', next]);
+});
+
+test.each([
+  ['the profile names it', undefined, 'SE'],
+  ['only the dial code tells', null, 'DE'],
+])('without a country in the session, documents are found where %s', async (_, profile, country) => {
+  const user = await openPersonalCenter({ name: 'QXAboutUs', signedIn: 'ada@example.com' }, host => {
+    host.answer('QXPluginStateSyncTurboModule', 'loadFeatureCache', { uid: 1, countrycode: '49' });
+    if (profile === null) host.answer('QXAmbitUserTurboModule', 'getUserInfo', profile);
+  });
+  const asked = async () =>
+    (await user.cloud.requests('/api/v4/app/agreement/latest')).map(({ fields }) => fields.country);
+  await expect.poll(asked).toEqual([country]);
 });

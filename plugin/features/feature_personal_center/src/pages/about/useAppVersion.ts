@@ -1,3 +1,4 @@
+import { patiently } from '@norvane/sdk/src/host/hostContract';
 import { QXProfileTurboModule } from '@norvane/sdk/src/host/QXProfileTurboModule';
 import { attempt } from '@norvane/sdk/src/log/attempt';
 import { useEffect } from 'react';
@@ -10,9 +11,10 @@ const useVersionStore = create(() => ({ versionName: '', versionCode: '' as stri
 export function useAppVersion(): string {
   const { versionName, versionCode } = useVersionStore();
   useEffect(() => {
-    attempt('getAppConfig', Promise.resolve(QXProfileTurboModule?.getAppConfig())).then(
-      version => version && useVersionStore.setState(version),
-    );
+    attempt('getAppConfig', Promise.resolve(patiently(QXProfileTurboModule)?.getAppConfig())).then(config => {
+      const { versionName, versionCode } = config ?? {};
+      if (versionName && versionCode) useVersionStore.setState({ versionName, versionCode });
+    });
   }, []);
   return `V${versionName}(${versionCode})`;
 }

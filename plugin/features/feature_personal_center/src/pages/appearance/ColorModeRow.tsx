@@ -1,6 +1,7 @@
 import type { ColorModel } from '@norvane/sdk/src/host/QXPluginDarkMode';
-import { ListMarkItem } from '@norvane/ui/src/list/ListMarkItem';
-import { StyleSheet } from 'react-native';
+import { ListItem } from '@norvane/ui/src/list/ListItem';
+import { useRowStyles } from '@norvane/ui/src/list/useRowStyles';
+import { Image, StyleSheet } from 'react-native';
 import { ThemeStore, useColors, useImages } from '../../shell/theme/ThemeStore';
 
 interface Props {
@@ -13,20 +14,17 @@ interface Props {
 export function ColorModeRow({ title, mode, onChoose }: Props) {
   const { pageMainTextColor } = useColors();
   const { setSelect, setUnselect } = useImages();
+  const { trailingControl } = useRowStyles();
   const selected = ThemeStore(store => store.colorMode === mode);
+  const choose = () => onChoose(mode);
   return (
-    <ListMarkItem
+    <ListItem
       title={title}
       titleStyle={[styles.title, { color: pageMainTextColor }]}
       listItemStyle={styles.row}
       listItemAccessibilityProps={{ role: 'checkbox', 'aria-checked': selected, accessibilityLabel: title }}
-      mark={{
-        kind: 'checkbox',
-        selected,
-        selectedIconSource: setSelect,
-        unSelectedIconSource: setUnselect,
-        onPress: { onPress: () => onChoose(mode) },
-      }}
+      press={{ dims: false, onPress: choose, onAccessibilityTap: choose }}
+      trailing={<Image source={selected ? setSelect : setUnselect} style={[trailingControl, styles.mark]} />}
     />
   );
 }
@@ -34,4 +32,5 @@ export function ColorModeRow({ title, mode, onChoose }: Props) {
 const styles = StyleSheet.create({
   row: { backgroundColor: 'transparent', paddingHorizontal: 16 },
   title: { fontWeight: 'normal' },
+  mark: { width: 20, height: 20 },
 });

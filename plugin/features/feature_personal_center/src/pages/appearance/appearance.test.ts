@@ -34,6 +34,7 @@ test('the look that is chosen shows at once and after a restart, and one that is
   expect(isDark(last)).toBe(true);
   await last.choose('checkbox', 'Follow the system');
   await expect.poll(() => isDark(last)).toBe(false);
+  expect(last.calls(/^eventCommon/)).toEqual([]);
 });
 
 test('a look that the phone app has taken is chosen, even if the answer is lost', async () => {

@@ -1,3 +1,4 @@
+import { patiently } from '@norvane/sdk/src/host/hostContract';
 import { type ColorModel, QXPluginDarkMode as host } from '@norvane/sdk/src/host/QXPluginDarkMode';
 import { attempt } from '@norvane/sdk/src/log/attempt';
 import { isHarmony } from '@norvane/sdk/src/platform/platform';
@@ -11,8 +12,9 @@ const beginAnswer = loadOrder();
 /** Selects what the phone app holds. */
 export async function readColorMode(): Promise<void> {
   const isNewest = beginAnswer();
-  const mode = await host?.getColorModel?.();
-  if (mode && isNewest()) ThemeStore.getState().setColorAction(mode);
+  const mode = await patiently(host)?.getColorModel?.();
+  if (mode && isNewest() && ['default', 'dark', 'light'].includes(mode))
+    ThemeStore.getState().setColorAction(mode);
 }
 
 /** Colours the whole app. What the phone app doesn't take is neither selected nor drawn. */

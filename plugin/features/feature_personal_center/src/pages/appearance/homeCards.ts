@@ -1,3 +1,4 @@
+import { patiently } from '@norvane/sdk/src/host/hostContract';
 import { QXPluginDarkMode as host } from '@norvane/sdk/src/host/QXPluginDarkMode';
 import { loadOrder } from '@norvane/sdk/src/state/loadOrder';
 import { changeSetting } from '../../shell/host/changeSetting';
@@ -12,7 +13,7 @@ export const offersCardStyles = (): boolean => Boolean(host?.getCardStyle && hos
 /** Selects what the phone app's home page shows. */
 export async function readCardStyle(): Promise<void> {
   const isNewest = beginAnswer();
-  const style = await host?.getCardStyle?.();
+  const style = await patiently(host)?.getCardStyle?.();
   if (isNewest()) ThemeStore.getState().setCardStyle(style ? 1 : 0);
 }
 

@@ -14,9 +14,13 @@ import { unbindEmail, unbindMobile } from '../../shell/authentication/unbind';
 import { useAuth } from '../../shell/authentication/useAuth';
 import type { ProfileRoutes } from '../../shell/routes';
 import { useInfoStore } from '../../shell/user/useInfoStore';
+import { openAccountForm } from '../../testing/openAccountForm';
 
 const cloud = cloudOf(parameters.world);
-const toast = () => useToastStore.getState().msg;
+function toast(): string {
+  const { msg } = useToastStore.getState();
+  return typeof msg === 'string' ? msg : msg.read();
+}
 
 async function tap(name: string) {
   // A press soon after another is dropped.
@@ -64,4 +68,23 @@ test('a contact goes after a proof, once, and the user is back where they began'
   await expect.element(page.getByText('Mail undefined')).toBeVisible();
   await expect.element(page.getByText('Phone 2025550123')).toBeVisible();
   expect(await cloud.requests('/api/v4/user/account/email/unbind')).toHaveLength(2);
+});
+
+test.each([
+  ['android', 'waits', undefined],
+  ['android', 'presses back meanwhile', 'back'],
+  ['ios', 'waits', undefined],
+] as const)('on %s, whoever unlinks a contact and %s sees the profile next', async (system, _, key) => {
+  const user = await openAccountForm({ name: 'QXProfileDetail', signedIn: 'xiaohong@example.com', system });
+  await user.tap('Email');
+  await user.tap('Unlink');
+  await user.tap('Password Verification');
+  const path = '/api/v4/user/account/email/unbind';
+  await user.cloud.answer({ path, answer: { code: 200 }, delay: 500 });
+  await user.enterPassword();
+  await expect.poll(() => user.cloud.requests(path)).toHaveLength(1);
+  if (key) user.host[key]();
+  await user.sees('Unlinked successfully.');
+  const views = ['QXProfileDetail', 'QXAuthenticationView', 'QXAuthenticationByPasswordView'];
+  await expect.poll(user.views, { timeout: 4000 }).toEqual([...views, 'QXProfileDetail']);
 });

@@ -30,7 +30,7 @@ export function useProving(asked: { ticket: Ticket } | undefined) {
   const navigation = useProfileNavigation();
   const goBack = useGoBack();
   const run = usePageTask();
-  const { hasEnded, endFlow } = useFlowEnd('QXAuthenticationView');
+  const { hasEnded, finish, endFlow } = useFlowEnd('QXAuthenticationView');
 
   async function prove({ proof, check, tag }: Attempt): Promise<void> {
     if (hasEnded) return;
@@ -42,7 +42,9 @@ export function useProving(asked: { ticket: Ticket } | undefined) {
     }
     // Opened by the phone app, the page has nobody to answer.
     if (!question) goBack();
-    else await run(async () => question.finish({ ...nothingProven, ...proof }, { navigation, endFlow }));
+    else {
+      await run(() => finish(() => question.finish({ ...nothingProven, ...proof }, { navigation, endFlow })));
+    }
   }
 
   return { prove, hasEnded };

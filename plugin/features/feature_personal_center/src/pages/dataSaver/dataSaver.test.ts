@@ -26,9 +26,12 @@ test('the data saver holds after a restart, and turns back when it is refused', 
   await expect.element(again).toBeChecked();
 });
 
-test('a data saver whose state nobody knows can not be turned', async () => {
+test.each([
+  ['refuses', refuse],
+  ['answers nonsense', [1]],
+])('a data saver can not be turned while the phone %s', async (_, reply) => {
   const user = await openPersonalCenter({ name: 'QXNetSetting' }, host => {
-    host.answer(module, 'getNetDataPackageProtect', refuse);
+    host.answer(module, 'getNetDataPackageProtect', reply);
   });
   await expect.element(user.screen.getByText(/This setting can't be read right now/)).toBeVisible();
   await expect.element(user.screen.getByRole('switch')).toBeDisabled();

@@ -23,7 +23,7 @@ export function useDataSaver() {
     const isNewest = beginRead();
     const told = await attempt(TAG, Promise.resolve(protection.read()));
     QXLog.info(TAG, 'getNetDataPackageProtect:', told);
-    if (isNewest()) setIsOn(told ?? null);
+    if (isNewest()) setIsOn(typeof told === 'boolean' ? told : null);
   }, []);
 
   useEffect(() => {

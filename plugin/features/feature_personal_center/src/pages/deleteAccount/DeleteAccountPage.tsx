@@ -1,6 +1,7 @@
 import { Text } from '@norvane/sdk/src/common/Text';
 import { getProfileRepository } from '@norvane/sdk/src/composition/getProfileRepository';
 import type { OwnerProof } from '@norvane/sdk/src/profile/ProfileRemoteSource';
+import { asShownUser } from '@norvane/sdk/src/session/asShownUser';
 import { isRTLLanguage } from '@norvane/sdk/src/strings/isRTLLanguage';
 import { useLanguageStore } from '@norvane/sdk/src/strings/useLanguageStore';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
@@ -19,7 +20,6 @@ import { DeleteAccoutPageClickEventID } from '../../shell/clickEvents';
 import { reportFailure } from '../../shell/errors/reportFailure';
 import { localizationStrings } from '../../shell/strings/localizationStrings';
 import { useProfileNavigation } from '../../shell/useProfileNavigation';
-import { asShownUser } from '../../shell/user/asShownUser';
 import { HtmlText } from './HtmlText';
 import { LastQuestion } from './LastQuestion';
 

@@ -15,7 +15,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import { getErrorMessage } from '../../shell/errors/getErrorMessage';
 import { logFailure } from '../../shell/errors/logFailure';
 import { alertView } from '../../shell/overlays/alertView';
-import { localizationStrings } from '../../shell/strings/localizationStrings';
+import { localizationStrings, say } from '../../shell/strings/localizationStrings';
 import { useColors, useImages } from '../../shell/theme/ThemeStore';
 import { SwitchCell } from '../../shell/widgets/SwitchCell';
 import { fetchStatus } from './fetchStatus';
@@ -24,7 +24,7 @@ import { firewareDetailStore } from './firewareDetailStore';
 /** Lets a device update itself at night. */
 export function AutoUpdateRow({ device }: { device: QXOtaFirmwareModel }) {
   const duid = device.getDuid();
-  const { u_auto_update, u_setting_unchanged } = useTexts(localizationStrings);
+  const { u_auto_update } = useTexts(localizationStrings);
   const { updateBorder, accentsGreen } = useColors();
   const run = usePageTask();
   const isMounted = useIsMounted();
@@ -39,14 +39,14 @@ export function AutoUpdateRow({ device }: { device: QXOtaFirmwareModel }) {
         // The phone app keeps the setting, too, and this page reads it there the next time.
         tellHost(() => QXProfileTurboModule?.syncDeviceListData()).then(() => {
           getDeviceUseCase(full).refresh();
-          if (isMounted()) fetchStatus(duid);
+          if (isMounted()) fetchStatus(device);
         });
       });
     } catch (error) {
       logFailure('setDeviceAutoOta', error);
       setChosen(!next);
       const isRefused = Object(error).type === IotErrorType.ApiError;
-      alertView.alert(isRefused ? u_setting_unchanged : getErrorMessage(error));
+      alertView.alert(isRefused ? say('u_setting_unchanged') : getErrorMessage(error));
     }
   }
 

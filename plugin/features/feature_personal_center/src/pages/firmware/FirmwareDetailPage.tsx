@@ -1,5 +1,6 @@
 import type { Page } from '@norvane/ui/src/plugin/routes';
 import type { ProfileRoutes } from '../../shell/routes';
+import { NetworkErrorOverlay } from '../../shell/widgets/NetworkErrorOverlay';
 import { NoDevices } from '../../shell/widgets/NoDevices';
 import { DeviceFirmware } from './DeviceFirmware';
 import { useOtaDevices } from './useOtaDevices';
@@ -7,8 +8,9 @@ import { useOtaDevices } from './useOtaDevices';
 /** Shows a device's firmware, and updates it. */
 export const FirmwareDetailPage: Page<ProfileRoutes, 'QXFirewareUpdateDetail'> = ({ route }) => {
   const duid = route.params?.duid;
-  const devices = useOtaDevices();
+  const { devices, isOffline } = useOtaDevices();
   const device = devices?.find(one => one.getDuid() === duid);
+  if (!device && isOffline) return <NetworkErrorOverlay />;
   if (!device) return <NoDevices isLoading={!devices} />;
   return <DeviceFirmware key={duid} device={device} />;
 };

@@ -1,5 +1,3 @@
-import { full } from '@norvane/sdk/src/composition/editions/full';
-import { getDeviceUseCase } from '@norvane/sdk/src/composition/getDeviceUseCase';
 import { ListPhotoSelectItem } from '@norvane/ui/src/list/ListSelectItem';
 import type { Page } from '@norvane/ui/src/plugin/routes';
 import { useFocusEffect } from '@react-navigation/native';
@@ -9,20 +7,21 @@ import type { ProfileRoutes } from '../../shell/routes';
 import { useColors, useImages } from '../../shell/theme/ThemeStore';
 import { useProfileNavigation } from '../../shell/useProfileNavigation';
 import { CellGroup } from '../../shell/widgets/CellGroup';
+import { NetworkErrorOverlay } from '../../shell/widgets/NetworkErrorOverlay';
 import { NoDevices } from '../../shell/widgets/NoDevices';
 import { PageBody } from '../../shell/widgets/PageBody';
-import { useOtaDevices } from './useOtaDevices';
+import { refreshDevices, useOtaDevices } from './useOtaDevices';
 
 /** The user's own devices: those with a dot can be updated. */
 export const FirmwareListPage: Page<ProfileRoutes, 'QXFirewareUpdate'> = () => {
   const { navigate } = useProfileNavigation();
   const { deviceBig } = useImages();
   const { text } = useColors();
-  const all = useOtaDevices();
-  useFocusEffect(useCallback(() => getDeviceUseCase(full).refresh(), []));
+  const { devices: all, isOffline } = useOtaDevices();
+  useFocusEffect(useCallback(refreshDevices, []));
 
   const devices = all?.filter(device => !device.getIsShare()) ?? [];
-  if (devices.length === 0) return <NoDevices isLoading={!all} />;
+  if (devices.length === 0) return isOffline ? <NetworkErrorOverlay /> : <NoDevices isLoading={!all} />;
   return (
     <PageBody>
       {devices.map((device, index) => {

@@ -1,21 +1,26 @@
 import { full } from '@norvane/sdk/src/composition/editions/full';
 import { getFirewareUpdateService } from '@norvane/sdk/src/composition/getFirewareUpdateService';
 import {
+  isOf,
   noFirmwareUpdate,
   noUpgradeStatus,
   type UpgradeStatusResponse,
 } from '@norvane/sdk/src/firmware/otaRecords';
+import type { QXOtaFirmwareModel } from '@norvane/sdk/src/firmware/QXOtaFirmwareModel';
 import type { HostEvents } from '@norvane/sdk/src/host/hostEvents';
 import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import { loadOrder } from '@norvane/sdk/src/state/loadOrder';
 import { logFailure } from '../../shell/errors/logFailure';
 import { localizationStrings } from '../../shell/strings/localizationStrings';
 import { firewareDetailStore, type News } from './firewareDetailStore';
-import { isOtaUpgradeStatus } from './upgradeStep';
+import { isOtaUpgradeStatus, isUnderWay } from './upgradeStep';
 
 const TAG = '固件升级';
 
 const begin = loadOrder();
+
+/** So often the cloud may still offer an update that has ended. From then on, it was cancelled. */
+const longestLag = 5;
 
 /** Whatever the cloud was asked before is older than what happens now. */
 export const overtakeFetches = (): boolean => begin()();
@@ -24,11 +29,12 @@ export const overtakeFetches = (): boolean => begin()();
  * Asks how far the update of the open device is, and what is offered now. False when there was no answer. After an
  * event, which tells the status itself, only the offer is asked for.
  */
-export async function fetchStatus(duid: string, event?: News): Promise<boolean> {
+export async function fetchStatus(device: QXOtaFirmwareModel, event?: News): Promise<boolean> {
   const { command } = firewareDetailStore.getState();
   // The answer to the command is on its way, and newer.
   if (command && !command.isTaken) return true;
   const isNewest = begin();
+  const duid = device.getDuid();
   const service = getFirewareUpdateService(full);
   try {
     const [versions, statuses] = await Promise.all([
@@ -36,13 +42,19 @@ export async function fetchStatus(duid: string, event?: News): Promise<boolean> 
       event ? [] : service.getFirmwareUpdateStatus(duid),
     ]);
     if (!isNewest()) return true;
-    const version = versions?.at(-1)?.firmwareUpdateResponse;
-    const status = statuses?.at(-1)?.upgradeStatusResponse;
-    firewareDetailStore.setState(former => ({
-      version: version ? { ...noFirmwareUpdate, ...version } : former.version,
-      news: event ?? newsIn(status, former.news),
-      command: undefined,
-    }));
+    const offer = versions?.find(isOf(duid))?.firmwareUpdateResponse;
+    const status = statuses?.find(isOf(duid))?.upgradeStatusResponse;
+    firewareDetailStore.setState(former => {
+      const known = former.version ?? device.getFirmwareUpdateResponse();
+      // A device for which the cloud knows no firmware is up to date.
+      const version = offer ? { ...noFirmwareUpdate, ...offer } : known;
+      const before = former.news ?? newsInList(device);
+      const news = event ?? newsIn(status, before);
+      const wasUnderWay = former.command !== undefined || isUnderWay(before?.status);
+      const isStillOffered = version.updatable && version.version === known.version;
+      const mayLag = wasUnderWay && isStillOffered;
+      return { version, news: mayLag ? withLag(news, before?.lag) : news, command: undefined };
+    });
     return true;
   } catch (error) {
     logFailure(TAG, error);
@@ -50,6 +62,21 @@ export async function fetchStatus(duid: string, event?: News): Promise<boolean> 
     if (isNewest()) firewareDetailStore.setState({ command: undefined });
     return false;
   }
+}
+
+/**
+ * What the list knows counts until the cloud has told more: an update that goes on can't be started again. A failure is
+ * told when it is sure.
+ */
+export function newsInList(device: QXOtaFirmwareModel): News | undefined {
+  const { status, ...others } = device.getUpgradeStatusResponse();
+  return status && status !== 'FAILED' && isOtaUpgradeStatus(status) ? { ...others, status } : undefined;
+}
+
+/** A device that rests after an update has it installed, though the cloud may hear of that later. */
+function withLag(news: News | undefined, lag = 0): News | undefined {
+  if (news?.status !== 'IDLE' || lag === longestLag) return news;
+  return { ...news, status: 'INSTALLED', progress: '100', lag: lag + 1 };
 }
 
 /** Nothing new when the cloud tells no status, or one that nobody knows. */
@@ -61,9 +88,10 @@ function newsIn(answer: UpgradeStatusResponse | undefined, former: News | undefi
 }
 
 /** Takes what the phone app tells of an update, if it is about that device. */
-export function hearOfUpdate(duid: string, { params }: HostEvents['otaUpgradeEvent']): void {
+export function hearOfUpdate(device: QXOtaFirmwareModel, event: HostEvents['otaUpgradeEvent']): void {
+  const params = event?.params;
   QXLog.info(TAG, '收到升级事件：', params);
-  if (params?.duid !== duid) return;
+  if (params?.duid !== device.getDuid()) return;
   const { status, progress, errMsg, errorCode } = params;
   if (!isOtaUpgradeStatus(status) || typeof progress !== 'number') {
     QXLog.error(TAG, '事件参数无效：', params);
@@ -74,7 +102,7 @@ export function hearOfUpdate(duid: string, { params }: HostEvents['otaUpgradeEve
     isEvent: true,
   };
   // A device also rests after an update that was cancelled: only its version tells.
-  if (status === 'IDLE') fetchStatus(duid, news);
+  if (status === 'IDLE') fetchStatus(device, news);
   else {
     overtakeFetches();
     firewareDetailStore.setState({ news, command: undefined });

@@ -1,6 +1,6 @@
 import type { FirmwareUpdateResponse, UpgradeStatusResponse } from '@norvane/sdk/src/firmware/otaRecords';
 import type { QXOtaFirmwareModel } from '@norvane/sdk/src/firmware/QXOtaFirmwareModel';
-import { sessionEndObservable } from '@norvane/sdk/src/session/userValue';
+import { sessionEndObservable } from '@norvane/sdk/src/session/signedInUser';
 import { create } from 'zustand';
 import type { OtaUpgradeStatus } from './upgradeStep';
 
@@ -11,6 +11,8 @@ export interface News extends UpgradeStatusResponse {
   isEvent?: boolean;
   /** The user knows of the failure. */
   isRead?: boolean;
+  /** How often the cloud still offered the update after its end. */
+  lag?: number;
 }
 
 /** Something that the page asks or explains before it goes on. */

@@ -1,3 +1,4 @@
+import { cloudOf } from '@norvane/devhost/cloudOf';
 import type { Host } from '@norvane/devhost/host';
 import type { PhoneOptions } from '@norvane/devhost/testing/phone';
 import { expect, test } from 'vitest';
@@ -6,8 +7,8 @@ import { openPersonalCenter } from '../../testing/openPersonalCenter';
 const [vacuum, mower, wetdryvac] = ['vacuum-1000', 'mower-1000', 'wetdryvac-1000'];
 const startOf = (duid: string) => `/ota/device/${duid}/upgrade`;
 const [versions, statuses] = ['/ota/firmware/updatev2', '/ota/firmware/upgrade/status'];
-/** An update of the stand-in cloud takes four seconds. */
-const slowly = { timeout: 12_000 };
+const told = (...result: object[]) => ({ success: true, result });
+const offer = { version: '1.1.0', updatable: true, currentVersion: '1.0.2' };
 
 async function openDevice(duid: string, options: PhoneOptions = {}, prepare?: (host: Host) => void) {
   const data = JSON.stringify({ duid });
@@ -20,7 +21,15 @@ async function openDevice(duid: string, options: PhoneOptions = {}, prepare?: (h
     hears: (status: string, more: object = {}) =>
       user.host.emit('otaUpgradeEvent', { params: { duid, status, progress: 0, ...more } }),
     isDownloading: () => expect.element(button(/^Downloading...\d+%$/)).toBeDisabled(),
-    isUpToDate: () => expect.element(button('Up to Date'), slowly).toBeDisabled(),
+    /** The update that runs is over at once. */
+    finish: () => user.cloud.set({ updateSpeed: 1000 }),
+    isUpToDate: () => expect.element(button('Up to Date')).toBeDisabled(),
+    /** The page doesn't wait for long until it asks again. */
+    hurry() {
+      const repeat = user.window.setInterval.bind(user.window);
+      const hurried = (work: () => void, ms = 0) => repeat(work, Math.min(ms, 200));
+      user.window.setInterval = hurried as typeof user.window.setInterval;
+    },
   };
 }
 
@@ -39,7 +48,8 @@ test('an update goes on while its page is left, and ends with the new version', 
   user.host.back();
   await user.tap('Living room');
   await expect.element(state).toBeVisible();
-  await expect.element(user.screen.getByRole('button', { name: 'Up to Date' }), slowly).toBeDisabled();
+  await user.cloud.set({ updateSpeed: 1000 });
+  await expect.element(user.screen.getByRole('button', { name: 'Up to Date' })).toBeDisabled();
   await user.sees('V1.1.0');
   expect(user.calls(/OtaDevice/)).toEqual([
     ['createOtaDevice', vacuum, `key-of-${vacuum}`],
@@ -54,9 +64,11 @@ test('a failed update says why, and the next try works', async () => {
   await user.cloud.set({ updateFailure: 'LOW_POWER' });
   await user.tap('Update Now');
   const reason = 'Low battery. Make sure the battery level is above 20% before updating.(7)';
-  await expect.element(user.screen.getByText(reason), slowly).toBeVisible();
+  await user.sees(reason);
   await user.cloud.set({ updateFailure: '' });
   await user.tap('Try again');
+  await user.isDownloading();
+  await user.finish();
   await user.isUpToDate();
   await user.misses(reason);
   expect(await user.starts()).toBe(2);
@@ -75,15 +87,49 @@ test.each([
   await user.isDownloading();
 });
 
-test('without events, the page asks how far the update is', async () => {
-  const user = await openDevice(vacuum, { without: 'QXNativeEventDispatch' });
-  await user.sees('Latest Version: V1.1.0');
-  const repeat = user.window.setInterval.bind(user.window);
-  const hurried = (work: () => void, ms?: number) => repeat(work, ms === 30_000 ? 500 : ms);
-  user.window.setInterval = hurried as typeof user.window.setInterval;
+test.each([
+  ['that the cloud hears of later', {}, 3, 'Up to Date'],
+  ['that nobody tells', { without: 'QXNativeEventDispatch' }, 3, 'Up to Date'],
+  ['without a new firmware', {}, 99, 'Update Now'],
+])('the end of an update %s shows once it is sure', async (_, options, times, end) => {
+  const user = await openDevice(vacuum, options);
+  user.hurry();
   await user.tap('Update Now');
   await user.isDownloading();
+  await user.cloud.answer({
+    ...{ path: versions, times },
+    answer: told({ duid: vacuum, firmwareUpdateResponse: offer }),
+  });
+  const titles = new Set<string>();
+  const { body } = user.window.document;
+  const note = () =>
+    titles.add(/Installing…|Up to Date|Update Now|$/.exec(body.textContent ?? '')?.[0] ?? '');
+  new MutationObserver(note).observe(body, { subtree: true, childList: true, characterData: true });
+  await user.finish();
+  await expect.element(user.button(end)).toBeVisible();
+  expect([...titles].filter(Boolean)).toEqual(['Installing…', end]);
+});
+
+test.each([
+  ['an empty list', []],
+  ['nothing', null],
+  ['other devices alone', [{ duid: mower, firmwareUpdateResponse: offer }]],
+])('a device is up to date when the cloud has %s for it', async (_, result) => {
+  const world = crypto.randomUUID();
+  await cloudOf(world).answer({ path: versions, times: 99, answer: { success: true, result } });
+  const user = await openDevice(vacuum, { world });
   await user.isUpToDate();
+});
+
+test('the notes on a firmware follow the language', async () => {
+  const user = await openDevice(vacuum);
+  await user.sees('Cleans along edges more thoroughly.');
+  const desc = 'Reinigt Kanten gründlicher.';
+  const answer = told({ duid: vacuum, firmwareUpdateResponse: { ...offer, desc } });
+  await user.cloud.answer({ path: versions, times: 99, answer });
+  user.host.answer('LocalizationModule', 'getLanguage', 'de');
+  user.host.emit('langDidChange');
+  await user.sees(desc);
 });
 
 test('back in the foreground, the page shows what happened meanwhile', async () => {
@@ -104,11 +150,9 @@ test('only what the phone tells of this device counts', async () => {
   user.hears('FAILED', { duid: mower });
   user.hears('FAILED', { progress: 'half' });
   user.hears('EXPLODED');
+  user.host.emit('otaUpgradeEvent');
   user.hears('DOWNLOADING', { progress: 150 });
   await expect.element(user.button('Downloading...100%')).toBeDisabled();
-  // It was cancelled: the update is offered as before.
-  user.hears('IDLE');
-  await expect.element(user.button('Update Now')).toBeEnabled();
 });
 
 test('a mower asks before it updates through mobile data', async () => {
@@ -137,7 +181,9 @@ test('a dealer installs the newest firmware once more', async () => {
   await user.sees('A forced update will download the latest firmware again.');
   await user.tap('OK');
   await user.isDownloading();
-  await expect.element(user.button('Force update'), slowly).toBeEnabled();
+  await user.finish();
+  await expect.element(user.button('Force update')).toBeEnabled();
+  await user.cloud.set({ updateSpeed: 1 });
   expect(await user.cloud.requests(`${startOf(wetdryvac)}/latest-stable`)).toHaveLength(1);
 
   user.hears('FAILED');
@@ -179,7 +225,7 @@ test('a device that is not there is said to be missing', async () => {
 test('without an answer, no device is called up to date, and no red dot goes out', async () => {
   const user = await openPersonalCenter();
   const dots = () => user.calls(/^updateRedDot/).map(([, hasDot]) => hasDot);
-  await expect.poll(dots, slowly).toEqual([true]);
+  await expect.poll(dots).toEqual([true]);
   await user.cloud.answer({ path: versions, status: 0, times: 99 });
   await user.tap('Settings');
   await user.tap('Firmware Update');
@@ -187,4 +233,21 @@ test('without an answer, no device is called up to date, and no red dot goes out
   await user.sees('Network unavailable');
   await user.misses('Up to Date');
   expect(dots()).toEqual([true]);
+});
+
+const dotsOf = ({ document }: Window) =>
+  [...document.querySelectorAll('div')].filter(({ offsetWidth }) => offsetWidth === 6).length;
+
+test('a list that lost an answer shows what can be updated all the same', async () => {
+  const world = crypto.randomUUID();
+  await cloudOf(world).answer({ path: versions, status: 0 });
+  const user = await openPersonalCenter({ name: 'QXFirewareUpdate', world });
+  await expect.poll(() => dotsOf(user.window)).toBe(2);
+});
+
+test('a list that was opened offline shows what can be updated once there is network', async () => {
+  const user = await openPersonalCenter({ name: 'QXFirewareUpdate' }, host => host.setOnline(false));
+  await user.sees('Network unavailable');
+  user.host.setOnline(true);
+  await expect.poll(() => dotsOf(user.window)).toBe(2);
 });

@@ -56,6 +56,6 @@ async function command(
     if (!isAwaited()) return;
     firewareDetailStore.setState({ command: undefined });
     alertView.alert(getErrorMessage(error));
-    await fetchStatus(duid);
+    await fetchStatus(device);
   }
 }

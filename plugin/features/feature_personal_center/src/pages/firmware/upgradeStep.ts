@@ -11,6 +11,11 @@ const statuses = [
 ] as const;
 export type OtaUpgradeStatus = (typeof statuses)[number];
 
+const installing: OtaUpgradeStatus[] = ['DOWNLOADED', 'WAIT_INSTALL', 'INSTALLING', 'INSTALLED'];
+
+export const isUnderWay = (status: OtaUpgradeStatus = ''): boolean =>
+  status === 'DOWNLOADING' || installing.includes(status);
+
 export const isOtaUpgradeStatus = (text: unknown): text is OtaUpgradeStatus =>
   statuses.some(status => status === text);
 
@@ -60,7 +65,7 @@ const rules: Rule[] = [
   ['forceUpdate', ({ status, wasOffered }) => status === undefined && !wasOffered],
   ['available', ({ status }) => !status],
   ['downloading', is('DOWNLOADING')],
-  ['installing', is('DOWNLOADED', 'WAIT_INSTALL', 'INSTALLING', 'INSTALLED')],
+  ['installing', is(...installing)],
   ['available', upgrade => is('IDLE')(upgrade) && upgrade.isOffered],
   ['forceUpdate', upgrade => is('IDLE')(upgrade) && upgrade.isDealer],
   ['upToDate', is('IDLE')],

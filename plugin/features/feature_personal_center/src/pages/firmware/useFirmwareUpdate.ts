@@ -4,17 +4,18 @@ import { QXProfileTurboModule as host } from '@norvane/sdk/src/host/QXProfileTur
 import { tellHost } from '@norvane/sdk/src/host/tellHost';
 import { useHostEvent } from '@norvane/sdk/src/host/useHostEvent';
 import { ProductCategory } from '@norvane/sdk/src/products/ProductCategory';
+import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { useEffect, useEffectEvent } from 'react';
 import { AppState } from 'react-native';
+import { localizationStrings } from '../../shell/strings/localizationStrings';
 import { useAnswer } from '../../shell/useAnswer';
 import { useFailedUntilOnline } from '../../shell/useFailedUntilOnline';
-import { fetchStatus, hearOfUpdate, overtakeFetches } from './fetchStatus';
-import { claerStore, firewareDetailStore, type News } from './firewareDetailStore';
-import { isOtaUpgradeStatus, type UpgradeStep, upgradeStep } from './upgradeStep';
+import { fetchStatus, hearOfUpdate, newsInList, overtakeFetches } from './fetchStatus';
+import { claerStore, firewareDetailStore } from './firewareDetailStore';
+import { type UpgradeStep, upgradeStep } from './upgradeStep';
 
 /** What is known of one device's update, kept current while its page is open. */
 export function useFirmwareUpdate(device: QXOtaFirmwareModel) {
-  const duid = device.getDuid();
   const isDealer = useIsDealer(device);
   const { news = newsInList(device), version, command } = firewareDetailStore();
   const own = device.getFirmwareUpdateResponse();
@@ -39,19 +40,10 @@ export function useFirmwareUpdate(device: QXOtaFirmwareModel) {
     },
     [],
   );
-  useHostEvent(QXNativeEventDispatch, 'otaUpgradeEvent', event => hearOfUpdate(duid, event));
-  useWatchOfHost(duid, device.getLocalkey() ?? '');
-  const hasFailed = useFetchedStatus(duid, step);
+  useHostEvent(QXNativeEventDispatch, 'otaUpgradeEvent', event => hearOfUpdate(device, event));
+  useWatchOfHost(device.getDuid(), device.getLocalkey() ?? '');
+  const hasFailed = useFetchedStatus(device, step);
   return { step, progress, newest, isDealer, hasFailed };
-}
-
-/**
- * What the list knows counts until the cloud has told more: an update that goes on can't be started again. A failure is
- * told when it is sure.
- */
-function newsInList(device: QXOtaFirmwareModel): News | undefined {
-  const { status, ...others } = device.getUpgradeStatusResponse();
-  return status && status !== 'FAILED' && isOtaUpgradeStatus(status) ? { ...others, status } : undefined;
 }
 
 /** Whoever repairs wet-dry vacuums may install the newest firmware once more. */
@@ -76,18 +68,22 @@ function useWatchOfHost(duid: string, localKey: string): void {
 
 /** A device that updates is heard of more often than that, or something got lost. */
 const silenceMs = 30_000;
+/** The cloud hears of the end of an update sooner than that. */
+const lagMs = 2000;
 const underWay: UpgradeStep[] = ['waiting', 'downloading', 'installing'];
 
 /** Asks the cloud whenever the phone may have missed something. Tells whether it got no answer. */
-function useFetchedStatus(duid: string, step: UpgradeStep): boolean {
+function useFetchedStatus(device: QXOtaFirmwareModel, step: UpgradeStep): boolean {
   const [hasFailed, fail] = useFailedUntilOnline();
+  const texts = useTexts(localizationStrings);
   const fetch = useEffectEvent(async () => {
-    if (!(await fetchStatus(duid))) fail();
+    if (!(await fetchStatus(device))) fail();
   });
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the cloud describes updates in the language of the texts
   useEffect(() => {
     if (!hasFailed) fetch();
-  }, [hasFailed]);
+  }, [hasFailed, texts]);
 
   useEffect(() => {
     const following = AppState.addEventListener('change', state => {
@@ -98,12 +94,13 @@ function useFetchedStatus(duid: string, step: UpgradeStep): boolean {
 
   const { news, command } = firewareDetailStore();
   const isUnderWay = underWay.includes(step);
+  const pause = news?.lag && !hasFailed ? lagMs : silenceMs;
   // biome-ignore lint/correctness/useExhaustiveDependencies: whatever is heard begins a new silence
   useEffect(() => {
     if (!isUnderWay) return undefined;
-    const timer = setInterval(fetch, silenceMs);
+    const timer = setInterval(fetch, pause);
     return () => clearInterval(timer);
-  }, [isUnderWay, news, command]);
+  }, [isUnderWay, pause, news, command]);
 
   return hasFailed;
 }

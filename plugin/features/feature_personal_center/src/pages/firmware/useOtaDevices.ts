@@ -1,5 +1,6 @@
 import { full } from '@norvane/sdk/src/composition/editions/full';
 import { getDeviceService } from '@norvane/sdk/src/composition/getDeviceService';
+import { getDeviceUseCase } from '@norvane/sdk/src/composition/getDeviceUseCase';
 import { getOtaFirmwareUseCase } from '@norvane/sdk/src/composition/getOtaFirmwareUseCase';
 import { getProductService } from '@norvane/sdk/src/composition/getProductService';
 import type { QXOtaFirmwareModel } from '@norvane/sdk/src/firmware/QXOtaFirmwareModel';
@@ -8,46 +9,55 @@ import { useEffect } from 'react';
 import { defer, filter, map, type Observable, share, startWith, timeout, withLatestFrom } from 'rxjs';
 import { localizationStrings } from '../../shell/strings/localizationStrings';
 import { globalUpdateStore } from '../../shell/updates/globalUpdateStore';
+import { useIsOffline } from '../../shell/useIsOffline';
 import { firewareDetailStore } from './firewareDetailStore';
 
+interface OtaDevices {
+  devices: QXOtaFirmwareModel[];
+  /** Whether the cloud has told of their firmware, if there are any. */
+  hasAnswer: boolean;
+}
+
 /** Lists of the devices, from when the phone app has told of them: until then there seem to be none. */
-const loaded = defer(() =>
-  getOtaFirmwareUseCase(full)
-    .getOtaDeviceListObservable()
-    .pipe(
-      withLatestFrom(
-        getDeviceService(full).allIotDevicesObservable,
-        getProductService(full).productListObservable,
-      ),
-      filter(([, devices, products]) => devices !== null && products !== null),
-      map(([list]) => list),
+const loaded = defer(() => {
+  const firmware = getOtaFirmwareUseCase(full);
+  return firmware.getOtaDeviceListObservable().pipe(
+    withLatestFrom(
+      firmware.hasAnswerObservable,
+      getDeviceService(full).allIotDevicesObservable,
+      getProductService(full).productListObservable,
     ),
-);
+    filter(([, , iotDevices, products]) => iotDevices !== null && products !== null),
+    map(([devices, hasAnswer]): OtaDevices => ({ devices, hasAnswer: hasAnswer || devices.length === 0 })),
+  );
+});
 
 /**
  * Nothing when the phone app takes too long to tell. Shared, so that a page which opens over another doesn't ask the
  * cloud again.
  */
-const otaDevices: Observable<QXOtaFirmwareModel[] | undefined> = loaded.pipe(
+const otaDevices: Observable<OtaDevices | undefined> = loaded.pipe(
   timeout({ first: online.within, with: () => loaded.pipe(startWith(undefined)) }),
   share(),
 );
 
-/** Whether a device can be updated now; undefined when the cloud didn't tell of any firmware. */
-function hasUpdate(devices: QXOtaFirmwareModel[]): boolean | undefined {
-  if (devices.some(device => device.getOnline() && device.getUpdatable())) return true;
-  return devices.length === 0 || devices.some(device => device.getLastVersion()) ? false : undefined;
-}
+const canUpdate = (device: QXOtaFirmwareModel) =>
+  !device.getIsShare() && device.getOnline() && device.getUpdatable();
 
-function tell(devices: QXOtaFirmwareModel[] | undefined): void {
-  firewareDetailStore.setState({ devices: devices ?? [] });
-  const hasFirmwareUpdates = devices && hasUpdate(devices.filter(device => !device.getIsShare()));
+function tell({ devices, hasAnswer }: OtaDevices = { devices: [], hasAnswer: false }): void {
+  firewareDetailStore.setState({ devices });
   // What wasn't read leaves the red dots as they are.
-  if (hasFirmwareUpdates !== undefined) globalUpdateStore.setState({ hasFirmwareUpdates });
+  if (hasAnswer) globalUpdateStore.setState({ hasFirmwareUpdates: devices.some(canUpdate) });
 }
 
-/** The home's devices with their firmware, undefined until they are known. The red dots follow them. */
-export function useOtaDevices(): QXOtaFirmwareModel[] | undefined {
+/** Asks phone app and cloud for the devices anew. */
+export const refreshDevices = (): void => getDeviceUseCase(full).refresh();
+
+/**
+ * The home's devices with their firmware, undefined until they are known. The red dots follow them. What can't be had
+ * comes with the network.
+ */
+export function useOtaDevices(): { devices: QXOtaFirmwareModel[] | undefined; isOffline: boolean } {
   // The cloud describes updates in the language of the interface.
   useEffect(() => {
     const follow = () => getOtaFirmwareUseCase(full).setLanguage(localizationStrings.language);
@@ -55,8 +65,16 @@ export function useOtaDevices(): QXOtaFirmwareModel[] | undefined {
     return localizationStrings.store.subscribe(follow);
   }, []);
   useEffect(() => {
-    const following = otaDevices.subscribe(tell);
+    let isLost = false;
+    const following = otaDevices.subscribe(told => {
+      tell(told);
+      // A single answer can get lost on the way.
+      const wasLost = isLost;
+      isLost = told?.hasAnswer === false;
+      if (isLost && !wasLost) refreshDevices();
+    });
     return () => following.unsubscribe();
   }, []);
-  return firewareDetailStore(store => store.devices);
+  const isOffline = useIsOffline(refreshDevices);
+  return { devices: firewareDetailStore(store => store.devices), isOffline };
 }

@@ -15,7 +15,7 @@ import { useFlowEnd } from '../../shell/forms/useFlowEnd';
 import { useLateFocus } from '../../shell/forms/useLateFocus';
 import { Redirect } from '../../shell/Redirect';
 import type { ProfileRoutes } from '../../shell/routes';
-import { localizationStrings } from '../../shell/strings/localizationStrings';
+import { localizationStrings, say } from '../../shell/strings/localizationStrings';
 import { changeAccount } from '../../shell/user/changeAccount';
 import { contactKinds } from './contactKinds';
 import { useLinkCode } from './useLinkCode';
@@ -35,21 +35,23 @@ function LinkForm({ recipient }: { recipient: Recipient }) {
   const { page, link, linkTag, resendKey, pasteKey } = contactKinds[kind];
   const texts = useTexts(localizationStrings);
   const run = usePageTask();
-  const { hasEnded, endFlow } = useFlowEnd(page);
+  const { hasEnded, finish, endFlow } = useFlowEnd(page);
   const sendCode = useLinkCode(kind);
   const { title, isFree } = useCodeButton();
   const field = useLateFocus<VerificationCodeHandle>();
   const entry = useCodeEntry(async code => {
     if (hasEnded) return;
-    try {
-      await run(async () => {
-        await changeAccount(() => link(recipient, code), { [kind]: name });
-        useToastStore.getState().showToast(texts.u_bind_success);
-        endFlow(successShownMs);
-      });
-    } catch (error) {
-      reportFailure(linkTag, error);
-    }
+    await run(() =>
+      finish(async () => {
+        try {
+          await changeAccount(() => link(recipient, code), { [kind]: name });
+          useToastStore.getState().showToast(say('u_bind_success'));
+          endFlow(successShownMs);
+        } catch (error) {
+          reportFailure(linkTag, error);
+        }
+      }),
+    );
   });
   return (
     <FormPage title={texts.u_enter_verification_code}>

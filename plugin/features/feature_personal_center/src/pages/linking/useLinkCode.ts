@@ -3,7 +3,7 @@ import { codeOfError } from '@norvane/sdk/src/errors/codeOfError';
 import { ErrorCode } from '@norvane/sdk/src/errors/ErrorCode';
 import type { Recipient } from '../../shell/forms/Recipient';
 import { useSendCode } from '../../shell/forms/useSendCode';
-import { localizationStrings } from '../../shell/strings/localizationStrings';
+import { say } from '../../shell/strings/localizationStrings';
 import { contactKinds } from './contactKinds';
 
 /** Sends the code that links a contact to the account, unless it belongs to another one. */
@@ -13,7 +13,6 @@ export function useLinkCode(kind: Recipient['kind'], onSent?: () => void) {
     type: VerifyCodeRequestType.BIND,
     tag: codeTag,
     onSent,
-    messageOf: error =>
-      codeOfError(error) === ErrorCode.USER_EXISTED ? localizationStrings[alreadyLinked] : undefined,
+    messageOf: error => (codeOfError(error) === ErrorCode.USER_EXISTED ? say(alreadyLinked) : undefined),
   });
 }

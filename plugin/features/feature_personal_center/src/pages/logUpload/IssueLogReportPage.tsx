@@ -13,13 +13,13 @@ import type { Page } from '@norvane/ui/src/plugin/routes';
 import { useQXSafeAreaInsets } from '@norvane/ui/src/theme/useQXSafeAreaInsets';
 import { useUIThemeStore } from '@norvane/ui/src/theme/useUIThemeStore';
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { IssueLogReportPageClickEventID as Click } from '../../shell/clickEvents';
 import { getErrorMessage } from '../../shell/errors/getErrorMessage';
 import { logFailure } from '../../shell/errors/logFailure';
 import { showToast } from '../../shell/overlays/showToast';
 import type { ProfileRoutes } from '../../shell/routes';
-import { localizationStrings } from '../../shell/strings/localizationStrings';
+import { localizationStrings, say } from '../../shell/strings/localizationStrings';
 import { useImages } from '../../shell/theme/ThemeStore';
 import { useAnswer } from '../../shell/useAnswer';
 import { DayPicker } from './DayPicker';
@@ -33,6 +33,8 @@ export const IssueLogReportPage: Page<ProfileRoutes, 'QXIssueLogReport'> = ({ ro
   const { deviceBig } = useImages();
   const { colors, textStyle } = useUIThemeStore(store => store.theme);
   const { bottom } = useQXSafeAreaInsets();
+  // On a low screen the whole page scrolls, elsewhere the devices alone.
+  const isLow = useWindowDimensions().height < 480;
   const run = usePageTask();
   const devices = useAnswer('QXIssueLogReport', () => devicesFor(type), type) ?? [];
   const [chosen, setChosen] = useState<ReadonlySet<string>>(new Set());
@@ -49,7 +51,7 @@ export const IssueLogReportPage: Page<ProfileRoutes, 'QXIssueLogReport'> = ({ ro
     const duids = devices.map(device => device.getDuid()).filter(duid => chosen.has(duid));
     try {
       const hasArrived = await run(() => getAppSystemRepository().uploadAppLog(start, end, duids));
-      showToast(hasArrived ? texts.u_issum_log_upload_success : texts.network_error);
+      showToast(say(hasArrived ? 'u_issum_log_upload_success' : 'network_error'));
     } catch (error) {
       logFailure('uploadAppLog', error);
       showToast(getErrorMessage(error));
@@ -57,7 +59,7 @@ export const IssueLogReportPage: Page<ProfileRoutes, 'QXIssueLogReport'> = ({ ro
   }
 
   return (
-    <CollapsibleHeaderContainer title={texts.u_issum_log_upload} needScroll={false}>
+    <CollapsibleHeaderContainer title={texts.u_issum_log_upload} needScroll={isLow}>
       <ListGroup style={styles.days}>
         <ListSelectValueItem
           title={texts.u_report_start_time}
@@ -76,9 +78,9 @@ export const IssueLogReportPage: Page<ProfileRoutes, 'QXIssueLogReport'> = ({ ro
           clickEvent={{ key: Click.issue_log_upload_end_time }}
         />
       </ListGroup>
-      <View style={styles.devices}>
+      <View style={[styles.devices, !isLow && styles.rest]}>
         {devices.length > 0 && (
-          <ListGroup scrollable style={styles.list}>
+          <ListGroup scrollable={!isLow} style={styles.list}>
             {devices.map((device, index) => {
               const [duid, picture] = [device.getDuid(), device.getDevicePicture()];
               return (
@@ -133,7 +135,8 @@ export const IssueLogReportPage: Page<ProfileRoutes, 'QXIssueLogReport'> = ({ ro
 
 const styles = StyleSheet.create({
   days: { marginHorizontal: 16 },
-  devices: { flex: 1, marginHorizontal: 16, marginVertical: 20 },
+  devices: { marginHorizontal: 16, marginVertical: 20 },
+  rest: { flex: 1 },
   list: { flexShrink: 1 },
   hint: { textAlign: 'center', marginHorizontal: 24, marginBottom: 20 },
   button: { marginHorizontal: 24 },

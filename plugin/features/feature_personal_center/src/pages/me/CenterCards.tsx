@@ -65,7 +65,7 @@ function CenterCard({ name, target, icon, background, decoration, borderColor }:
       <Image source={background} style={styles.background} resizeMode="stretch" />
       {decoration ? <Image source={decoration} style={styles.decoration} resizeMode="contain" /> : null}
       <Image source={icon} style={styles.icon} />
-      <Text style={[textStyle.body1Regular_h12x, { color: pageMainTextColor }]}>{name}</Text>
+      <Text style={[textStyle.body1Regular_h12x, styles.name, { color: pageMainTextColor }]}>{name}</Text>
     </QXTouchableOpacity>
   );
 }
@@ -98,6 +98,7 @@ const layout = (isRTL: boolean) =>
       transform: [{ scaleX: isRTL ? -1 : 1 }],
     },
     icon: { width: 32, height: 32 },
+    name: { maxWidth: '100%' },
   });
 
 const leftToRight = layout(false);

@@ -1,6 +1,7 @@
 import { getPlatformStorage } from '@norvane/sdk/src/composition/getPlatformStorage';
 import { QXAppSysTurboModule } from '@norvane/sdk/src/host/QXAppSysTurboModule';
 import { isIOS } from '@norvane/sdk/src/platform/platform';
+import { isFresh } from '@norvane/sdk/src/storage/isFresh';
 import { getObjectFromJson } from '@norvane/sdk/src/text/getObjectFromJson';
 
 const listKey = 'mallEntryConfigs';
@@ -20,8 +21,7 @@ const store = isIOS()
 
 /** The list as it was kept less than a day ago, which may be an empty one. */
 export async function keptAppConfig(now: number): Promise<unknown> {
-  const keptAt = Number(await store.read(timeKey)) || 0;
-  if (keptAt === 0 || now - keptAt >= lifetimeMs) return undefined;
+  if (!isFresh(Number(await store.read(timeKey)), lifetimeMs, now)) return undefined;
   return getObjectFromJson(await store.read(listKey));
 }
 

@@ -1,9 +1,10 @@
 import { QXAmbitAppSysTurboModule } from '@norvane/sdk/src/host/QXAmbitAppSysTurboModule';
 import { attempt } from '@norvane/sdk/src/log/attempt';
 import { isAndroid } from '@norvane/sdk/src/platform/platform';
-import { sessionEndObservable } from '@norvane/sdk/src/session/userValue';
+import { loadForUser } from '@norvane/sdk/src/session/loadForUser';
+import { sessionEndObservable } from '@norvane/sdk/src/session/signedInUser';
+import { loadOrder } from '@norvane/sdk/src/state/loadOrder';
 import { create } from 'zustand';
-import { latestOfSession } from '../../shell/user/latestOfSession';
 import { isInChina, regionOnceKnown } from '../../shell/user/regionOnceKnown';
 import { type AppEntryConfig, getAppConfig } from './getAppConfig';
 
@@ -16,13 +17,13 @@ interface Centers {
 export const centersStore = create<Centers>()(() => ({}));
 
 sessionEndObservable.subscribe(() => centersStore.setState({}, true));
-const begin = latestOfSession();
+const begin = loadOrder();
 
 /** When nobody can tell, the centres stay as they are. */
 export async function findCenters(): Promise<void> {
-  const isLatest = begin();
-  const entries = await attempt('findCenters', entriesForUser());
-  if (!entries || !isLatest()) return;
+  const isNewest = begin();
+  const entries = await attempt('findCenters', loadForUser(entriesForUser));
+  if (!entries || !isNewest()) return;
   const latest = (name: string) => entries.findLast(entry => entry.name === name);
   centersStore.setState({
     appconfigMember: latest('MEMBER_CENTER'),

@@ -1,4 +1,4 @@
-import { forgetUser } from '@norvane/sdk/src/session/userValue';
+import { forgetUser } from '@norvane/sdk/src/session/signedInUser';
 import { expect, test, vi } from 'vitest';
 import { cloudSetting } from './cloudSetting';
 

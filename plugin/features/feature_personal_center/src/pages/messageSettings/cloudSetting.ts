@@ -1,5 +1,7 @@
 import { attempt } from '@norvane/sdk/src/log/attempt';
-import { sessionEndObservable } from '@norvane/sdk/src/session/userValue';
+import { asShownUser } from '@norvane/sdk/src/session/asShownUser';
+import { loadForUser } from '@norvane/sdk/src/session/loadForUser';
+import { sessionEndObservable } from '@norvane/sdk/src/session/signedInUser';
 
 interface Setting<Value, Choice> {
   /** Stands until the cloud has told. It is never written. */
@@ -34,10 +36,12 @@ export function cloudSetting<Value, Choice>({ start, read, write, choose, show }
   }
 
   async function refresh(): Promise<void> {
-    const user = current;
-    user.isRead = false;
-    user.saved = await read();
-    user.isRead = true;
+    await loadForUser(async () => {
+      const user = current;
+      user.isRead = false;
+      user.saved = await read();
+      user.isRead = true;
+    });
     draw();
   }
 
@@ -51,9 +55,11 @@ export function cloudSetting<Value, Choice>({ start, read, write, choose, show }
       if (user !== current) return;
       choices = user.choices;
       const value = choices.reduce(choose, user.saved);
-      await write(value);
+      await asShownUser(() => write(value));
       user.saved = value;
     } catch (error) {
+      // Whoever it would concern is gone.
+      if (user !== current) return;
       // What was sent may have arrived all the same.
       if (user.isRead) attempt('cloudSetting', inTurn(refresh));
       throw error;

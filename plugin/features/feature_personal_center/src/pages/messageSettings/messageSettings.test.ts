@@ -100,6 +100,7 @@ test('what could not be had comes with the network', async () => {
   user.host.setOnline(true);
   await user.isOn('System Message');
   await user.isOn('Events and Promotions');
+  await user.isOn('Garden');
 });
 
 test.each([

@@ -14,13 +14,16 @@ import {
 export const messengerConfig = cloudSetting<MessageSettings, MessageChoice>({
   start: nothingChosen,
   read: async () => readMessageSettings(await getMessageSetService(full).getMessengerConfig()),
-  write: settings =>
-    getMessageSetService(full).putMessengerConfig({
-      ...settings,
-      // These two have no switch: a device is muted by its id.
-      deviceNotificationSwitch: true,
-      deviceWarningSwitch: true,
-    }),
+  write: ({ shareSwitch, systemSwitch, marketingSwitch, forbiddenDeviceDuids }) =>
+    getMessageSetService(full).putMessengerConfig(
+      // Notices and warnings of devices have no switch: a device is muted by its id.
+      true,
+      true,
+      shareSwitch,
+      systemSwitch,
+      marketingSwitch,
+      forbiddenDeviceDuids,
+    ),
   choose: chooseMessages,
   show: settings => messageSetStore.setState(settings),
 });

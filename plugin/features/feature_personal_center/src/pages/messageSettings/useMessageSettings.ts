@@ -1,6 +1,6 @@
 import { useIsMounted } from '@norvane/sdk/src/common/useIsMounted';
 import { QXLog } from '@norvane/sdk/src/log/QXLog';
-import { noticeUser } from '@norvane/sdk/src/session/userValue';
+import type { Wording } from '@norvane/sdk/src/strings/Wording';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { getErrorMessage } from '../../shell/errors/getErrorMessage';
 import { alertView } from '../../shell/overlays/alertView';
@@ -17,7 +17,7 @@ export function useMessageSettings() {
   const [hasMessages, setHasMessages] = useState(false);
   const [hasRecommendation, setHasRecommendation] = useState(false);
 
-  async function follow(request: Promise<void>, tell: (message: string) => void): Promise<void> {
+  async function follow(request: Promise<void>, tell: (message: Wording) => void): Promise<void> {
     setRequests(count => count + 1);
     try {
       await request;
@@ -29,9 +29,7 @@ export function useMessageSettings() {
     }
   }
 
-  const read = useEffectEvent(async () => {
-    // Somebody else may have signed in since the last visit.
-    await noticeUser();
+  const read = useEffectEvent(() => {
     follow(messengerConfig.refresh(), showToast).then(() => setHasMessages(true));
     follow(serviceRecommendation.refresh(), showToast).then(() => setHasRecommendation(true));
   });

@@ -6,7 +6,7 @@ import type { Page } from '@norvane/ui/src/plugin/routes';
 import { useState } from 'react';
 import { showToast } from '../../shell/overlays/showToast';
 import type { ProfileRoutes } from '../../shell/routes';
-import { localizationStrings } from '../../shell/strings/localizationStrings';
+import { localizationStrings, say } from '../../shell/strings/localizationStrings';
 import { useImages } from '../../shell/theme/ThemeStore';
 import { globalUpdateStore } from '../../shell/updates/globalUpdateStore';
 import { useProfileNavigation } from '../../shell/useProfileNavigation';
@@ -31,7 +31,7 @@ export const MoreSettingsPage: Page<ProfileRoutes, 'QXMoreSet'> = () => {
 
   const clear = async () => {
     setAsksToClear(false);
-    if (await runTask(clearAppCache)) showToast(localizationStrings.u_cleared);
+    if (await runTask(clearAppCache)) showToast(say('u_cleared'));
   };
 
   return (

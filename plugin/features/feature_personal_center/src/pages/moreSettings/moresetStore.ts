@@ -3,6 +3,7 @@ import { QXPluginStateSyncTurboModule as host } from '@norvane/sdk/src/host/QXPl
 import { attempt } from '@norvane/sdk/src/log/attempt';
 import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import { loadOrder } from '@norvane/sdk/src/state/loadOrder';
+import { isFresh } from '@norvane/sdk/src/storage/isFresh';
 import { create } from 'zustand';
 
 /** What the phone app has in its cache. */
@@ -27,7 +28,7 @@ const beginRead = loadOrder();
 export async function getAppCacheSize(): Promise<void> {
   const { cacheSize, readAt } = moresetStore.getState();
   const now = Date.now();
-  if (typeof cacheSize === 'number' && now - readAt < freshFor) return;
+  if (typeof cacheSize === 'number' && isFresh(readAt, freshFor, now)) return;
   const isNewest = beginRead();
   const size = await askForSize();
   if (!isNewest()) return;

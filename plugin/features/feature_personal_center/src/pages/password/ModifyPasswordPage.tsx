@@ -2,6 +2,7 @@ import { UserAuthType } from '@norvane/sdk/src/account/enums';
 import { getProfileRepository } from '@norvane/sdk/src/composition/getProfileRepository';
 import { codeOfError } from '@norvane/sdk/src/errors/codeOfError';
 import type { OwnerProof } from '@norvane/sdk/src/profile/ProfileRemoteSource';
+import { asShownUser } from '@norvane/sdk/src/session/asShownUser';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { useToastStore } from '@norvane/ui/src/feedback/useToastStore';
 import type { Page } from '@norvane/ui/src/plugin/routes';
@@ -12,8 +13,7 @@ import { signOut } from '../../shell/authentication/signOut';
 import { ModifyPasswordPageClickEventID as ids } from '../../shell/clickEvents';
 import { reportFailure } from '../../shell/errors/reportFailure';
 import type { ProfileRoutes } from '../../shell/routes';
-import { localizationStrings } from '../../shell/strings/localizationStrings';
-import { asShownUser } from '../../shell/user/asShownUser';
+import { localizationStrings, say } from '../../shell/strings/localizationStrings';
 import { NewPasswordForm } from './NewPasswordForm';
 import { SetPasswordPage } from './SetPasswordPage';
 
@@ -34,13 +34,13 @@ function ChangedPasswordForm({ proof }: { proof: OwnerProof }) {
       isDone={isDone}
       objection={password =>
         proof.authType === UserAuthType.PASSWORD && password === proof.password
-          ? texts.u_new_pwd_same_as_old
+          ? say('u_new_pwd_same_as_old')
           : undefined
       }
       save={async password => {
         await changePassword(proof, password);
         setIsDone(true);
-        useToastStore.getState().showToast(texts.u_modify_password_success);
+        useToastStore.getState().showToast(say('u_modify_password_success'));
         // It was announced, so it happens also when the user leaves the page before.
         setTimeout(signOutAsAnnounced, successShownMs);
       }}

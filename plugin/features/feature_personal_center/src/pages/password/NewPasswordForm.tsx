@@ -1,15 +1,16 @@
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
+import type { Wording } from '@norvane/sdk/src/strings/Wording';
 import { InputValidateUtil } from '@norvane/sdk/src/text/InputValidateUtil';
 import { usePageTask } from '@norvane/ui/src/feedback/usePageTask';
 import { useToastStore } from '@norvane/ui/src/feedback/useToastStore';
 import type { ComponentProps } from 'react';
 import { reportFailure } from '../../shell/errors/reportFailure';
 import { PasswordForm } from '../../shell/forms/PasswordForm';
-import { localizationStrings } from '../../shell/strings/localizationStrings';
+import { localizationStrings, say } from '../../shell/strings/localizationStrings';
 
 interface Props extends Pick<ComponentProps<typeof PasswordForm>, 'title' | 'isDone' | 'clickKeys'> {
   /** What speaks against a password before anybody is asked. */
-  objection?: (password: string) => string | undefined;
+  objection?: (password: string) => Wording | undefined;
   save: (password: string) => Promise<void>;
   /** Under what a failure is logged. */
   tag: string;
@@ -17,12 +18,12 @@ interface Props extends Pick<ComponentProps<typeof PasswordForm>, 'title' | 'isD
 
 /** Takes a password that the account is to have from now on. */
 export function NewPasswordForm({ objection, save, tag, ...form }: Props) {
-  const { password_strong_tip, u_pwd_error } = useTexts(localizationStrings);
+  const { password_strong_tip } = useTexts(localizationStrings);
   const run = usePageTask();
 
   async function confirm(password: string): Promise<void> {
     const isStrong = InputValidateUtil.checkPasswordFormat(password);
-    const complaint = objection?.(password) ?? (isStrong ? undefined : u_pwd_error);
+    const complaint = objection?.(password) ?? (isStrong ? undefined : say('u_pwd_error'));
     if (complaint) {
       useToastStore.getState().showToast(complaint);
       return;

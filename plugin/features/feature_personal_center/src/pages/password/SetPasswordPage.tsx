@@ -9,7 +9,7 @@ import { QXAuthenticationSource } from '../../shell/authentication/Question';
 import { useAuth } from '../../shell/authentication/useAuth';
 import { SetPasswordPageClickEventID as ids } from '../../shell/clickEvents';
 import { useFlowEnd } from '../../shell/forms/useFlowEnd';
-import { localizationStrings } from '../../shell/strings/localizationStrings';
+import { localizationStrings, say } from '../../shell/strings/localizationStrings';
 import { useGoBack } from '../../shell/useGoBack';
 import { changeAccount } from '../../shell/user/changeAccount';
 import { NewPasswordForm } from './NewPasswordForm';
@@ -52,7 +52,7 @@ function FirstPasswordForm() {
           { hasPassword: true },
           () => account.checkPassword(password),
         );
-        useToastStore.getState().showToast(texts.u_set_password_success);
+        useToastStore.getState().showToast(say('u_set_password_success'));
         endFlow(successShownMs);
       }}
       tag="设置密码失败 err="

@@ -30,4 +30,10 @@ test('installed plug-ins stand by type, without those that have no name, and for
   await user.misses('智能助理');
   expect(user.calls(/^clearPluginCache$/)).toEqual([['clearPluginCache', patched]]);
   await user.misses('热更新版本：2');
+
+  for (const damaged of [{}, 7]) {
+    user.host.answer('QXAmbitAppSysTurboModule', 'getPluginList', damaged);
+    await user.tap('清除缓存');
+  }
+  await user.sees('Wet-Dry Vacuum');
 });

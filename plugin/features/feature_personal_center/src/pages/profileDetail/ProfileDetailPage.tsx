@@ -2,6 +2,7 @@ import type { Page } from '@norvane/ui/src/plugin/routes';
 import { useEffect } from 'react';
 import { useMallProfile } from '../../shell/mallProfile/useMallProfile';
 import type { ProfileRoutes } from '../../shell/routes';
+import { useIsOffline } from '../../shell/useIsOffline';
 import { syncUserInfo } from '../../shell/user/syncUserInfo';
 import { PageBody } from '../../shell/widgets/PageBody';
 import { FieldList } from './FieldList';
@@ -11,6 +12,7 @@ import { LogoutButton } from './LogoutButton';
 /** The user's account: who they are, how they are reached and how they sign in. */
 export const ProfileDetailPage: Page<ProfileRoutes, 'QXProfileDetail'> = () => {
   useEffect(() => void syncUserInfo(), []);
+  useIsOffline(syncUserInfo);
   useMallProfile();
   return (
     <PageBody>

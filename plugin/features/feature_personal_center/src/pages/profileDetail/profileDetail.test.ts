@@ -109,6 +109,17 @@ test('nobody is led to a first password before it is known that there is none', 
   await expect.poll(user.views).toEqual(['QXProfileDetail', 'QXSetPasswordView']);
 });
 
+test('an account that was opened without network is complete once there is one', async () => {
+  const user = await openPersonalCenter({ name: 'QXProfileDetail', signedIn: inChina }, host =>
+    host.setOnline(false),
+  );
+  await user.sees('小红');
+  await user.misses('Female');
+  user.host.setOnline(true);
+  await expect.element(user.screen.getByLabelText(/^Gender Female/)).toBeVisible();
+  await expect.poll(() => user.cloud.requests('/api/v1/userInfo')).not.toHaveLength(0);
+});
+
 test('logging out takes a network', async () => {
   const user = await openPersonalCenter({ name: 'QXProfileDetail' });
   user.host.setOnline(false);
@@ -120,4 +131,14 @@ test('logging out takes a network', async () => {
   await user.tap('Log Out');
   await user.tap('OK');
   await expect.poll(() => user.calls(/^doLogout$/)).toEqual([['doLogout', { data: '{"uid":1000}' }]]);
+});
+
+test.each([
+  [{ uid: 'u-17' }, '{"uid":"u-17"}'],
+  [{ uid: '1000', data: '{"uid":"0042"}' }, '{"uid":"0042"}'],
+])('the phone app is told to sign out whom it named in %j', async (named, data) => {
+  const user = await openPersonalCenter({ name: 'QXProfileDetail', ...named });
+  await user.tap('Log Out');
+  await user.tap('OK');
+  await expect.poll(() => user.calls(/^doLogout$/)).toEqual([['doLogout', { data }]]);
 });

@@ -2,15 +2,14 @@ import { Text } from '@norvane/sdk/src/common/Text';
 import { useRTLCommonStyles } from '@norvane/sdk/src/common/useRTLCommonStyles';
 import type { QXDeviceShareModel } from '@norvane/sdk/src/shares/QXDeviceShareModel';
 import { ShareStatus } from '@norvane/sdk/src/shares/ShareStatus';
-import { commonLocalizationStrings } from '@norvane/sdk/src/strings/commonLocalizationStrings';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { getDate } from '@norvane/sdk/src/text/dates';
-import { formatString } from '@norvane/sdk/src/text/formatString';
 import { MediumPrimaryButton } from '@norvane/ui/src/buttons/PrimaryButton';
 import { MediumSecondaryButton } from '@norvane/ui/src/buttons/SecondaryButton';
 import { textStyle } from '@norvane/ui/src/theme/textStyle';
 import { QXTouchableOpacity } from '@norvane/ui/src/touchables/QXTouchableOpacity';
 import { Image, View } from 'react-native';
+import { rowPlace } from '../../shell/rowPlace';
 import { localizationStrings } from '../../shell/strings/localizationStrings';
 import { useColors, useImages } from '../../shell/theme/ThemeStore';
 import { Arrow } from '../../shell/widgets/Cell';
@@ -32,7 +31,6 @@ interface Props {
 /** A device, and how far it is shared: by the user, or with them. */
 export function ShareCard({ device, index, count, ...props }: Props) {
   const texts = useTexts(localizationStrings);
-  const { a11y_list_accessibility_label } = useTexts(commonLocalizationStrings);
   const { pageCellBack, pageMainTextColor, pageSubTextColor, mainBlue, mainButtonBack1, mainWhiteColor } =
     useColors();
   const styles = useRTLCommonStyles(layout('row'), layout('row-reverse'));
@@ -49,7 +47,7 @@ export function ShareCard({ device, index, count, ...props }: Props) {
     isSharedOut && texts.u_allready_share,
     isReceived && getDate(device.getShareTime(), { format: 'YYYY-MM-DD' }),
     isReceived && sharer && fillNames(texts.u_from_whoes_share, sharer),
-    formatString(a11y_list_accessibility_label, index + 1, count),
+    rowPlace(texts, index, count),
   ];
   const line = [textStyle.body2Regular, { color: pageSubTextColor }];
   const content = (

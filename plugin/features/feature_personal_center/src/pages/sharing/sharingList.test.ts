@@ -1,5 +1,6 @@
 import type { Host } from '@norvane/devhost/host';
 import type { PhoneOptions } from '@norvane/devhost/testing/phone';
+import { signInElsewhere } from '@norvane/devhost/testing/signInElsewhere';
 import { expect, test } from 'vitest';
 import { openPersonalCenter } from '../../testing/openPersonalCenter';
 
@@ -88,6 +89,15 @@ test.each([
   await user.misses("Sam's dryer");
 });
 
+test('a mouse drags a card by its text', async () => {
+  const user = await openSharing();
+  const name = user.screen.getByText("Sam's dryer");
+  await expect.element(name).toBeVisible();
+  const start = name.element().getBoundingClientRect().x;
+  await name.dropTo(name, { sourcePosition: { x: 70, y: 5 }, targetPosition: { x: 5, y: 5 }, steps: 5 });
+  await expect.poll(() => name.element().getBoundingClientRect().x).toBe(start - 80);
+});
+
 test.each<[string, PhoneOptions, ((host: Host) => void) | undefined]>([
   ['renews its list', {}, undefined],
   ['has no list to renew', { without: 'QXProfileTurboModule' }, undefined],
@@ -133,12 +143,13 @@ test('the red dot goes with the last offer, though the page was left before the 
 });
 
 test('an offer to a former user is not answered by the next one', async () => {
-  const user = await openSharing();
+  const world = crypto.randomUUID();
+  const user = await openSharing({ world });
   await user.sees('Accept');
-  user.host.answer('QXAmbitUserTurboModule', 'getQXUid', '1006');
+  await signInElsewhere(world, 'ada@example.com');
   await user.tap('Accept');
+  await user.sees('Studio');
   await user.misses('Accept');
-  await expect.element(user.screen.getByRole('progressbar')).not.toBeInTheDocument();
   expect(await user.cloud.requests(pathOf('Accept'))).toHaveLength(0);
 });
 

@@ -1,8 +1,8 @@
+import { asShownUser } from '@norvane/sdk/src/session/asShownUser';
 import { usePageTask } from '@norvane/ui/src/feedback/usePageTask';
 import { getErrorMessage } from '../../shell/errors/getErrorMessage';
 import { logFailure } from '../../shell/errors/logFailure';
 import { alertView } from '../../shell/overlays/alertView';
-import { asShownUser } from '../../shell/user/asShownUser';
 
 interface Change {
   /** What the log calls its failure. */

@@ -2,8 +2,8 @@ import { deviceShareStore } from '@norvane/sdk/src/composition/personalCenter/de
 import { useSubscribedDevices } from '@norvane/sdk/src/shares/useSubscribedDevices';
 import { useEffect } from 'react';
 import { useStore } from 'zustand';
+import { useIsOffline } from '../../shell/useIsOffline';
 import { followOffers } from './followOffers';
-import { useIsOffline } from './useIsOffline';
 
 const { refreshDevices, claerStore } = deviceShareStore.getState();
 

@@ -3,15 +3,14 @@ import { useRTLCommonStyles } from '@norvane/sdk/src/common/useRTLCommonStyles';
 import { RTNProfileTurboModule } from '@norvane/sdk/src/host/RTNProfileTurboModule';
 import { tellHost } from '@norvane/sdk/src/host/tellHost';
 import { isIOS } from '@norvane/sdk/src/platform/platform';
-import { commonLocalizationStrings } from '@norvane/sdk/src/strings/commonLocalizationStrings';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
-import { formatString } from '@norvane/sdk/src/text/formatString';
 import type { Page } from '@norvane/ui/src/plugin/routes';
 import { textStyle } from '@norvane/ui/src/theme/textStyle';
 import { QXTouchableOpacity } from '@norvane/ui/src/touchables/QXTouchableOpacity';
 import { useState } from 'react';
 import { Image, useWindowDimensions, View } from 'react-native';
 import type { ProfileRoutes } from '../../shell/routes';
+import { rowPlace } from '../../shell/rowPlace';
 import { localizationStrings } from '../../shell/strings/localizationStrings';
 import { useColors, useImages } from '../../shell/theme/ThemeStore';
 import { useAnswer } from '../../shell/useAnswer';
@@ -23,7 +22,6 @@ import { TutorialSheet } from './TutorialSheet';
 /** The voice assistants that can control the user's appliances, and how to connect them. */
 export const SmartSpeakerPage: Page<ProfileRoutes, 'QXSmartSpeaker'> = () => {
   const texts = useTexts(localizationStrings);
-  const { a11y_button, a11y_list_accessibility_label } = useTexts(commonLocalizationStrings);
   const images = useImages();
   const { pageCellBack, pageMainTextColor } = useColors();
   const styles = useRTLCommonStyles(layout('row'), layout('row-reverse'));
@@ -48,12 +46,11 @@ export const SmartSpeakerPage: Page<ProfileRoutes, 'QXSmartSpeaker'> = () => {
         <View style={styles.grid}>
           {cards.map((card, index) => {
             const name = card.nameKey ? texts[card.nameKey] : card.name;
-            const place = formatString(a11y_list_accessibility_label, index + 1, cards.length);
             return (
               <QXTouchableOpacity
                 key={card.name}
                 accessibilityRole="button"
-                accessibilityLabel={`${name} ${a11y_button} ${place}`}
+                accessibilityLabel={`${name} ${texts.a11y_button} ${rowPlace(texts, index, cards.length)}`}
                 style={[styles.card, { width, minHeight: height, backgroundColor: pageCellBack }]}
                 onPress={() => open(card)}
               >

@@ -6,6 +6,7 @@ import { tellHost } from '@norvane/sdk/src/host/tellHost';
 import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import { isHarmony } from '@norvane/sdk/src/platform/platform';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
+import { maskPhoneAddRTLFlag } from '@norvane/sdk/src/text/dialCodes';
 import { usePageTask } from '@norvane/ui/src/feedback/usePageTask';
 import { ListGroup } from '@norvane/ui/src/list/ListGroup';
 import { ListSelectItem } from '@norvane/ui/src/list/ListSelectItem';
@@ -17,11 +18,11 @@ import { showToast } from '../../shell/overlays/showToast';
 import { ProductsType } from '../../shell/products/ProductsType';
 import type { ProfileRoutes } from '../../shell/routes';
 import { EventIds, EventNames, EventReporter } from '../../shell/statistics/EventReporter';
-import { localizationStrings, type TextKey } from '../../shell/strings/localizationStrings';
+import { localizationStrings, say, type TextKey } from '../../shell/strings/localizationStrings';
 import { useImages } from '../../shell/theme/ThemeStore';
 import { useAnswer } from '../../shell/useAnswer';
 import { useProfileNavigation } from '../../shell/useProfileNavigation';
-import { isInChina, regionOnceKnown, type UserRegion } from '../../shell/user/regionOnceKnown';
+import { homeOnceKnown, isInChina, type UserRegion } from '../../shell/user/regionOnceKnown';
 import { useInfoStore } from '../../shell/user/useInfoStore';
 import { type Channel, channelGroups } from './channelGroups';
 import { generalContact, lawnMowerEmail } from './contacts';
@@ -37,7 +38,7 @@ const titles: Partial<Record<ProductsType, TextKey>> = {
 export const ConnectUsPage: Page<ProfileRoutes, 'QXConnectUs'> = ({ route }) => {
   const type = route.params?.productsType;
   const texts = useTexts(localizationStrings);
-  const region = useAnswer('QXConnectUs', regionOnceKnown);
+  const region = useAnswer('QXConnectUs', homeOnceKnown);
   return (
     <CollapsibleHeaderContainer title={texts[(type && titles[type]) ?? 'contact_us']}>
       {region && <Channels type={type} region={region} />}
@@ -100,7 +101,8 @@ function useChannelRows(type: ProductsType | undefined, { tel, email }: { tel: s
     run(() => getAppSystemRepository().gotoLiveChat()).catch(error => {
       const code = codeOfError(error);
       QXLog.warn('gotoLiveChat', code);
-      showToast(texts.u_downloading_network_anomaly + (code === undefined ? '' : `(${code})`));
+      const suffix = code === undefined ? '' : `(${code})`;
+      showToast(say(words => words.u_downloading_network_anomaly + suffix));
     });
   const uploadLogs = () => {
     if (isHarmony()) tellHost(() => QXFileTurboModule?.uploadLogsByApp());
@@ -120,7 +122,7 @@ function useChannelRows(type: ProductsType | undefined, { tel, email }: { tel: s
       images.connectCallIcon,
       Click.connect_us_list_hotline,
       write(EventNames.click_service_phone, `tel://${tel}`),
-      tel,
+      maskPhoneAddRTLFlag(tel),
     ),
     email: row(
       'me_menu_customer_service_email',

@@ -2,6 +2,7 @@ import { Text } from '@norvane/sdk/src/common/Text';
 import { useRTLCommonStyles } from '@norvane/sdk/src/common/useRTLCommonStyles';
 import { getProductRepository } from '@norvane/sdk/src/composition/getProductRepository';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
+import { breakableTitle } from '@norvane/sdk/src/text/breakableTitle';
 import { CollapsibleHeaderContainer } from '@norvane/ui/src/page/CollapsibleHeaderContainer';
 import type { Page } from '@norvane/ui/src/plugin/routes';
 import { borderRadius } from '@norvane/ui/src/theme/scales';
@@ -70,10 +71,10 @@ export const ProductsContactUsPage: Page<ProfileRoutes, 'QXProductsContactUs'> =
             >
               <Image source={images[icon]} style={styles.icon} />
               <Text
-                numberOfLines={3}
+                numberOfLines={4}
                 style={[textStyle.subheadline2Bold, styles.title, { color: colors.Labels.Primary }]}
               >
-                {texts[title]}
+                {breakableTitle(texts[title])}
               </Text>
             </QXTouchableOpacity>
           </View>

@@ -1,3 +1,5 @@
+import { cloudOf } from '@norvane/devhost/cloudOf';
+import { config } from '@norvane/sdk/src/config';
 import { expect, test } from 'vitest';
 import { openPersonalCenter } from '../../testing/openPersonalCenter';
 
@@ -6,15 +8,41 @@ test('support for lawn mowers offers their warranty, a chat where there is one, 
   await user.tap('Robotic Lawn Mower');
   await user.sees('Online Support');
   await user.sees('mower.us@norvane.example');
-  user.host.answer('QXAmbitAppSysTurboModule', 'gotoLiveChat', () => {
-    throw { code: 'BUSY', message: 'Nobody is there' };
-  });
+  const chatFails = (reason: object) =>
+    user.host.answer('QXAmbitAppSysTurboModule', 'gotoLiveChat', () => {
+      throw reason;
+    });
+  chatFails({ code: 'BUSY', message: 'Nobody is there' });
   await user.tap('Online Support');
   await user.sees('Network error. Please try again.(BUSY)');
+  // As HarmonyOS hands it over.
+  chatFails(new Error('{"code":"CLOSED","message":"Nobody is there"}'));
+  await user.tap('Online Support');
+  await user.sees('Network error. Please try again.(CLOSED)');
   await user.tap('Warranty Info');
   await user.tap('Garden');
   await user.sees('Under Warranty');
   await user.sees('NVMOW1000');
+});
+
+test('support is that of the country to which a user has moved', async () => {
+  const world = crypto.randomUUID();
+  const data = { nickname: 'Robin', mobile: '15112345678', country: 'DE', countrycode: '49' };
+  await cloudOf(world).answer({ path: '/api/v1/userInfo', times: 99, answer: { code: 200, data } });
+  const user = await openPersonalCenter({ name: 'QXConnectUs', world });
+  await user.sees(config.support.byRegion.de?.email ?? '');
+});
+
+test('a warranty is not judged before its card is there', async () => {
+  const user = await openPersonalCenter({ name: 'QXWarrantyList' });
+  await user.cloud.answer({ path: '/api/v1/user/warranty/NVMOW1000/info', status: 0, delay: 500 });
+  await user.tap('Garden');
+  await expect.element(user.screen.getByRole('progressbar')).toBeVisible();
+  await user.misses('SN error');
+  await user.sees('Network unavailable');
+  user.host.setOnline(false);
+  user.host.setOnline(true);
+  await user.sees('Under Warranty');
 });
 
 test('appliances that can not be had come with the network', async () => {
@@ -31,6 +59,7 @@ test('appliances that can not be had come with the network', async () => {
 
 test.each([
   ['arrive', true, 'Upload successful'],
+  ['arrive without a word', null, 'Upload successful'],
   ['do not arrive', false, 'Network unavailable'],
   [
     'are refused',

@@ -1,4 +1,6 @@
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
+import { useWords } from '@norvane/sdk/src/strings/useWords';
+import type { Wording } from '@norvane/sdk/src/strings/Wording';
 import { ListGroup } from '@norvane/ui/src/list/ListGroup';
 import { ListPhotoSelectValueItem } from '@norvane/ui/src/list/ListSelectItem';
 import { DefaultConfirmCancelDialog, DefaultConfirmDialog } from '@norvane/ui/src/overlay/Dialog';
@@ -23,10 +25,11 @@ import { useLinks } from './useLinks';
 /** The accounts of other companies with which the user can sign in. */
 export const ThirdPartyAccountPage: Page<ProfileRoutes, 'QXThirdPartyAccountView'> = () => {
   const texts = useTexts(localizationStrings);
+  const inWords = useWords();
   const { linked, hasFailed } = useLinks();
   const [asked, setAsked] = useState<ThirdParty>();
   const dialogs = useDialogs<'question' | 'refusal'>();
-  const [refusal, setRefusal] = useState('');
+  const [refusal, setRefusal] = useState<Wording>();
   const { link, unlink } = useLinking(message => {
     setRefusal(message);
     dialogs.open('refusal');
@@ -59,7 +62,7 @@ export const ThirdPartyAccountPage: Page<ProfileRoutes, 'QXThirdPartyAccountView
       />
       <DefaultConfirmDialog
         {...dialogs.propsOf('refusal')}
-        content={refusal}
+        content={inWords(refusal)}
         primaryButtonCallback={{
           onPress: () => dialogs.close(),
           clickEvent: { key: Click.third_party_account_error_dialog_confirm },

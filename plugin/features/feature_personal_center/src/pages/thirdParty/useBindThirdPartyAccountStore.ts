@@ -1,9 +1,12 @@
 import type { VerifyCodePlatform } from '@norvane/sdk/src/account/enums';
 import { getProfileRepository } from '@norvane/sdk/src/composition/getProfileRepository';
+import { isRefusal } from '@norvane/sdk/src/errors/isRefusal';
 import { attempt } from '@norvane/sdk/src/log/attempt';
-import { sessionEndObservable } from '@norvane/sdk/src/session/userValue';
+import { asShownUser } from '@norvane/sdk/src/session/asShownUser';
+import { loadForUser } from '@norvane/sdk/src/session/loadForUser';
+import { sessionEndObservable } from '@norvane/sdk/src/session/signedInUser';
+import { loadOrder } from '@norvane/sdk/src/state/loadOrder';
 import { create } from 'zustand';
-import { asShownUser } from '../../shell/user/asShownUser';
 
 interface BindThirdPartyAccountState {
   /** The names of the linked platforms on the server. Undefined until they have been read. */
@@ -15,19 +18,15 @@ export const useBindThirdPartyAccountStore = create<BindThirdPartyAccountState>(
   linked: undefined,
 }));
 
-/** An answer counts for nothing once something has changed, or for somebody else. */
-let latest = {};
-const change = (linked: string[] | undefined) => {
-  latest = {};
-  useBindThirdPartyAccountStore.setState({ linked });
-};
-sessionEndObservable.subscribe(() => change(undefined));
+const show = (linked: string[] | undefined) => useBindThirdPartyAccountStore.setState({ linked });
+sessionEndObservable.subscribe(() => show(undefined));
+
+const beginLoad = loadOrder();
 
 export async function loadLinks(): Promise<void> {
-  const question = {};
-  latest = question;
-  const names = await getProfileRepository().getBindPlatformList();
-  if (latest === question) change(names.map(name => name.toUpperCase()));
+  const isNewest = beginLoad();
+  const names = await loadForUser(() => getProfileRepository().getBindPlatformList());
+  if (names && isNewest()) show(names.map(name => name.toUpperCase()));
 }
 
 /** Has the cloud link or unlink an account. An answer can get lost where the change doesn't: then the list tells. */
@@ -37,13 +36,17 @@ export async function changeLink(
   request: () => Promise<void>,
 ): Promise<void> {
   const linked = () => useBindThirdPartyAccountStore.getState().linked ?? [];
-  try {
-    await asShownUser(request);
-  } catch (error) {
-    await attempt('changeLink', loadLinks());
-    if (linked().includes(serverName) !== isLinked) throw error;
-    return;
-  }
+  await asShownUser(async () => {
+    try {
+      await request();
+    } catch (error) {
+      if (isRefusal(error)) throw error;
+      await attempt('changeLink', loadLinks());
+      if (linked().includes(serverName) !== isLinked) throw error;
+    }
+  });
   const others = linked().filter(name => name !== serverName);
-  change(isLinked ? [...others, serverName] : others);
+  // A list on its way can be older than this.
+  beginLoad()();
+  show(isLinked ? [...others, serverName] : others);
 }

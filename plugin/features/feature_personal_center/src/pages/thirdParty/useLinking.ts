@@ -4,19 +4,20 @@ import { getProfileRepository } from '@norvane/sdk/src/composition/getProfileRep
 import { codeOfError } from '@norvane/sdk/src/errors/codeOfError';
 import { incompleteAnswer } from '@norvane/sdk/src/errors/incompleteAnswer';
 import { Platform } from '@norvane/sdk/src/host/Platform';
+import type { Wording } from '@norvane/sdk/src/strings/Wording';
 import { usePageTask } from '@norvane/ui/src/feedback/usePageTask';
 import { useToastStore } from '@norvane/ui/src/feedback/useToastStore';
 import { useRef } from 'react';
 import { getErrorMessage } from '../../shell/errors/getErrorMessage';
 import { logFailure } from '../../shell/errors/logFailure';
-import { localizationStrings } from '../../shell/strings/localizationStrings';
+import { say } from '../../shell/strings/localizationStrings';
 import type { ThirdParty } from './thirdParties';
 import { changeLink } from './useBindThirdPartyAccountStore';
 
 const linkedToAnotherUser = 2029;
 
 /** Links third-party accounts and unlinks them. A refusal of the cloud is for a dialog. */
-export function useLinking(showRefusal: (message: string) => void) {
+export function useLinking(showRefusal: (message: Wording) => void) {
   const run = usePageTask();
   const isMounted = useIsMounted();
   const latestAttempt = useRef({});
@@ -30,7 +31,7 @@ export function useLinking(showRefusal: (message: string) => void) {
     try {
       const account = getAccountRepository();
       if (platform === Platform.Wechat && !(await account.isPlatformAppInstalled(platform))) {
-        if (isWanted()) useToastStore.getState().showToast(localizationStrings.u_not_install_wechat);
+        if (isWanted()) useToastStore.getState().showToast(say('u_not_install_wechat'));
         return undefined;
       }
       const { [linking.proof]: proof, authCode = '' } = await linking.authorise(account);
@@ -38,7 +39,7 @@ export function useLinking(showRefusal: (message: string) => void) {
       return isWanted() ? { proof, authCode: linking.proof === 'jwt' ? authCode : '' } : undefined;
     } catch (error) {
       logFailure(`${platform} authorisation`, error);
-      if (isWanted()) useToastStore.getState().showToast(localizationStrings[linking.failure]);
+      if (isWanted()) useToastStore.getState().showToast(say(linking.failure));
       return undefined;
     }
   }
@@ -54,12 +55,11 @@ export function useLinking(showRefusal: (message: string) => void) {
             getProfileRepository().bindThirdPlatform(serverName, info.proof, info.authCode),
           ),
         );
-        useToastStore.getState().showToast(localizationStrings.u_bind_success);
+        useToastStore.getState().showToast(say('u_bind_success'));
       } catch (error) {
         logFailure(`绑定${platform}失败: `, error);
-        const { error2029, u_third_party_bind_failed } = localizationStrings;
         const isTaken = Number(codeOfError(error)) === linkedToAnotherUser;
-        showRefusal(isTaken ? error2029 : u_third_party_bind_failed);
+        showRefusal(say(isTaken ? 'error2029' : 'u_third_party_bind_failed'));
       }
     },
     async unlink({ platform, serverName }: ThirdParty): Promise<void> {
@@ -67,7 +67,7 @@ export function useLinking(showRefusal: (message: string) => void) {
         await run(() =>
           changeLink(serverName, false, () => getProfileRepository().unbindThirdPlatform(serverName)),
         );
-        useToastStore.getState().showToast(localizationStrings.u_unbind_success);
+        useToastStore.getState().showToast(say('u_unbind_success'));
       } catch (error) {
         logFailure(`解绑${platform}失败: `, error);
         showRefusal(getErrorMessage(error));

@@ -5,7 +5,7 @@ import { useToastStore } from '@norvane/ui/src/feedback/useToastStore';
 import type { NetInfoState } from '@react-native-community/netinfo';
 import { useCallback, useRef, useState } from 'react';
 import { logFailure } from '../../shell/errors/logFailure';
-import { localizationStrings } from '../../shell/strings/localizationStrings';
+import { say } from '../../shell/strings/localizationStrings';
 import { syncUserInfo } from '../../shell/user/syncUserInfo';
 import { useInfoStore } from '../../shell/user/useInfoStore';
 import { loadLinks, useBindThirdPartyAccountStore } from './useBindThirdPartyAccountStore';
@@ -31,7 +31,7 @@ export function useLinks() {
         logFailure('获取绑定列表失败: ', error);
         if (!isMounted()) return;
         setHasFailed(true);
-        useToastStore.getState().showToast(localizationStrings.u_get_bind_status_failed);
+        useToastStore.getState().showToast(say('u_get_bind_status_failed'));
       }
     },
     [isMounted],

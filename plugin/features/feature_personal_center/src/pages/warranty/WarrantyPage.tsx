@@ -9,6 +9,9 @@ import { Image, StyleSheet, View } from 'react-native';
 import type { ProfileRoutes } from '../../shell/routes';
 import { localizationStrings } from '../../shell/strings/localizationStrings';
 import { useAnswer } from '../../shell/useAnswer';
+import { usePageContent } from '../../shell/usePageContent';
+import { LoadingAnimationOverlay } from '../../shell/widgets/LoadingAnimationOverlay';
+import { NetworkErrorOverlay } from '../../shell/widgets/NetworkErrorOverlay';
 import { warrantyDay } from './warrantyDay';
 
 /** The warranty of one lawn mower. The phone app can open it too. */
@@ -21,12 +24,24 @@ export const WarrantyPage: Page<ProfileRoutes, 'QXWarranty'> = ({ route }) => {
     async () => (duid ? (await getDeviceRepository().getDevicePictures(duid)).cardpicurl : ''),
     duid,
   );
-  const card = useAnswer(
-    'QXWarranty card',
-    () => getDeviceRepository().getWarrantyCard(sn ?? '', activation(createTime)),
-    `${sn} ${createTime}`,
-  );
+  const { content, hasFailed } = usePageContent('QXWarranty card', async () => ({
+    card: await getDeviceRepository().getWarrantyCard(sn ?? '', activation(createTime)),
+  }));
+  const background = { backgroundColor: colors.Backgrounds.Primary };
+  if (!content) {
+    return (
+      <CollapsibleHeaderContainer
+        title={texts.u_warranty_info}
+        pageStyle={!hasFailed && background}
+        needScroll={false}
+      >
+        {hasFailed ? <NetworkErrorOverlay /> : <LoadingAnimationOverlay />}
+      </CollapsibleHeaderContainer>
+    );
+  }
 
+  // Who has none is told to ask support.
+  const { card } = content;
   const day = (text?: string) => (text ? warrantyDay(text) : texts.u_warranty_product_center);
   const status = card?.warrantyStatus;
   const rows = [
@@ -43,7 +58,6 @@ export const WarrantyPage: Page<ProfileRoutes, 'QXWarranty'> = ({ route }) => {
     ],
   ] as const;
 
-  const background = { backgroundColor: colors.Backgrounds.Primary };
   return (
     <CollapsibleHeaderContainer title={texts.u_warranty_info} pageStyle={background}>
       <View style={styles.picture}>

@@ -8,7 +8,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { leaveEndedSession } from '../../shell/authentication/leaveEndedSession';
 import { getErrorMessage } from '../../shell/errors/getErrorMessage';
 import { alertView } from '../../shell/overlays/alertView';
-import { localizationStrings } from '../../shell/strings/localizationStrings';
+import { localizationStrings, say } from '../../shell/strings/localizationStrings';
 import { useColors } from '../../shell/theme/ThemeStore';
 
 /** Nobody stays signed in without the consent, so the phone app signs the user out with it. */
@@ -25,9 +25,9 @@ export function RevokeButton() {
   const runTask = usePageTask();
   const askFirst = () =>
     alertView.customAlert({
-      title: texts.qx_sign_in_agreement_cancel_sign_alert_title,
-      message: texts.qx_sign_in_agreement_cancel_sign_alert_desc,
-      confirmTitle: texts.u_confirm_revocation,
+      title: say('qx_sign_in_agreement_cancel_sign_alert_title'),
+      message: say('qx_sign_in_agreement_cancel_sign_alert_desc'),
+      confirmTitle: say('u_confirm_revocation'),
       onConfirm: () => runTask(revokeConsent).catch(error => alertView.alert(getErrorMessage(error))),
     });
   return (

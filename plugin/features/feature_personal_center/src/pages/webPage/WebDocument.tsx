@@ -1,5 +1,6 @@
 import { getCurrentReachable } from '@norvane/sdk/src/host/AppSysBridge';
 import { QXLog } from '@norvane/sdk/src/log/QXLog';
+import { languageWithTexts } from '@norvane/sdk/src/strings/languageWithTexts';
 import { useLanguageStore } from '@norvane/sdk/src/strings/useLanguageStore';
 import { DocumentView } from '@norvane/ui/src/page/DocumentView';
 import { useEffect, useEffectEvent, useState } from 'react';
@@ -59,4 +60,4 @@ export function WebDocument({ name, onFail }: Props) {
 
 /** In the language that is read, else in English, else in whatever there is. */
 const addressIn = (addresses: Addresses, language: string): string =>
-  addresses[language] || addresses.en || Object.values(addresses)[0] || '';
+  addresses[languageWithTexts(language, addresses)] || addresses.en || Object.values(addresses)[0] || '';

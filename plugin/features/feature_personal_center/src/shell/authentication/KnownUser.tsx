@@ -1,8 +1,8 @@
 import { CollapsibleHeaderContainer } from '@norvane/ui/src/page/CollapsibleHeaderContainer';
-import { type ReactNode, useEffect, useState } from 'react';
+import type { ReactNode } from 'react';
 import { useFormTitle } from '../forms/useFormTitle';
-import { useFailedUntilOnline } from '../useFailedUntilOnline';
 import { useGoBack } from '../useGoBack';
+import { usePageContent } from '../usePageContent';
 import { syncUserInfo } from '../user/syncUserInfo';
 import { type UserInfo, useInfoStore } from '../user/useInfoStore';
 import { LoadingAnimationOverlay } from '../widgets/LoadingAnimationOverlay';
@@ -21,20 +21,19 @@ interface Props {
 export function KnownUser({ title, isFresh = false, children }: Props) {
   const goBack = useGoBack();
   const titleLook = useFormTitle();
-  const [hasFailed, fail] = useFailedUntilOnline();
-  const [user, setUser] = useState<UserInfo | undefined>(() => {
+  const { content: user, hasFailed } = usePageContent<UserInfo>('KnownUser', readUser, () => {
     const kept = useInfoStore.getState();
     return !isFresh && tellsWaysToProve(kept) ? kept : undefined;
   });
-  const isMissing = !user && !hasFailed;
-  useEffect(() => {
-    if (!isMissing) return;
-    syncUserInfo().then(told => (told?.hasPassword === undefined ? fail() : setUser(told)));
-  }, [isMissing, fail]);
   if (user) return children(user);
   return (
     <CollapsibleHeaderContainer title={title} {...titleLook} needScroll={false} onPressBack={goBack}>
       {hasFailed ? <NetworkErrorOverlay /> : <LoadingAnimationOverlay />}
     </CollapsibleHeaderContainer>
   );
+}
+
+async function readUser(): Promise<UserInfo | null> {
+  const told = await syncUserInfo();
+  return told?.hasPassword === undefined ? null : told;
 }

@@ -1,7 +1,7 @@
 import { getProfileRepository } from '@norvane/sdk/src/composition/getProfileRepository';
 import { useToastStore } from '@norvane/ui/src/feedback/useToastStore';
 import { reportFailure } from '../errors/reportFailure';
-import { localizationStrings } from '../strings/localizationStrings';
+import { say } from '../strings/localizationStrings';
 import { changeAccount } from '../user/changeAccount';
 import { proofTexts } from './proofTexts';
 import type { Question } from './Question';
@@ -31,6 +31,6 @@ export const unbindEmail: Question['finish'] = async (proof, page) => {
 };
 
 function showUnbound({ endFlow }: Parameters<Question['finish']>[1]): void {
-  useToastStore.getState().showToast(localizationStrings.u_unbind_success);
+  useToastStore.getState().showToast(say('u_unbind_success'));
   endFlow(successShownMs);
 }

@@ -2,9 +2,10 @@ import { full } from '@norvane/sdk/src/composition/editions/full';
 import { getDeviceUseCase } from '@norvane/sdk/src/composition/getDeviceUseCase';
 import type { QXDeviceModel } from '@norvane/sdk/src/devices/QXDeviceModel';
 import { QXLog } from '@norvane/sdk/src/log/QXLog';
-import { sessionEndObservable } from '@norvane/sdk/src/session/userValue';
+import { sessionEndObservable } from '@norvane/sdk/src/session/signedInUser';
 import { useEffect } from 'react';
 import { create } from 'zustand';
+import { useIsOffline } from '../useIsOffline';
 
 interface DevicesState {
   devices: QXDeviceModel[];
@@ -29,11 +30,14 @@ function subscribeDevices() {
     });
 }
 
+const refreshDevices = () => getDeviceUseCase(full).refresh();
+
 /** All of the user's devices, followed while a page asks. A page that opens starts with those of the last one. */
 export function useDevices(): DevicesState {
   useEffect(() => {
     const devices = subscribeDevices();
     return () => devices.unsubscribe();
   }, []);
+  useIsOffline(refreshDevices);
   return useDevicesStore();
 }

@@ -4,7 +4,6 @@ import { getUserAuthService } from '@norvane/sdk/src/composition/getUserAuthServ
 import { incompleteAnswer } from '@norvane/sdk/src/errors/incompleteAnswer';
 import { attempt } from '@norvane/sdk/src/log/attempt';
 import { regionOnceKnown, type UserRegion } from '../user/regionOnceKnown';
-import { useInfoStore } from '../user/useInfoStore';
 import type { DocumentName } from './documentTitles';
 
 /** A document's address in each of its languages. */
@@ -14,12 +13,6 @@ type Documents = Partial<Record<DocumentName, Addresses>>;
 
 /** By country, so that nobody reads what holds elsewhere. */
 const known = new Map<string, Documents>();
-
-/** A sign-in may tell the dial code alone. */
-async function findRegion(): Promise<UserRegion> {
-  const { country, countryCode } = await regionOnceKnown();
-  return { country: country || useInfoStore.getState().country || '', countryCode };
-}
 
 async function askForAgreements({ country }: UserRegion): Promise<Documents> {
   const agreements = await getAgreementRepository().getUserAgreementInfoByCountry(country);
@@ -41,7 +34,7 @@ async function update(ask: typeof askForAgreements, region: UserRegion): Promise
 /** Asks where the documents stand today, so that whoever opens one needn't wait. */
 export function updateDocuments(): void {
   const both = async () => {
-    const region = await findRegion();
+    const region = await regionOnceKnown();
     await Promise.all([update(askForAgreements, region), update(askForAboutUs, region)]);
   };
   attempt('updateDocuments', both());
@@ -49,7 +42,7 @@ export function updateDocuments(): void {
 
 /** Where the document for the user's country stands. Fails when nobody can tell. */
 export async function findDocument(name: DocumentName): Promise<Addresses> {
-  const region = await findRegion();
+  const region = await regionOnceKnown();
   const { country } = region;
   if (!known.get(country)?.[name])
     await update(name === 'aboutUs' ? askForAboutUs : askForAgreements, region);

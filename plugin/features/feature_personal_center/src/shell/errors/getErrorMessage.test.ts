@@ -10,5 +10,5 @@ test.each([
   [new Error('lost'), 'Network unavailable'],
   [undefined, ''],
 ])('%o reads "%s"', (error, message) => {
-  expect(getErrorMessage(error)).toBe(message);
+  expect(getErrorMessage(error).read()).toBe(message);
 });

@@ -1,5 +1,6 @@
 import { codeOfError } from '@norvane/sdk/src/errors/codeOfError';
-import { localizationStrings, type TextKey } from '../strings/localizationStrings';
+import type { Wording } from '@norvane/sdk/src/strings/Wording';
+import { localizationStrings, say, type TextKey } from '../strings/localizationStrings';
 
 /** What the IoT API calls its refusals. The others have numbers, and a text for each. */
 const iotErrors = new Map<unknown, TextKey>([
@@ -9,11 +10,9 @@ const iotErrors = new Map<unknown, TextKey>([
 ]);
 
 /** What a failure says to the user, whichever layer reports it. Nothing at all says nothing. */
-export function getErrorMessage(error: unknown): string {
-  if (typeof error !== 'object' || error === null) return '';
+export function getErrorMessage(error: unknown): Wording {
+  if (typeof error !== 'object' || error === null) return say(() => '');
   const code = codeOfError(error);
   const key = iotErrors.get(code) ?? `error${code}`;
-  return Object.hasOwn(localizationStrings, key)
-    ? localizationStrings[key as TextKey]
-    : localizationStrings.network_error;
+  return say(Object.hasOwn(localizationStrings, key) ? (key as TextKey) : 'network_error');
 }

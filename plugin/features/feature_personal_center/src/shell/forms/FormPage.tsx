@@ -18,8 +18,15 @@ interface Props {
 }
 
 const buttonHeight = 48;
+/** Between the field and what is below it. */
+const gap = 10;
+/** For the page's bar and the line in which one types. */
+const roomForField = 100;
 
-/** A page that asks for one thing. Its field and its button stay above the keyboard. */
+/**
+ * A page that asks for one thing. Its field and its button stay above the keyboard. Where there is too little room, the
+ * texts around the field scroll, and at last the button with them.
+ */
 export function FormPage({ title, subTitle, children, button }: Props) {
   const goBack = useGoBack();
   const titleLook = useFormTitle();
@@ -27,30 +34,39 @@ export function FormPage({ title, subTitle, children, button }: Props) {
   const window = useWindowDimensions();
   const width = Math.min(window.width, MaxScreenWidth);
   const inside = { width: width - 2 * spacing.spacing_24 };
-  const belowButton = keyboard ? keyboard + 20 : 44;
-  const lowest = (button ? belowButton + buttonHeight : keyboard) + 10;
+  const withButton = keyboard ? keyboard + 20 : 44;
+  const paddingBottom = button ? withButton : keyboard;
+  const lowest = gap + (button ? buttonHeight : 0) + paddingBottom;
+  const end = (
+    <>
+      <View style={[styles.belowField, { height: Math.max(0, window.height - width - lowest) }]} />
+      <View style={{ paddingTop: gap, paddingBottom }}>
+        {button && <LargePrimaryButton {...button} containerStyle={[styles.button, inside]} />}
+      </View>
+    </>
+  );
+  const hasRoom = window.height - lowest >= roomForField;
   return (
     <DismissKeyboardContainer>
       <CollapsibleHeaderContainer
         title={title}
         subTitle={subTitle}
         {...titleLook}
-        needScroll={false}
         onPressBack={goBack}
+        contentContainerStyle={styles.content}
+        footer={hasRoom && end}
       >
         <View style={[styles.field, inside]}>{children}</View>
-        <View style={[styles.belowField, { height: window.height - width, minHeight: lowest }]} />
-        {button && (
-          <LargePrimaryButton {...button} containerStyle={[styles.button, inside, { bottom: belowButton }]} />
-        )}
+        {!hasRoom && end}
       </CollapsibleHeaderContainer>
     </DismissKeyboardContainer>
   );
 }
 
 const styles = StyleSheet.create({
+  content: { flexGrow: 1 },
   field: { alignSelf: 'center', marginTop: 'auto' },
-  // It gives way, so that the field stays below the title.
-  belowField: { flexShrink: 1 },
-  button: { position: 'absolute', alignSelf: 'center' },
+  // It gives way before anything scrolls.
+  belowField: { flexShrink: 1000 },
+  button: { alignSelf: 'center' },
 });

@@ -1,23 +1,27 @@
 import { useIsMounted } from '@norvane/sdk/src/common/useIsMounted';
-import { CommonActions } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { StackActions, usePreventRemove } from '@react-navigation/native';
+import { useContext, useEffect, useState } from 'react';
 import type { RouteName } from '../routes';
-import { useGoBack } from '../useGoBack';
+import { StackExit, useGoBack } from '../useGoBack';
 import { useProfileNavigation } from '../useProfileNavigation';
 
 export interface FlowEnd {
   /** What the flow was for is done: the page takes nothing more. */
   hasEnded: boolean;
+  /** Does what the flow is for. Whoever goes back meanwhile leaves the flow: its pages are about what was before. */
+  finish(task: () => void | Promise<void>): Promise<void>;
   /** Ends the flow. Its last page shows that for a while and closes, unless the user is faster. */
   endFlow(shownMs: number): void;
 }
 
 /** For the last page of a flow; `first` is the page that the flow began with. */
 export function useFlowEnd(first?: RouteName): FlowEnd {
-  const navigation = useProfileNavigation();
   const goBack = useGoBack();
   const isMounted = useIsMounted();
+  const [isFinishing, setIsFinishing] = useState(false);
   const [shownMs, setShownMs] = useState<number>();
+  const hasEnded = shownMs !== undefined;
+  useWayBackPast(first, isFinishing || hasEnded);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the way back is another function at each drawing.
   useEffect(() => {
@@ -27,17 +31,31 @@ export function useFlowEnd(first?: RouteName): FlowEnd {
   }, [shownMs]);
 
   return {
-    hasEnded: shownMs !== undefined,
-    endFlow(ms) {
-      if (!isMounted()) return;
-      // The way back must not lead into a flow that is over.
-      if (first && navigation.getState().routes.some(({ name }) => name === first)) {
-        navigation.dispatch(({ routes, ...state }) => {
-          const left = routes.filter(({ name }) => name !== first);
-          return CommonActions.reset({ ...state, routes: left, index: left.length - 1 });
-        });
+    hasEnded,
+    async finish(task) {
+      setIsFinishing(true);
+      try {
+        await task();
+      } finally {
+        setIsFinishing(false);
       }
-      setShownMs(ms);
+    },
+    endFlow(ms) {
+      if (isMounted()) setShownMs(ms);
     },
   };
+}
+
+/** Lets every way back from this page close the first page of its flow too, as one step. */
+function useWayBackPast(first: RouteName | undefined, isWanted: boolean): void {
+  const navigation = useProfileNavigation();
+  const leave = useContext(StackExit);
+  usePreventRemove(isWanted && first !== undefined, ({ data: { action } }) => {
+    const { routes } = navigation.getState();
+    const beginning = routes.findLastIndex(({ name }) => name === first);
+    const isBack = action.type === 'GO_BACK' || action.type === 'POP';
+    if (!isBack || beginning < 0) navigation.dispatch(action);
+    else if (beginning === 0) leave();
+    else navigation.dispatch({ ...action, ...StackActions.pop(routes.length - beginning) });
+  });
 }

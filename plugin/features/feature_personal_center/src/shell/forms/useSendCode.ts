@@ -2,6 +2,7 @@ import { VerifyCodePlatform, type VerifyCodeRequestType } from '@norvane/sdk/src
 import type { Progress } from '@norvane/sdk/src/captcha/codeRequests';
 import { useGetUserVerificationCode } from '@norvane/sdk/src/captcha/useGetUserVerificationCode';
 import { useIsMounted } from '@norvane/sdk/src/common/useIsMounted';
+import type { Wording } from '@norvane/sdk/src/strings/Wording';
 import { usePageTask } from '@norvane/ui/src/feedback/usePageTask';
 import { countDownStore } from '@norvane/ui/src/input/countDownStore';
 import { useRef } from 'react';
@@ -14,7 +15,7 @@ interface Options {
   tag: string;
   onSent?: () => void;
   /** In place of what the failure usually says. */
-  messageOf?: (error: unknown) => string | undefined;
+  messageOf?: (error: unknown) => Wording | undefined;
 }
 
 /** Sends codes, each behind a captcha, and begins the countdown to the next one. */

@@ -1,6 +1,6 @@
 import { QXHostLog } from '@norvane/sdk/src/log/QXHostLog';
 import { showToast } from '../overlays/showToast';
-import { localizationStrings } from '../strings/localizationStrings';
+import { say } from '../strings/localizationStrings';
 
 /** Whether the phone app has taken a setting. Where it hasn't, the user is told. */
 export async function settingTaken(tag: string, change: Promise<unknown>): Promise<boolean> {
@@ -9,7 +9,7 @@ export async function settingTaken(tag: string, change: Promise<unknown>): Promi
     return true;
   } catch (error) {
     QXHostLog.warn(tag, error);
-    showToast(localizationStrings.u_setting_unchanged);
+    showToast(say('u_setting_unchanged'));
     return false;
   }
 }

@@ -3,8 +3,9 @@ import { getProfileRepository } from '@norvane/sdk/src/composition/getProfileRep
 import { attempt } from '@norvane/sdk/src/log/attempt';
 import { BirthdayEditable } from '@norvane/sdk/src/profile/enums';
 import type { MallUserProfile } from '@norvane/sdk/src/profile/MallRemoteSource';
-import { sessionEndObservable } from '@norvane/sdk/src/session/userValue';
-import { asShownUser } from '../user/asShownUser';
+import { asShownUser } from '@norvane/sdk/src/session/asShownUser';
+import { loadForUser } from '@norvane/sdk/src/session/loadForUser';
+import { sessionEndObservable } from '@norvane/sdk/src/session/signedInUser';
 import { getRegionList } from './getRegionList';
 import { ProfileDetailStore } from './ProfileDetailStore';
 
@@ -42,11 +43,15 @@ export async function syncMallUserProfile(uid: string): Promise<void> {
     if (!told || asked !== session || asked.latestQuestion !== question) return;
     ProfileDetailStore.setState({ mallProfile: { ...told, ...asked.changedSince } });
   };
-  const tag = '获取商城用户信息失败 err=';
   const profile = getProfileRepository();
+  const ask = (load: () => Promise<MallUserProfile | undefined>) =>
+    attempt(
+      '获取商城用户信息失败 err=',
+      loadForUser(async () => (asked === session ? load() : undefined)),
+    );
   const isUnknown = Object.keys(ProfileDetailStore.getState().mallProfile).length === 0;
-  if (isUnknown) answer(await attempt(tag, profile.getLocalMallUserProfile(uid)));
-  answer(await attempt(tag, profile.getCloudMallUserProfile(uid)));
+  if (isUnknown) answer(await ask(() => profile.getLocalMallUserProfile(uid)));
+  answer(await ask(() => profile.getCloudMallUserProfile(uid)));
   await getRegionList(uid);
 }
 

@@ -1,13 +1,18 @@
 import { useEffect } from 'react';
+import { useIsConnected } from '../useIsConnected';
 import { isChinaMainload, useInfoStore } from '../user/useInfoStore';
 import { useKnownUser } from '../user/useUid';
 import { syncMallUserProfile } from './mallUserProfile';
 
-/** Reads the mall profile as soon as the user is known to have one: the mall serves China alone. */
+/**
+ * Reads the mall profile as soon as the user is known to have one, and again once the network is back: the mall serves
+ * China alone.
+ */
 export function useMallProfile(): void {
   const isInChina = useInfoStore(isChinaMainload);
   const uid = useKnownUser();
+  const isConnected = useIsConnected();
   useEffect(() => {
-    if (isInChina && uid) syncMallUserProfile(uid);
-  }, [isInChina, uid]);
+    if (isInChina && uid && isConnected) syncMallUserProfile(uid);
+  }, [isInChina, uid, isConnected]);
 }

@@ -1,8 +1,12 @@
 import { draw } from '@norvane/devhost/testing/draw';
-import { beforeEach, expect, test, vi } from 'vitest';
+import { useLanguageStore } from '@norvane/sdk/src/strings/useLanguageStore';
+import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
+import { say } from '../strings/localizationStrings';
 import { AlertView } from './AlertView';
 import { alertView } from './alertView';
+import { ProfileToast } from './ProfileToast';
+import { showToast } from './showToast';
 
 const button = (name: string) => page.getByRole('button', { name, exact: true });
 
@@ -14,9 +18,14 @@ beforeEach(() => {
 test('a dialog follows another, and the second of two quick taps doesn’t answer it', async () => {
   const deletes = vi.fn();
   alertView.customAlert({
-    title: 'Delete?',
-    message: 'All is lost.',
-    onConfirm: () => alertView.customAlert({ title: 'Really?', message: 'For ever.', onConfirm: deletes }),
+    title: say(() => 'Delete?'),
+    message: say(() => 'All is lost.'),
+    onConfirm: () =>
+      alertView.customAlert({
+        title: say(() => 'Really?'),
+        message: say(() => 'For ever.'),
+        onConfirm: deletes,
+      }),
   });
   await button('OK').dblClick();
   await expect.element(page.getByText('For ever.', { exact: true })).toBeVisible();
@@ -35,7 +44,7 @@ test.each([
 ])('the back key %s', async (_, { onRequestClose, ...content }: Record<string, unknown>, expected) => {
   const told: unknown[] = [];
   alertView.customAlert({
-    title: 'Sure?',
+    title: say(() => 'Sure?'),
     onConfirm: () => told.push('confirmed'),
     onCancel: () => told.push('cancelled'),
     ...(onRequestClose ? { onRequestClose: () => told.push(onRequestClose) } : {}),
@@ -48,7 +57,26 @@ test.each([
 });
 
 test('a text of any length leaves the buttons in view', async () => {
-  alertView.alert('Terms', 'One more paragraph. '.repeat(300));
+  alertView.alert(say(() => 'One more paragraph. '.repeat(300)));
   await expect.element(button('OK')).toBeInViewport({ ratio: 0.99 });
   await expect.element(button('Cancel')).not.toBeInTheDocument();
+});
+
+test('an open question and a toast speak the language of the moment', async () => {
+  onTestFinished(() => useLanguageStore.getState().setLanguage('en'));
+  draw(
+    <>
+      <AlertView />
+      <ProfileToast />
+    </>,
+  );
+  alertView.customAlert({ message: say('qx_feedback_history_delete_tip') });
+  showToast(say('u_cleared'));
+  const sees = async (...texts: string[]) => {
+    for (const text of texts)
+      await expect.element(page.getByText(text, { exact: true }).first()).toBeVisible();
+  };
+  await sees('Are you sure you want to delete the selected record?', 'Cancel', 'Cleared');
+  useLanguageStore.getState().setLanguage('de');
+  await sees('Möchten Sie den ausgewählten Eintrag löschen?', 'Abbrechen', 'Cache geleert');
 });

@@ -1,10 +1,10 @@
 import { buttonTypes } from '@norvane/qxiot-sdk/src/ui/buttons/buttonTypes';
 import { createButton } from '@norvane/qxiot-sdk/src/ui/buttons/createButton';
-import { type AlertButton, AlertDialog, type AlertLook } from '@norvane/qxiot-sdk/src/ui/overlay/AlertDialog';
-import { useTexts } from '@norvane/sdk/src/strings/useTexts';
-import { localizationStrings } from '../strings/localizationStrings';
+import { AlertDialog, type AlertLook } from '@norvane/qxiot-sdk/src/ui/overlay/AlertDialog';
+import { useWords } from '@norvane/sdk/src/strings/useWords';
+import { say } from '../strings/localizationStrings';
 import { useColors } from '../theme/ThemeStore';
-import { type AlertContent, alertView, useAlertStore } from './alertView';
+import { type AlertContent, alertView, type SayingButton, useAlertStore } from './alertView';
 import { overlayPlace } from './overlayPlace';
 
 const PureTextButton = createButton(buttonTypes.pureText, false);
@@ -14,13 +14,14 @@ export function AlertView() {
   const { isVisible, content } = useAlertStore();
   const { shouldShowCancel = true, onRequestClose = shouldShowCancel ? content.onCancel : undefined } =
     content;
-  const standardButtons = useStandardButtons(content, shouldShowCancel);
+  const inWords = useWords();
+  const buttons = content.buttons?.length ? content.buttons : standardButtons(content, shouldShowCancel);
   return (
     <AlertDialog
       isVisible={isVisible}
-      title={content.title}
-      message={content.message}
-      buttons={content.buttons?.length ? content.buttons : standardButtons}
+      title={inWords(content.title)}
+      message={inWords(content.message)}
+      buttons={buttons.map(button => ({ ...button, text: inWords(button.text) }))}
       buttonLayout={content.buttonLayout}
       renderContentView={content.renderContentView}
       place={overlayPlace}
@@ -34,16 +35,15 @@ export function AlertView() {
   );
 }
 
-function useStandardButtons(content: AlertContent, shouldShowCancel: boolean): AlertButton[] {
-  const { u_confirm, u_cancel } = useTexts(localizationStrings);
+function standardButtons(content: AlertContent, shouldShowCancel: boolean): SayingButton[] {
   const confirm = {
-    text: content.confirmTitle || u_confirm,
+    text: content.confirmTitle ?? say('u_confirm'),
     onPress: content.onConfirm,
     style: content.confirmButtonStyle,
     titleStyle: content.confirmButtonTitleStyle,
   };
   const cancel = {
-    text: content.cancelTitle || u_cancel,
+    text: content.cancelTitle ?? say('u_cancel'),
     onPress: content.onCancel,
     style: content.cancelButtonStyle,
     titleStyle: content.cancelButtonTitleStyle,

@@ -1,6 +1,7 @@
 import { draw } from '@norvane/devhost/testing/draw';
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
+import { say } from '../strings/localizationStrings';
 import { ProfileToast } from './ProfileToast';
 import { showToast } from './showToast';
 
@@ -16,10 +17,10 @@ test('a toast that follows another stays its whole time', async () => {
       .elements()
       .find(element => !element.matches('[aria-live]'));
 
-  showToast('Saved once');
+  showToast(say(() => 'Saved once'));
   await expect.poll(() => bubble()?.textContent).toBe('Saved once');
   vi.advanceTimersByTime(1500);
-  showToast('Saved twice');
+  showToast(say(() => 'Saved twice'));
   await expect.poll(() => bubble()?.textContent).toBe('Saved twice');
   vi.advanceTimersByTime(2100);
   expect(bubble()?.textContent).toBe('Saved twice');

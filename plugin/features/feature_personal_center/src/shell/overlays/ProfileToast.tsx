@@ -1,5 +1,6 @@
 import { ToastBubble } from '@norvane/qxiot-sdk/src/ui/overlay/ToastBubble';
 import { useOpenness } from '@norvane/qxiot-sdk/src/ui/overlay/useOpenness';
+import { useWords } from '@norvane/sdk/src/strings/useWords';
 import { useKeyboardHeight } from '@norvane/ui/src/page/useKeyboardHeight';
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, useWindowDimensions } from 'react-native';
@@ -16,6 +17,7 @@ const fadeMs = 200;
 const gapBelow = 100;
 
 function FadingToast({ text, position, duration }: Toast) {
+  const inWords = useWords();
   const [isVisible, setIsVisible] = useState(true);
   useEffect(() => {
     const timer = setTimeout(() => setIsVisible(false), fadeMs + duration);
@@ -31,7 +33,7 @@ function FadingToast({ text, position, duration }: Toast) {
   if (!isDrawn) return null;
   return (
     <ToastBubble
-      text={text}
+      text={inWords(text)}
       placeStyle={position === 'center' ? styles.center : { paddingBottom: keyboardHeight + gapBelow }}
       bubbleStyle={[styles.bubble, { maxWidth, opacity: openness, backgroundColor: colors.pageAlertBack }]}
       textStyle={[styles.text, { color: colors.pageMainTextColor, backgroundColor: colors.text.level5 }]}

@@ -9,7 +9,8 @@ import { overlayPlace } from './overlayPlace';
 import { testModeMenu, useTestModeMenuStore } from './testModeMenu';
 
 const title = '多语言切换';
-const codes = Object.keys(personalCenterStringTables);
+/** Taiwan has a code of its own, and no texts of its own. */
+const codes = [...Object.keys(personalCenterStringTables), 'zh-TW'];
 
 /** Stands once in the root. Testers read its fixed texts in any language. */
 export function TestModeLanguageMenu() {

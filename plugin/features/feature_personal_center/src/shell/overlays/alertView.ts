@@ -1,19 +1,22 @@
 import type { AlertButton, AlertDialogProps } from '@norvane/qxiot-sdk/src/ui/overlay/AlertDialog';
+import type { Wording } from '@norvane/sdk/src/strings/Wording';
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 import { create } from 'zustand';
 
+export type SayingButton = Omit<AlertButton, 'text'> & { text: Wording };
+
 export interface AlertContent extends Pick<AlertDialogProps, 'buttonLayout' | 'renderContentView'> {
-  title: string;
+  title?: Wording;
   /** Without one, the title takes its place and look. */
-  message?: string;
+  message?: Wording;
   onConfirm?: () => void;
   onCancel?: () => void;
   /** "OK" and "Cancel" when none is named. */
-  confirmTitle?: string;
-  cancelTitle?: string;
+  confirmTitle?: Wording;
+  cancelTitle?: Wording;
   shouldShowCancel?: boolean;
   /** In place of the two buttons above. */
-  buttons?: AlertButton[];
+  buttons?: SayingButton[];
   /** What the back key does beside closing the dialog. It cancels unless this is given. */
   onRequestClose?: () => void;
   contentAlignment?: 'left' | 'center' | 'right';
@@ -33,14 +36,14 @@ interface AlertState {
   content: AlertContent;
 }
 
-export const useAlertStore = create<AlertState>()(() => ({ isVisible: false, content: { title: '' } }));
+export const useAlertStore = create<AlertState>()(() => ({ isVisible: false, content: {} }));
 
 /** The one dialog that any page, store or function can open without drawing anything. */
 export const alertView = {
   /** Takes the place of what is shown. */
   customAlert: (content: AlertContent) => useAlertStore.setState({ isVisible: true, content }),
   /** Only says something, unless buttons of its own are given. */
-  alert: (title: string, message?: string, buttons?: AlertButton[]) =>
+  alert: (title: Wording, message?: Wording, buttons?: SayingButton[]) =>
     alertView.customAlert({ title, message, buttons, shouldShowCancel: false }),
   hide: () => useAlertStore.setState({ isVisible: false }),
 };

@@ -1,3 +1,4 @@
+import type { Wording } from '@norvane/sdk/src/strings/Wording';
 import { create } from 'zustand';
 
 interface ToastOptions {
@@ -9,13 +10,13 @@ interface ToastOptions {
 export interface Toast extends Required<ToastOptions> {
   /** Tells the same text, said again, from the one before. */
   id: number;
-  text: string;
+  text: Wording;
 }
 
 export const useProfileToastStore = create<{ toast?: Toast }>()(() => ({}));
 
 /** Shows a short message over all pages, in place of the one before. */
-export const showToast = (text: string, { position = 'bottom', duration = 2000 }: ToastOptions = {}): void =>
+export const showToast = (text: Wording, { position = 'bottom', duration = 2000 }: ToastOptions = {}): void =>
   useProfileToastStore.setState(({ toast }) => ({
     toast: { id: (toast?.id ?? 0) + 1, text, position, duration },
   }));

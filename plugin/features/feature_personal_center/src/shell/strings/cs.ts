@@ -332,7 +332,7 @@ export const cs: PersonalCenterTable = {
   u_products_sweeper: 'Robotický vysavač',
   u_products_lawnmower: 'Robotická sekačka',
   u_products_washingmachine: 'Pračka/sušička',
-  u_products_scrubber: 'Mokrosuchý vysavač',
+  u_products_scrubber: 'Mokro\u00adsuchý vysavač',
   u_warranty_mine: 'Moje zařízení',
   u_warranty_info: 'Podrobnosti záruky',
   u_warranty_product_sn: 'Sériové číslo',

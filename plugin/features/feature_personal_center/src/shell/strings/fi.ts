@@ -8,7 +8,7 @@ export const fi: PersonalCenterTable = {
   setting_title: 'Asetukset',
   developer_entry_title: 'Kehittäjäasetukset',
   member_center: 'Jäsenkeskus',
-  service_center: 'Palvelukeskus',
+  service_center: 'Palvelu\u00adkeskus',
   qx_sign_in_agreement_title_agreement: 'Käyttösopimus',
   qx_sign_in_agreement_title_privacy: 'Tietosuojakäytäntö',
   qx_user_experience_plan: 'Käyttökokemus',

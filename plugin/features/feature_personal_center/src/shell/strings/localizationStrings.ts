@@ -1,4 +1,5 @@
 import { localizedStringSet } from '@norvane/sdk/src/strings/LocalizedStringSet';
+import { wordingsOf } from '@norvane/sdk/src/strings/Wording';
 import { ar } from './ar';
 import { cs } from './cs';
 import { da } from './da';
@@ -66,12 +67,15 @@ export const personalCenterStringTables = {
   tr: () => tr,
   uk: () => uk,
   vi: () => vi,
+  'zh-HK': () => zhHK,
   'zh-Hans': () => zhHans,
   'zh-Hant': () => zhHant,
-  'zh-HK': () => zhHK,
 };
 
 /** The texts of the personal center. Components read them through `useTexts`. */
 export const localizationStrings = localizedStringSet(personalCenterStringTables);
+
+/** What an alert, a toast or anything else that stays is to say, by the key of its text. */
+export const say = wordingsOf(localizationStrings);
 
 export type TextKey = keyof typeof zhHans;

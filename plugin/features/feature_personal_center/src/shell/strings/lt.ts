@@ -8,7 +8,7 @@ export const lt: PersonalCenterTable = {
   setting_title: 'Nustatymai',
   developer_entry_title: 'Kūrėjo parinktys',
   member_center: 'Narių centras',
-  service_center: 'Aptarnavimo centras',
+  service_center: 'Aptarna\u00advimo centras',
   qx_sign_in_agreement_title_agreement: 'Naudotojo sutartis',
   qx_sign_in_agreement_title_privacy: 'Privatumo politika',
   qx_user_experience_plan: 'Naudotojų patirtis',

@@ -333,7 +333,7 @@ export const pl: PersonalCenterTable = {
   u_plugin_list_active_version: '###',
   u_update_later: 'Później',
   u_continue_update: 'Kontynuuj',
-  u_products_sweeper: 'Robot odkurzający',
+  u_products_sweeper: 'Robot odkurza\u00adjący',
   u_products_lawnmower: 'Robot koszący',
   u_products_washingmachine: 'Pralka/suszarka',
   u_products_scrubber: 'Odkurzacz na sucho i mokro',

@@ -123,7 +123,7 @@ export const pt: PersonalCenterTable = {
   u_housesize3: '80 ㎡ - 120 ㎡',
   u_housesize4: '120 ㎡ - 150 ㎡',
   u_housesize5: 'Mais de 150 ㎡',
-  u_tile: 'Azulejo',
+  u_tile: 'Ladrilhos',
   u_marble: 'Mármore',
   u_wooden: 'Madeira',
   u_lowpile_carpet: 'Alcatifa de pelo curto',

@@ -333,7 +333,7 @@ export const ru: PersonalCenterTable = {
   u_update_later: 'Позже',
   u_continue_update: 'Продолжить',
   u_products_sweeper: 'Робот-пылесос',
-  u_products_lawnmower: 'Робот-газонокосилка',
+  u_products_lawnmower: 'Робот-газоно\u00adкосилка',
   u_products_washingmachine: 'Стирка и сушка',
   u_products_scrubber: 'Моющий пылесос',
   u_warranty_mine: 'Мои устройства',

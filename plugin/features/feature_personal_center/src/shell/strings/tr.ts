@@ -337,7 +337,7 @@ export const tr: PersonalCenterTable = {
   u_products_sweeper: 'Robot Süpürge',
   u_products_lawnmower: 'Robot Çim Biçme Makinesi',
   u_products_washingmachine: 'Çamaşır/Kurutma Makinesi',
-  u_products_scrubber: 'Islak Kuru Elektrikli Süpürge',
+  u_products_scrubber: 'Islak Kuru Elektrik\u00adli Süpürge',
   u_warranty_mine: 'Cihazım',
   u_warranty_info: 'Garanti Ayrıntıları',
   u_warranty_product_sn: 'Seri Numarası',

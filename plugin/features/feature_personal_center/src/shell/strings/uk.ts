@@ -333,7 +333,7 @@ export const uk: PersonalCenterTable = {
   u_update_later: 'Пізніше',
   u_continue_update: 'Продовжити',
   u_products_sweeper: 'Робот-пилосос',
-  u_products_lawnmower: 'Робот-газонокосарка',
+  u_products_lawnmower: 'Робот-газоно\u00adкосарка',
   u_products_washingmachine: 'Прання та сушіння',
   u_products_scrubber: 'Мийний пилосос',
   u_warranty_mine: 'Мої пристрої',

@@ -1,4 +1,4 @@
-import { sessionEndObservable } from '@norvane/sdk/src/session/userValue';
+import { sessionEndObservable } from '@norvane/sdk/src/session/signedInUser';
 import { create } from 'zustand';
 
 /** What the red dots say: undefined until it was found out. */

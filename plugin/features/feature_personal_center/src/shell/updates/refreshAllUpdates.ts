@@ -4,9 +4,10 @@ import { getDeviceShareUseCase } from '@norvane/sdk/src/composition/getDeviceSha
 import { getOtaFirmwareUseCase } from '@norvane/sdk/src/composition/getOtaFirmwareUseCase';
 import { getProductFeedbackService } from '@norvane/sdk/src/composition/getProductFeedbackService';
 import { QXLog } from '@norvane/sdk/src/log/QXLog';
+import { loadForUser } from '@norvane/sdk/src/session/loadForUser';
+import { loadOrder } from '@norvane/sdk/src/state/loadOrder';
 import { filter, firstValueFrom, map, of, timeout, timer } from 'rxjs';
 import { localizationStrings } from '../strings/localizationStrings';
-import { latestOfSession } from '../user/latestOfSession';
 import { globalUpdateStore, type Updates } from './globalUpdateStore';
 
 /** The devices arrive within this time, or there are none. */
@@ -40,20 +41,23 @@ async function findFeedbackUpdates(): Promise<boolean> {
   return Boolean(unread?.feedbackIds?.length);
 }
 
-const begin = latestOfSession();
+const begin = loadOrder();
 
 /** Finds out what the red dots say, each on its own. What can't be found out shows none. Never fails. */
 export async function refreshAllUpdates(): Promise<void> {
-  const isLatest = begin();
+  const isNewest = begin();
   const find = async (name: keyof Updates, subject: string, look: () => Promise<boolean>) => {
-    const before = globalUpdateStore.getState()[name];
-    const found = await look().catch(error => {
-      QXLog.error(`Error refreshing ${subject} updates:`, error);
-      return false;
+    let before: boolean | undefined;
+    const found = await loadForUser(() => {
+      before = globalUpdateStore.getState()[name];
+      return look().catch(error => {
+        QXLog.error(`Error refreshing ${subject} updates:`, error);
+        return false;
+      });
     });
     // A page that was opened meanwhile knows better.
-    const isOvertaken = !isLatest() || globalUpdateStore.getState()[name] !== before;
-    if (!isOvertaken) globalUpdateStore.setState({ [name]: found });
+    const isOvertaken = globalUpdateStore.getState()[name] !== before || !isNewest();
+    if (found !== undefined && !isOvertaken) globalUpdateStore.setState({ [name]: found });
   };
   await Promise.all([
     find('hasFirmwareUpdates', 'firmware', findFirmwareUpdates),

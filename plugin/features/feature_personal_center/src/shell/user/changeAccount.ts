@@ -1,4 +1,5 @@
-import { asShownUser } from './asShownUser';
+import { isRefusal } from '@norvane/sdk/src/errors/isRefusal';
+import { asShownUser } from '@norvane/sdk/src/session/asShownUser';
 import { syncUserInfo } from './syncUserInfo';
 import { type UserInfo, useInfoStore } from './useInfoStore';
 
@@ -13,13 +14,14 @@ export async function changeAccount(
   change: Change,
   confirm?: () => Promise<void>,
 ): Promise<void> {
-  try {
-    await asShownUser(request);
-  } catch (error) {
-    if (!isIn(await syncUserInfo(), change)) throw error;
-    await confirm?.();
-    return;
-  }
+  await asShownUser(async () => {
+    try {
+      await request();
+    } catch (error) {
+      if (isRefusal(error) || !isIn(await syncUserInfo(), change)) throw error;
+      await confirm?.();
+    }
+  });
   useInfoStore.getState().updateUserInfo(change);
   syncUserInfo();
 }

@@ -44,3 +44,14 @@ test('a changed password whose answer got lost counts on the next try', async ()
   await user.enterPassword('Passw0rd2');
   await user.sees('Password updated successfully. Please log in again.');
 });
+
+test('a refusal is said at once, without a look at the profile', async () => {
+  const jo = await openAccountForm({ name: 'QXBindEmailView', signedIn: '7700900123' });
+  await jo.type('Email', 'jo@example.com');
+  await jo.tap('Get verification code');
+  await jo.sees('Enter code');
+  const looks = await jo.cloud.requests('/api/v1/userInfo');
+  await jo.enterCode('123450');
+  await jo.sees('Invalid or incorrect verification code');
+  expect(await jo.cloud.requests('/api/v1/userInfo')).toHaveLength(looks.length);
+});

@@ -2,15 +2,16 @@ import { getProfileRepository } from '@norvane/sdk/src/composition/getProfileRep
 import { getRegionRepository } from '@norvane/sdk/src/composition/getRegionRepository';
 import { attempt } from '@norvane/sdk/src/log/attempt';
 import type { UserProfile } from '@norvane/sdk/src/profile/ProfileRepository';
-import { noticeUser, sessionEndObservable } from '@norvane/sdk/src/session/userValue';
+import { loadForUser } from '@norvane/sdk/src/session/loadForUser';
+import { sessionEndObservable } from '@norvane/sdk/src/session/signedInUser';
+import { loadOrder } from '@norvane/sdk/src/state/loadOrder';
 import { findCountry } from './findCountry';
-import { latestOfSession } from './latestOfSession';
 import { type UserInfo, useInfoStore } from './useInfoStore';
 import { userInfoIn } from './userInfoIn';
 
 const tag = '获取用户信息失败 err=';
 
-const begin = latestOfSession();
+const begin = loadOrder();
 /** The profile that stands in the store. */
 let applied: UserInfo | undefined;
 sessionEndObservable.subscribe(() => {
@@ -23,30 +24,28 @@ sessionEndObservable.subscribe(() => {
  * whoever must know whether there is a password reads it there, where unknown differs from no.
  */
 export async function syncUserInfo(): Promise<UserInfo | undefined> {
+  const isNewest = begin();
   // At once: an answer that is still to come may be older than the change after which this is asked.
-  begin();
-  await noticeUser();
-  const isLatest = begin();
-  const profile = getProfileRepository();
-  const qxuid = await attempt(tag, profile.getUserQXUid());
-  // Nobody is signed in, and clouds answer them with an alarm.
-  if (!qxuid) return undefined;
-  const standIn =
-    applied ??
-    attempt(
-      tag,
-      profile.getLocalUserProfile().then(kept => {
-        if (isLatest() && !applied) applyUserProfile(kept);
-      }),
-    );
-  const told = await attempt(tag, profile.getCloudUserProfile());
-  if (!told) {
+  isNewest();
+  const told = await loadForUser(async () => {
+    const profile = getProfileRepository();
+    const qxuid = await attempt(tag, profile.getUserQXUid());
+    // Nobody is signed in, and clouds answer them with an alarm.
+    if (!qxuid) return undefined;
+    const standIn = applied ?? attempt(tag, showKept(isNewest));
+    const answer = await attempt(tag, profile.getCloudUserProfile());
     // Whoever asked has to find it.
-    await standIn;
-    return undefined;
-  }
-  if (isLatest()) applyUserProfile(told);
+    if (!answer) await standIn;
+    return answer;
+  });
+  if (!told) return undefined;
+  if (isNewest()) applyUserProfile(told);
   return userInfoIn(told);
+}
+
+async function showKept(isNewest: () => boolean): Promise<void> {
+  const kept = await loadForUser(getProfileRepository().getLocalUserProfile);
+  if (kept && !applied && isNewest()) applyUserProfile(kept);
 }
 
 function applyUserProfile(record: UserProfile): void {

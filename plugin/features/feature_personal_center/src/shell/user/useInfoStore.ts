@@ -1,4 +1,4 @@
-import { sessionEndObservable } from '@norvane/sdk/src/session/userValue';
+import { sessionEndObservable } from '@norvane/sdk/src/session/signedInUser';
 import { create } from 'zustand';
 
 /** The signed-in user, as far as their profile has been read. */

@@ -1,4 +1,4 @@
-import { sessionEndObservable } from '@norvane/sdk/src/session/userValue';
+import { sessionEndObservable } from '@norvane/sdk/src/session/signedInUser';
 import { create } from 'zustand';
 import { useInfoStore } from './useInfoStore';
 

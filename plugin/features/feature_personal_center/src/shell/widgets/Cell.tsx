@@ -1,9 +1,12 @@
 import { isRTLLanguage } from '@norvane/sdk/src/strings/isRTLLanguage';
 import { useLanguageStore } from '@norvane/sdk/src/strings/useLanguageStore';
+import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { ListItem } from '@norvane/ui/src/list/ListItem';
 import { ListItemBadgeElement, ListItemTrailingTextElement } from '@norvane/ui/src/list/trailingElements';
 import { useRowStyles } from '@norvane/ui/src/list/useRowStyles';
 import { Image, type ImageSourcePropType, type ImageStyle, StyleSheet } from 'react-native';
+import { rowPlace } from '../rowPlace';
+import { localizationStrings } from '../strings/localizationStrings';
 import { useColors, useImages } from '../theme/ThemeStore';
 
 interface Props {
@@ -33,6 +36,7 @@ export function Cell({
   count,
   titleNumberOfLines,
 }: Props) {
+  const texts = useTexts(localizationStrings);
   const { pageMainTextColor, pageSubTextColor } = useColors();
   return (
     <ListItem
@@ -41,11 +45,8 @@ export function Cell({
       titleMaxNumberOfLines={titleNumberOfLines}
       iconSource={icon}
       trailingText={text}
-      listItemIndex={index}
-      listNumber={count}
       listItemStyle={styles.row}
-      // The place in the menu follows without a space.
-      stateWord={texts => `${texts.a11y_button} `}
+      stateWord={() => `${texts.a11y_button} ${rowPlace(texts, index, count)}`}
       press={{ dims: true, onPress, onLongPress, onAccessibilityTap: onPress }}
       trailing={
         <>

@@ -25,7 +25,7 @@ export function QXNavigationBar({ title, action }: Props) {
       title={title}
       titleOpacity={opaque}
       titleRepeated={false}
-      titleNumberOfLines={2}
+      titleNumberOfLines={3}
       navigationBarStyle={{ backgroundColor: pageBackgroundColor }}
       navigationTitleStyle={{ color: pageMainTextColor }}
       onPressBack={{ onPress: () => goBackOrClose(navigation) }}

@@ -5,6 +5,7 @@ import { QXSwitch } from '@norvane/ui/src/controls/QXSwitch';
 import { textStyle } from '@norvane/ui/src/theme/textStyle';
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
+import { rowPlace } from '../rowPlace';
 import { localizationStrings } from '../strings/localizationStrings';
 import { useColors } from '../theme/ThemeStore';
 
@@ -35,16 +36,13 @@ export function SwitchCell({
   afterTitle,
   isOn,
   onToggle,
-  index = 0,
-  count = 0,
+  index,
+  count,
   ...props
 }: Props) {
   const { pageMainTextColor, pageSubTextColor, mainBlue } = useColors();
   const texts = useTexts(localizationStrings);
   const state = isOn ? texts.a11y_switch_selected : texts.a11y_switch_unselect;
-  const place =
-    count > 0 &&
-    texts.a11y_list_accessibility_label.replace('%i', String(index + 1)).replace('%i', String(count));
   const styles = useRTLCommonStyles(layout('row'), layout('row-reverse'));
   return (
     <View style={styles.row}>
@@ -68,7 +66,9 @@ export function SwitchCell({
         onColor={props.onColor ?? mainBlue}
         disabled={props.disabled}
         isRecorded={false}
-        accessibilityLabel={[title, explanation, state, place].filter(Boolean).join(' ')}
+        accessibilityLabel={[title, explanation, state, rowPlace(texts, index, count)]
+          .filter(Boolean)
+          .join(' ')}
       />
     </View>
   );

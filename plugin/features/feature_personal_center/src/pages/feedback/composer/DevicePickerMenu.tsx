@@ -3,6 +3,7 @@ import { useRTLCommonStyles } from '@norvane/sdk/src/common/useRTLCommonStyles';
 import type { QXDeviceModel } from '@norvane/sdk/src/devices/QXDeviceModel';
 import { ModalWindow } from '@norvane/ui/src/overlay/ModalWindow';
 import { TapArea } from '@norvane/ui/src/overlay/TapArea';
+import { useCloseOnTurn } from '@norvane/ui/src/overlay/useCloseOnTurn';
 import { textStyle } from '@norvane/ui/src/theme/textStyle';
 import { useUIThemeStore } from '@norvane/ui/src/theme/useUIThemeStore';
 import { QXTouchableOpacity } from '@norvane/ui/src/touchables/QXTouchableOpacity';
@@ -21,6 +22,7 @@ interface Props {
 /** The user's devices by name. */
 export function DevicePickerMenu({ top, devices, device, onChoose, onClose }: Props) {
   const { pageMainTextColor } = useColors();
+  useCloseOnTurn(onClose);
   const { BackgroundsElevated } = useUIThemeStore(store => store.theme.colors);
   const styles = useRTLCommonStyles(layout('right', 'left'), layout('left', 'right'));
   return (
@@ -31,7 +33,7 @@ export function DevicePickerMenu({ top, devices, device, onChoose, onClose }: Pr
       animationType="none"
       onRequestClose={onClose}
     >
-      <View style={styles.window} onAccessibilityEscape={onClose}>
+      <View style={styles.window}>
         <TapArea onPress={onClose} style={StyleSheet.absoluteFill} />
         <View role="radiogroup" style={[styles.menu, { top, backgroundColor: BackgroundsElevated.Primary }]}>
           <ScrollView style={styles.list} contentContainerStyle={styles.names}>

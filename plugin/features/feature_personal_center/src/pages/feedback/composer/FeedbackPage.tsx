@@ -1,5 +1,7 @@
 import { useIsMounted } from '@norvane/sdk/src/common/useIsMounted';
 import type { QXDeviceModel } from '@norvane/sdk/src/devices/QXDeviceModel';
+import { asShownUser } from '@norvane/sdk/src/session/asShownUser';
+import { markSession } from '@norvane/sdk/src/session/signedInUser';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { LargePrimaryButton } from '@norvane/ui/src/buttons/PrimaryButton';
 import { usePageTask } from '@norvane/ui/src/feedback/usePageTask';
@@ -11,10 +13,9 @@ import { logFailure } from '../../../shell/errors/logFailure';
 import { alertView } from '../../../shell/overlays/alertView';
 import { showToast } from '../../../shell/overlays/showToast';
 import type { ProfileRoutes } from '../../../shell/routes';
-import { localizationStrings } from '../../../shell/strings/localizationStrings';
+import { localizationStrings, say } from '../../../shell/strings/localizationStrings';
 import { useColors } from '../../../shell/theme/ThemeStore';
 import { useProfileNavigation } from '../../../shell/useProfileNavigation';
-import { asShownUser } from '../../../shell/user/asShownUser';
 import { useUid } from '../../../shell/user/useUid';
 import { LoadingAnimationOverlay } from '../../../shell/widgets/LoadingAnimationOverlay';
 import { PageBody } from '../../../shell/widgets/PageBody';
@@ -38,7 +39,7 @@ function FeedbackForm() {
   const isMounted = useIsMounted();
   const [unsent] = useState(() => unsentFeedback.value);
   useEffect(() => {
-    if (unsent) unsentFeedback.begin()(undefined);
+    if (unsent) unsentFeedback.set(undefined);
   }, [unsent]);
   const { devices, device, choose } = useChosenDevice(unsent?.device);
   const [draft, setDraft] = useState(unsent?.draft ?? emptyDraft);
@@ -47,18 +48,17 @@ function FeedbackForm() {
   // What was on the screen when it was confirmed is sent, whatever arrives while the question stands.
   const submit = () =>
     alertView.customAlert({
-      title: '',
-      message: texts.qx_feedback_submit_private_protocal,
+      message: say('qx_feedback_submit_private_protocal'),
       onConfirm: () => send(draft, device),
     });
 
   async function send(written: Draft, about?: QXDeviceModel): Promise<void> {
-    const keep = unsentFeedback.begin();
+    const isSameUser = markSession();
     try {
       await run(() =>
         asShownUser(() => sendFeedback(written, about)).catch(error => {
           logFailure('addFeedback', error);
-          if (!isMounted()) keep({ draft: written, device: about });
+          if (!isMounted() && isSameUser()) unsentFeedback.set({ draft: written, device: about });
           throw error;
         }),
       );
@@ -66,7 +66,7 @@ function FeedbackForm() {
       alertView.alert(getErrorMessage(error));
       return;
     }
-    showToast(texts.qx_feedback_add_succeed);
+    showToast(say('qx_feedback_add_succeed'));
     // In place of this page, so that no way back leads to what was sent already.
     navigation.replace('QXFeedbackHistory');
   }

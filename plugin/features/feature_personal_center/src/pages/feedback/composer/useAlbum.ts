@@ -7,7 +7,7 @@ import {
 import { QXProfileTurboModule } from '@norvane/sdk/src/host/QXProfileTurboModule';
 import { attempt } from '@norvane/sdk/src/log/attempt';
 import { getSystemVersion, isAndroid } from '@norvane/sdk/src/platform/platform';
-import { useTexts } from '@norvane/sdk/src/strings/useTexts';
+import type { Wording } from '@norvane/sdk/src/strings/Wording';
 import { getApiLevel } from '../../../shell/host/getApiLevel';
 import { alertView } from '../../../shell/overlays/alertView';
 import {
@@ -16,7 +16,7 @@ import {
   openSetting,
   requestPermission,
 } from '../../../shell/permissions/permissions';
-import { localizationStrings } from '../../../shell/strings/localizationStrings';
+import { say } from '../../../shell/strings/localizationStrings';
 
 export interface AlbumPicture {
   /** Where the phone app finds it. */
@@ -32,7 +32,6 @@ const guardsPictures = 33;
 
 /** Lets the user pick a picture. Android may have to be asked for permission first. */
 export function useAlbum(onPick: (picture: AlbumPicture) => void): () => Promise<void> {
-  const texts = useTexts(localizationStrings);
   const isMounted = useIsMounted();
 
   async function pick(): Promise<void> {
@@ -43,24 +42,28 @@ export function useAlbum(onPick: (picture: AlbumPicture) => void): () => Promise
     if (picture && isPicture(picture)) onPick(picture);
   }
 
-  const explain = (onConfirm: () => void, confirmTitle?: string) => {
+  const explain = (onConfirm: () => void, confirmTitle?: Wording) => {
     if (!isMounted()) return;
-    const name = getSystemVersion() >= guardsPictures ? texts.photo_permission : texts.storage_permission;
-    const message = [texts.permission_tip_title, name, texts.u_accesses_photos].join('\n');
-    alertView.customAlert({ title: '', message, onConfirm, confirmTitle });
+    const name = getSystemVersion() >= guardsPictures ? 'photo_permission' : 'storage_permission';
+    const message = say(texts =>
+      [texts.permission_tip_title, texts[name], texts.u_accesses_photos].join('\n'),
+    );
+    alertView.customAlert({ message, onConfirm, confirmTitle });
   };
   const openSettings = () => openSetting(QXSystemSettingType.app_details);
 
   async function ask(): Promise<void> {
     const status = await requestPermission(QXPermissionType.image);
     if (status === QXPermissionStatus.authorized) await pick();
-    else explain(openSettings, texts.authorize_failure_button_text);
+    else explain(openSettings, say('authorize_failure_button_text'));
   }
 
   return async () => {
     if (!isAndroid()) return pick();
     if ((await getApiLevel()) >= asksForPictures) {
-      return (await getAndroidDiskReadWritePermissionV2()) ? pick() : explain(ask, texts.commit_button_title);
+      return (await getAndroidDiskReadWritePermissionV2())
+        ? pick()
+        : explain(ask, say('commit_button_title'));
     }
     return (await getAndroidDiskReadWritePermission()) ? pick() : explain(openSettings);
   };

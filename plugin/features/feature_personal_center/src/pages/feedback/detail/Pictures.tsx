@@ -1,16 +1,16 @@
 import { useRTLCommonStyles } from '@norvane/sdk/src/common/useRTLCommonStyles';
 import type { FeedbackPicture } from '@norvane/sdk/src/feedback/feedbackRecords';
-import { commonLocalizationStrings } from '@norvane/sdk/src/strings/commonLocalizationStrings';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
-import { formatString } from '@norvane/sdk/src/text/formatString';
 import { QXTouchableOpacity } from '@norvane/ui/src/touchables/QXTouchableOpacity';
 import { useState } from 'react';
 import { Image, View } from 'react-native';
+import { rowPlace } from '../../../shell/rowPlace';
+import { localizationStrings } from '../../../shell/strings/localizationStrings';
 import { FullScreenImageModal } from './FullScreenImageModal';
 
 /** A row of small pictures, each of which opens as large as the screen. */
 export function Pictures({ pictures }: { pictures: FeedbackPicture[] }) {
-  const { a11y_list_accessibility_label } = useTexts(commonLocalizationStrings);
+  const texts = useTexts(localizationStrings);
   const styles = useRTLCommonStyles(layout('row'), layout('row-reverse'));
   const [shown, setShown] = useState<string>();
   return (
@@ -19,7 +19,7 @@ export function Pictures({ pictures }: { pictures: FeedbackPicture[] }) {
         <QXTouchableOpacity
           key={thumbnailUrl}
           accessibilityRole="button"
-          accessibilityLabel={formatString(a11y_list_accessibility_label, index + 1, pictures.length)}
+          accessibilityLabel={rowPlace(texts, index, pictures.length)}
           onPress={() => setShown(originUrl)}
         >
           <Image source={{ uri: thumbnailUrl }} style={styles.picture} />

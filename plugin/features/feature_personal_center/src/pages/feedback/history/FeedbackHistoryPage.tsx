@@ -1,8 +1,7 @@
-import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import type { Page } from '@norvane/ui/src/plugin/routes';
 import { alertView } from '../../../shell/overlays/alertView';
 import type { ProfileRoutes } from '../../../shell/routes';
-import { localizationStrings } from '../../../shell/strings/localizationStrings';
+import { say } from '../../../shell/strings/localizationStrings';
 import { useFailedUntilOnline } from '../../../shell/useFailedUntilOnline';
 import { useProfileNavigation } from '../../../shell/useProfileNavigation';
 import { useUid } from '../../../shell/user/useUid';
@@ -22,7 +21,6 @@ export const FeedbackHistoryPage: Page<ProfileRoutes, 'QXFeedbackHistory'> = () 
 };
 
 function FeedbackHistory({ onFail }: { onFail: () => void }) {
-  const { qx_feedback_history_delete_tip } = useTexts(localizationStrings);
   const navigation = useProfileNavigation();
   const { rows, isLoading, deleteFeedback } = useFeedbackHistory(onFail);
   return (
@@ -41,8 +39,7 @@ function FeedbackHistory({ onFail }: { onFail: () => void }) {
                 onPress={() => navigation.navigate('QXFeedbackHistoryDetail', { feedbackItem: row })}
                 onLongPress={() =>
                   alertView.customAlert({
-                    title: '',
-                    message: qx_feedback_history_delete_tip,
+                    message: say('qx_feedback_history_delete_tip'),
                     onConfirm: () => deleteFeedback(row.feedbackId),
                   })
                 }

@@ -1,5 +1,6 @@
 import { full } from '@norvane/sdk/src/composition/editions/full';
 import { getProductFeedbackService } from '@norvane/sdk/src/composition/getProductFeedbackService';
+import { loadForUser } from '@norvane/sdk/src/session/loadForUser';
 import { usePageTask } from '@norvane/ui/src/feedback/usePageTask';
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffectEvent, useState } from 'react';
@@ -25,12 +26,12 @@ export function useFeedbackHistory(onFail: () => void) {
     useCallback(() => {
       let isWanted = true;
       setLoading(true);
-      loadHistory()
+      loadForUser(loadHistory)
         .then(
-          ({ history, hasUnread }) => {
-            if (!isWanted) return;
-            setRows(former => history ?? former ?? []);
-            globalUpdateStore.setState({ hasFeedbackUpdates: hasUnread });
+          found => {
+            if (!isWanted || !found) return;
+            setRows(former => found.history ?? former ?? []);
+            globalUpdateStore.setState({ hasFeedbackUpdates: found.hasUnread });
           },
           error => isWanted && fail(error),
         )

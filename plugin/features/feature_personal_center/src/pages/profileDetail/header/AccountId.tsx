@@ -5,14 +5,14 @@ import { textStyle } from '@norvane/ui/src/theme/textStyle';
 import { useUIThemeStore } from '@norvane/ui/src/theme/useUIThemeStore';
 import Clipboard from '@react-native-clipboard/clipboard';
 import { ProfileDetailPageClickEventID as Click } from '../../../shell/clickEvents';
-import { localizationStrings } from '../../../shell/strings/localizationStrings';
+import { localizationStrings, say } from '../../../shell/strings/localizationStrings';
 import { useImages } from '../../../shell/theme/ThemeStore';
 import { useInfoStore } from '../../../shell/user/useInfoStore';
 import { IconLine } from './IconLine';
 
 /** What support asks for. A press copies it. */
 export function AccountId() {
-  const { u_account, u_copySuccess, a11y_copy_button } = useTexts(localizationStrings);
+  const { u_account, a11y_copy_button } = useTexts(localizationStrings);
   const { copyUid } = useImages();
   const color = useUIThemeStore(store => store.theme.colors.Labels.Tertiary);
   const id = useInfoStore(store => store.qxuid);
@@ -25,7 +25,7 @@ export function AccountId() {
       QXLog.warn('AccountId', 'the clipboard is closed', error);
       return;
     }
-    useToastStore.getState().showToast(u_copySuccess);
+    useToastStore.getState().showToast(say('u_copySuccess'));
   }
 
   return (

@@ -1,6 +1,8 @@
 import { getProfileRepository } from '@norvane/sdk/src/composition/getProfileRepository';
 import { codeOfError } from '@norvane/sdk/src/errors/codeOfError';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
+import { useWords } from '@norvane/sdk/src/strings/useWords';
+import type { Wording } from '@norvane/sdk/src/strings/Wording';
 import { usePageTask } from '@norvane/ui/src/feedback/usePageTask';
 import { useToastStore } from '@norvane/ui/src/feedback/useToastStore';
 import { SheetInput } from '@norvane/ui/src/input/SheetInput';
@@ -11,7 +13,7 @@ import { ProfileDetailPageClickEventID as Click } from '../../../shell/clickEven
 import { getErrorMessage } from '../../../shell/errors/getErrorMessage';
 import { logFailure } from '../../../shell/errors/logFailure';
 import { useDialogs } from '../../../shell/overlays/useDialogs';
-import { localizationStrings } from '../../../shell/strings/localizationStrings';
+import { localizationStrings, say } from '../../../shell/strings/localizationStrings';
 import { useImages } from '../../../shell/theme/ThemeStore';
 import { changeAccount } from '../../../shell/user/changeAccount';
 import { useInfoStore } from '../../../shell/user/useInfoStore';
@@ -28,23 +30,24 @@ export function Nickname() {
   const { colors, images } = useUIThemeStore(store => store.theme);
   const nickname = useInfoStore(store => store.nickname ?? '');
   const [typed, setTyped] = useState('');
-  const [refusal, setRefusal] = useState('');
+  const [refusal, setRefusal] = useState<Wording>();
+  const inWords = useWords();
   const dialogs = useDialogs<'nickname'>();
   const run = usePageTask();
   const isTooLong = typed.length > maxLength;
 
   function type(text: string): void {
     setTyped(text);
-    setRefusal('');
+    setRefusal(undefined);
   }
 
   async function save(): Promise<void> {
     const name = typed.trim();
-    if (!name) return setRefusal(texts.u_nickname_cannot_be_empty);
+    if (!name) return setRefusal(say('u_nickname_cannot_be_empty'));
     try {
       await run(() => changeAccount(() => getProfileRepository().updateNickname(name), { nickname: name }));
       dialogs.close();
-      useToastStore.getState().showToast(texts.u_modify_success);
+      useToastStore.getState().showToast(say('u_modify_success'));
     } catch (error) {
       logFailure('修改昵称失败 err=', error);
       if (Number(codeOfError(error)) !== closedForNow) return setRefusal(getErrorMessage(error));
@@ -77,7 +80,7 @@ export function Nickname() {
         limitTextLength={false}
         showTextLength
         showTip
-        errorTips={isTooLong ? texts.u_max_20_characters : refusal}
+        errorTips={isTooLong ? texts.u_max_20_characters : inWords(refusal)}
         clearIconSource={images.IcInputClear}
         onTextClear={{
           onPress: () => type(''),

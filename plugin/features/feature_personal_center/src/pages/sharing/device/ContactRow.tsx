@@ -1,8 +1,7 @@
 import type { ShareContactRecord } from '@norvane/sdk/src/session/userRecords';
-import { commonLocalizationStrings } from '@norvane/sdk/src/strings/commonLocalizationStrings';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
-import { formatString } from '@norvane/sdk/src/text/formatString';
 import { SmallPrimaryButton } from '@norvane/ui/src/buttons/PrimaryButton';
+import { rowPlace } from '../../../shell/rowPlace';
 import { localizationStrings } from '../../../shell/strings/localizationStrings';
 import { SwipeableItem } from '../SwipeableItem';
 import { PersonRow } from './PersonRow';
@@ -17,11 +16,11 @@ interface Props {
 
 /** Somebody with whom the user has shared a device before. */
 export function ContactRow({ contact, index, count, onShare, onForget }: Props) {
-  const { u_unknown, u_share } = useTexts(localizationStrings);
-  const { a11y_list_accessibility_label } = useTexts(commonLocalizationStrings);
+  const texts = useTexts(localizationStrings);
+  const { u_unknown, u_share } = texts;
   const name = contact.nickname || u_unknown;
   const address = contact.mobile || contact.email || u_unknown;
-  const place = formatString(a11y_list_accessibility_label, index + 1, count);
+  const place = rowPlace(texts, index, count);
   return (
     <SwipeableItem canSwipe name={name} onDelete={onForget}>
       <PersonRow name={name} detail={address}>

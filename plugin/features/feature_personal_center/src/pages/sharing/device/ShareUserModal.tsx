@@ -28,7 +28,6 @@ export function ShareUserModal({ visible, onRequestClose, onConfirm, onModalDism
       contentAlignment="center"
       visible={visible}
       title={texts.u_add_share_user}
-      needScrollContent={false}
       containerStyle={styles.card}
       textStyles={{ block: styles.content, title: styles.title }}
       onRequestClose={onRequestClose}

@@ -1,12 +1,11 @@
 import { Text } from '@norvane/sdk/src/common/Text';
 import { ShareStatus } from '@norvane/sdk/src/shares/ShareStatus';
 import type { SharedUserRecord } from '@norvane/sdk/src/shares/shareRecords';
-import { commonLocalizationStrings } from '@norvane/sdk/src/strings/commonLocalizationStrings';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { getDate } from '@norvane/sdk/src/text/dates';
-import { formatString } from '@norvane/sdk/src/text/formatString';
 import { SmallSecondaryButton } from '@norvane/ui/src/buttons/SecondaryButton';
 import { textStyle } from '@norvane/ui/src/theme/textStyle';
+import { rowPlace } from '../../../shell/rowPlace';
 import { localizationStrings } from '../../../shell/strings/localizationStrings';
 import { useColors } from '../../../shell/theme/ThemeStore';
 import { PersonRow } from './PersonRow';
@@ -21,7 +20,6 @@ interface Props {
 /** Somebody who uses the device, or hasn't answered yet. */
 export function SharedUserRow({ user, index, count, onCancel }: Props) {
   const texts = useTexts(localizationStrings);
-  const { a11y_list_accessibility_label } = useTexts(commonLocalizationStrings);
   const { pageSubTextColor } = useColors();
   const isPending = user.status === ShareStatus.PENDING;
   const name = user.nickname || texts.u_unknown;
@@ -29,7 +27,7 @@ export function SharedUserRow({ user, index, count, onCancel }: Props) {
     name,
     getDate(user.shareTime, { format: 'YYYY-MM-DD' }),
     isPending ? texts.u_pending : texts.u_cancel_share,
-    formatString(a11y_list_accessibility_label, index + 1, count),
+    rowPlace(texts, index, count),
   ].join(' ');
   return (
     <PersonRow name={name} detail={getDate(user.shareTime)} label={isPending ? label : undefined}>

@@ -1,8 +1,9 @@
 import { recordsIn } from '@norvane/sdk/src/cloud/recordsIn';
+import { loadForUser } from '@norvane/sdk/src/session/loadForUser';
 import { loadOrder } from '@norvane/sdk/src/state/loadOrder';
 import { useCallback, useEffect, useState } from 'react';
 import { logFailure } from '../../../shell/errors/logFailure';
-import { useIsOffline } from '../useIsOffline';
+import { useIsOffline } from '../../../shell/useIsOffline';
 
 /** A list that the page asks for when it opens. When it can't be had, it stays as it was. Nothing can be done with entries without `id`. */
 export function useLoadedList<Entry extends object>(
@@ -16,8 +17,8 @@ export function useLoadedList<Entry extends object>(
   const reload = useCallback(async () => {
     const isNewest = begin();
     try {
-      const answer = recordsIn<Entry>((await ask()) ?? []).filter(entry => entry[id]);
-      if (isNewest()) setList(answer);
+      const answer = await loadForUser(async () => recordsIn<Entry>((await ask()) ?? []));
+      if (answer && isNewest()) setList(answer.filter(entry => entry[id]));
     } catch (error) {
       logFailure(name, error);
     }

@@ -1,5 +1,4 @@
-import { noticeUser } from '@norvane/sdk/src/session/userValue';
-import { markSession } from './markSession';
+import { markSession, noticeUser } from './signedInUser';
 
 /**
  * Sends what changes an account only while it is that of the user whom the page shows: somebody else can have signed in

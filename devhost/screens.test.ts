@@ -1,0 +1,109 @@
+import { expect, test } from 'vitest';
+import { page } from 'vitest/browser';
+import { languages } from './languages';
+import { layoutFaults } from './testing/layoutFaults';
+import { openPlugin, type PhoneOptions } from './testing/phone';
+
+type Size = [width: number, height: number];
+
+interface Measured {
+  component: string;
+  options: PhoneOptions;
+  /** What is pressed on the first page, by its role and the beginning of its name. */
+  press?: ['button' | 'textbox', RegExp];
+  /** There is something to measure once this shows. */
+  shows: string | RegExp;
+}
+
+/** English is there at first; Chinese has no long words. Two Spanish in a row could look the same. */
+const others = [...languages.filter(language => !/^(en|zh|es-LA)/.test(language)), 'es-LA'];
+
+const smallest: Size[] = [[320, 640]];
+const turned: Size[] = [
+  [844, 390],
+  [568, 320],
+];
+
+const personalCenter = (name: string, signedIn = '1') => ({
+  component: 'ProfilePage',
+  options: { name, signedIn },
+});
+const inChina = '+86 13800138000';
+
+test.each<[string, Measured, Size[], string[]]>([
+  [
+    'the wheels of a birthday',
+    { ...personalCenter('QXProfileDetail', inChina), press: ['button', /^Birthday/], shows: 'OK' },
+    turned,
+    [],
+  ],
+  ['what stands below a list', { ...personalCenter('QXIssueLogReport'), shows: 'Living room' }, turned, []],
+  [
+    'the letters beside the countries',
+    {
+      component: 'LoginPage',
+      options: { country: 'CN', language: 'zh-Hans' },
+      press: ['button', /中国/],
+      shows: 'A',
+    },
+    [...turned, [320, 480]],
+    [],
+  ],
+  [
+    'a form above the keyboard',
+    {
+      ...personalCenter('QXSetPasswordView', 'nopassword@example.com'),
+      press: ['textbox', /./],
+      shows: 'OK',
+    },
+    [
+      [320, 568],
+      [360, 640],
+    ],
+    others,
+  ],
+  ['the title of a bar', { ...personalCenter('QXDeviceShare'), shows: 'Device Sharing' }, smallest, others],
+  ['a tile', { ...personalCenter('QXProductsContactUs'), shows: 'Robotic Lawn Mower' }, smallest, others],
+  ['a card', { ...personalCenter('QXProfile', inChina), shows: 'Service Center' }, smallest, others],
+  [
+    'a value beside a long title',
+    { ...personalCenter('QXProfileDetail', '44 7700900123'), shows: 'United Kingdom' },
+    smallest,
+    others,
+  ],
+  [
+    'the answers to an offer',
+    { component: 'MessageApp', options: { signedIn: '1', page: 'ShareMessage' }, shows: 'Accept' },
+    smallest,
+    others,
+  ],
+  [
+    'the hint of a field',
+    { component: 'LoginPage', options: { country: 'CN' }, shows: 'Welcome to' },
+    smallest,
+    others,
+  ],
+])('%s holds on any screen', async (_, { component, options, press, shows }, sizes, followed) => {
+  const phone = await openPlugin(component, options);
+  const { frameElement, document } = phone.window;
+  if (!frameElement) throw new Error('The plug-in has no frame');
+  const screen = page.frameLocator(page.elementLocator(frameElement));
+  if (press) await screen.getByRole(press[0], { name: press[1] }).first().click();
+  await expect.element(screen.getByText(shows, { exact: true }).first()).toBeVisible();
+
+  const measure = async (language = 'at first') => {
+    for (const [width, height] of sizes) {
+      frameElement.setAttribute('style', `border: 0; width: ${width}px; height: ${height}px`);
+      const message = `${language}, ${width}×${height}`;
+      await expect.poll(() => layoutFaults(document), { message }).toEqual([]);
+    }
+  };
+  await measure();
+  for (const language of followed) {
+    const before = document.body.textContent;
+    phone.host.answer('LocalizationModule', 'getLanguage', language);
+    phone.host.emit('langDidChange');
+    await expect.poll(() => document.body.textContent).not.toBe(before);
+    await measure(language);
+  }
+});

@@ -1,0 +1,140 @@
+import { keyboardHeight } from '../react-native/keyboardHeight';
+
+/** After these a line may end. */
+const breaksAfter = /[\s\u00ad\u200b\u200e/–—-]/;
+/** Scripts without blanks between their words break anywhere. */
+const breaksAnywhere = /[\u0e00-\u109f\u1780-\u17ff\u2e80-\uffdc]/;
+
+interface Line {
+  text: string;
+  box: DOMRect;
+}
+
+/** The lines in which a text stands. */
+function linesOf(text: Text): Line[] {
+  const range = text.ownerDocument.createRange();
+  const lines: Line[] = [];
+  for (let at = 0; at < text.length; at++) {
+    range.setStart(text, at);
+    range.setEnd(text, at + 1);
+    // A letter after a hyphen that shows only at the end of a line counts that line in.
+    const box = [...range.getClientRects()].at(-1) ?? range.getBoundingClientRect();
+    const line = lines.at(-1);
+    const letter = text.data[at] ?? '';
+    if (!line || (box.width > 0 && box.top >= line.box.bottom - 1)) lines.push({ text: letter, box });
+    else {
+      line.text += letter;
+      const left = Math.min(line.box.left, box.left);
+      const right = Math.max(line.box.right, box.right);
+      line.box = new DOMRect(left, line.box.top, right - left, line.box.height);
+    }
+  }
+  return lines;
+}
+
+const tearsWord = (line: Line, next: Line | undefined) =>
+  next &&
+  !breaksAfter.test(line.text.slice(-1)) &&
+  !/^[\s\u00ad]/.test(next.text) &&
+  !breaksAnywhere.test(next.text);
+
+const isCut = ({ scrollWidth, clientWidth, scrollHeight, clientHeight, ownerDocument }: Element) =>
+  // Rounding makes up for a pixel.
+  ownerDocument !== null && (scrollWidth > clientWidth + 1 || scrollHeight > clientHeight + 1);
+
+/** Whether a line goes on past the edge of what holds it. */
+function leavesItsFrame(element: Element, { box }: Line): boolean {
+  for (let frame = element.parentElement; frame; frame = frame.parentElement) {
+    const { left, right } = frame.getBoundingClientRect();
+    const isClosed = getComputedStyle(frame).overflowX !== 'visible';
+    if (isClosed && (box.left < left - 1 || box.right > right + 1)) return true;
+  }
+  return false;
+}
+
+/** Whether a person can bring that height of a page into view by scrolling. */
+function isScrolledAway(element: Element, y: number): boolean {
+  let scrolls = false;
+  for (let frame = element.parentElement; frame; frame = frame.parentElement) {
+    const { top, bottom } = frame.getBoundingClientRect();
+    const { overflowY } = getComputedStyle(frame);
+    scrolls ||= /auto|scroll/.test(overflowY);
+    if (scrolls && overflowY !== 'visible' && (y < top || y > bottom)) return true;
+  }
+  return false;
+}
+
+/** Whether something else lies on a line. */
+function isCovered(element: Element, { box }: Line): boolean {
+  const y = (box.top + box.bottom) / 2;
+  if (isScrolledAway(element, y)) return false;
+  return [box.left + 2, (box.left + box.right) / 2, box.right - 2].some(x => {
+    const top = element.ownerDocument.elementFromPoint(x, y);
+    return top !== null && !top.contains(element) && !element.contains(top);
+  });
+}
+
+function hintFaults(field: HTMLInputElement): string[] {
+  const view = field.ownerDocument.defaultView;
+  const pen = document.createElement('canvas').getContext('2d');
+  if (!view || !pen) return [];
+  const { font, paddingLeft, paddingRight } = view.getComputedStyle(field);
+  pen.font = font;
+  const room = field.clientWidth - Number.parseFloat(paddingLeft) - Number.parseFloat(paddingRight);
+  return pen.measureText(field.placeholder).width > room ? [`cut: ${field.placeholder}`] : [];
+}
+
+function textFaults(element: Element, text: Text): string[] {
+  const lines = linesOf(text);
+  const { innerWidth = 0 } = element.ownerDocument.defaultView ?? {};
+  const faults = {
+    cut: isCut(element) || lines.some(line => leavesItsFrame(element, line)),
+    torn: lines.some((line, at) => tearsWord(line, lines[at + 1])),
+    'off the screen': lines.some(({ box }) => box.left < -1 || box.right > innerWidth + 1),
+    covered: lines.some(line => isCovered(element, line)),
+  };
+  return Object.entries(faults).flatMap(([fault, isThere]) => (isThere ? [`${fault}: ${text.data}`] : []));
+}
+
+/** Whether a finger can't reach the middle of a button, by scrolling neither. */
+function isOutOfReach(button: Element): boolean {
+  const { top, bottom } = button.getBoundingClientRect();
+  const y = (top + bottom) / 2;
+  if (isScrolledAway(button, y)) return false;
+  const { activeElement, defaultView: view } = button.ownerDocument;
+  if (!view) return false;
+  // A field with the focus has the keyboard below it.
+  const covered = activeElement?.matches('input') ? keyboardHeight(view) : 0;
+  if (y < 0 || y > view.innerHeight - covered) return true;
+  for (let frame = button.parentElement; frame; frame = frame.parentElement) {
+    const edges = frame.getBoundingClientRect();
+    if (getComputedStyle(frame).overflowY === 'hidden' && (y < edges.top || y > edges.bottom)) return true;
+  }
+  return false;
+}
+
+/**
+ * What a person couldn't read or press as a page stands, or the dialog over it: texts that are cut, torn, covered or
+ * beside the screen, and buttons out of reach.
+ */
+export function layoutFaults({ body }: Document): string[] {
+  const shown = [...body.querySelectorAll('[aria-modal=true]')].at(-1) ?? body;
+  const isSeen = (element: Element) =>
+    element.checkVisibility({ opacityProperty: true, visibilityProperty: true });
+  const faults: string[] = [];
+  const texts = body.ownerDocument.createTreeWalker(shown, NodeFilter.SHOW_TEXT);
+  while (texts.nextNode()) {
+    const text = texts.currentNode as Text;
+    const element = text.parentElement;
+    if (element && text.data.trim() && !element.closest('script, style') && isSeen(element))
+      faults.push(...textFaults(element, text));
+  }
+  for (const field of shown.querySelectorAll('input')) {
+    if (!field.value && isSeen(field)) faults.push(...hintFaults(field));
+  }
+  for (const button of shown.querySelectorAll('[role=button]')) {
+    if (isSeen(button) && isOutOfReach(button))
+      faults.push(`out of reach: ${button.ariaLabel ?? button.textContent}`);
+  }
+  return faults;
+}

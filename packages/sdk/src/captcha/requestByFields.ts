@@ -1,0 +1,38 @@
+import { VerifyCodePlatform, type VerifyCodeRequestType } from '../account/enums';
+import type { LocalizedCountry } from '../region/LocalizedCountry';
+import type { CodeCompletion, codeRequests, Progress } from './codeRequests';
+
+/** What callers outside tell of a code, one by one, after its kind and country. */
+export type CodeFields = [
+  userName: string,
+  done: CodeCompletion,
+  platform?: VerifyCodePlatform,
+  platformInfo?: string,
+  authCode?: string,
+  bizSeq?: string,
+  nickname?: string,
+  avatar?: string,
+  progress?: Progress,
+];
+
+export const requestByFields =
+  (requestCode: ReturnType<typeof codeRequests>) =>
+  (
+    isPhoneType: boolean,
+    codeType: VerifyCodeRequestType,
+    region: LocalizedCountry,
+    ...[
+      userName,
+      done,
+      platform = VerifyCodePlatform.No,
+      platformInfo = '',
+      authCode = '',
+      bizSeq = '',
+      nickname = '',
+      avatar = '',
+      progress,
+    ]: CodeFields
+  ) => {
+    const binding = { platform, platformInfo, authCode, bizSeq, nickname, avatar };
+    requestCode({ isPhoneType, codeType, region, userName, ...binding }, done, progress);
+  };

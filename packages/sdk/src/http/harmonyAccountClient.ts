@@ -1,0 +1,13 @@
+import { sentByHost } from './hostClients';
+import type { IHttpClient } from './IHttpClient';
+
+const notImplemented = () => Promise.reject('Not implemented');
+
+/** The account API through the host, for callers outside. Everything here asks it directly. */
+export const harmonyAccountClient: Omit<IHttpClient, 'changeBaseUrl'> = {
+  ...sentByHost('account'),
+  postImages: notImplemented,
+  put: notImplemented,
+  putJson: notImplemented,
+  delete: notImplemented,
+};

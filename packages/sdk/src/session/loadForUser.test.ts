@@ -1,0 +1,67 @@
+import { openPhone } from '@norvane/devhost/testing/phone';
+import { expect, test } from 'vitest';
+import { quick } from '../limits/limits';
+import { hurry } from '../testing/hurry';
+
+const sdk = '/packages/sdk/src/session';
+
+/** A phone on which something of Robin's is held. */
+async function openHolding() {
+  const phone = await openPhone({ signedIn: '1' });
+  const { userValue } = await phone.load<typeof import('./userValue')>(`${sdk}/userValue.ts`);
+  const { sessionEndObservable } = await phone.load<typeof import('./signedInUser')>(
+    `${sdk}/signedInUser.ts`,
+  );
+  const ends: string[] = [];
+  sessionEndObservable.subscribe(() => ends.push('end'));
+  const value = userValue('nothing');
+  await value.load(async () => "Robin's");
+  const answerId = (id: unknown) => phone.host.answer('QXAmbitUserTurboModule', 'getQXUid', id);
+  const answerSession = (session: unknown) =>
+    phone.host.answer('QXPluginStateSyncTurboModule', 'loadFeatureCache', session);
+  return { phone, value, ends, answerId, answerSession };
+}
+
+const refuse = () => Promise.reject({ code: 404, message: 'none' });
+const stayUnanswered = () => new Promise(() => {});
+
+test.each<[string, unknown, unknown, boolean]>([
+  ['nothing', null, undefined, false],
+  ['an empty text', '', undefined, false],
+  ['an empty text, and no session in time', '', stayUnanswered, false],
+  ['a record', { uid: '1000' }, undefined, false],
+  ["a record's JSON text", '{"uid":"1000"}', undefined, false],
+  ['a list', ['1000'], undefined, false],
+  ['a number', 7, undefined, false],
+  ['a refusal', refuse, undefined, false],
+  ['no answer', stayUnanswered, undefined, false],
+  ['nothing, and keeps no session', null, null, true],
+  ['an empty text, and refuses the session', '', refuse, true],
+  ['another id', '2000', undefined, true],
+])('asked who is signed in, the phone app has %s', async (_, id, session, isOver) => {
+  const { phone, value, ends, answerId, answerSession } = await openHolding();
+  hurry(phone.window, quick);
+  answerId(id);
+  if (session !== undefined) answerSession(session);
+  const nothingNew = async () => undefined;
+  await value.load(nothingNew);
+  await value.load(nothingNew);
+  expect([value.value, ends]).toEqual(isOver ? ['nothing', ['end']] : ["Robin's", []]);
+
+  answerId('1000');
+  await value.load(nothingNew);
+  expect(ends).toHaveLength(isOver ? 2 : 0);
+});
+
+test('the first load after a change of user counts, one that began before it does not', async () => {
+  const { value, answerId } = await openHolding();
+  const late = value.load(async () => {
+    answerId('2000');
+    return "Robin's, again";
+  });
+  expect([await late, value.value]).toEqual([undefined, 'nothing']);
+
+  answerId('3000');
+  await value.load(async () => 'of the third');
+  expect(value.value).toBe('of the third');
+});

@@ -1,0 +1,15 @@
+import { AppState } from 'react-native';
+
+/** Waits for what another app answers, or until the user is back from there without an answer. */
+export function untilBack(answer: Promise<unknown>): Promise<void> {
+  return new Promise(resolve => {
+    const following = AppState.addEventListener('change', state => {
+      if (state === 'active') end();
+    });
+    const end = () => {
+      following.remove();
+      resolve();
+    };
+    answer.then(end, end);
+  });
+}

@@ -1,0 +1,64 @@
+import type { Host } from '@norvane/devhost/host';
+import { quick } from '@norvane/sdk/src/limits/limits';
+import { hurry } from '@norvane/sdk/src/testing/hurry';
+import { expect, test } from 'vitest';
+import { openSignIn, type SignIn } from '../testing/openSignIn';
+
+/** A phone that says nothing of itself until it is told to, when whoever waits for it has long given up. */
+async function openOnSlowPhone() {
+  const awake = Promise.withResolvers<void>();
+  const user = await openSignIn({}, (host: Host) => {
+    const phone = document.querySelector('iframe')?.contentWindow;
+    if (!phone) throw new Error('There is no phone');
+    hurry(phone, quick);
+    const facts = [
+      ['QXAuthTurboModule', 'getDefaultRegion', 'DE'],
+      ['QXAuthTurboModule', 'supportsPlatformQuickLogin', true],
+      ['QXAuthTurboModule', 'checkOnepassAvailable', true],
+      ['LocalizationModule', 'getLanguage', 'de'],
+      ['QXPluginDarkMode', 'getColorScheme', 'dark'],
+    ] as const;
+    for (const [module, method, fact] of facts) {
+      host.answer(module, method, () => awake.promise.then(() => fact));
+    }
+  });
+  await user.sees('Welcome to');
+  // Time enough to give up.
+  await new Promise(resolve => setTimeout(resolve, 200));
+  return { user, wake: awake.resolve };
+}
+
+const address = 'user@example.com';
+
+test.each<[string, (user: SignIn) => Promise<unknown>, { country: string; centre: string; typed: string }]>([
+  ['has done nothing yet', async () => {}, { country: 'Deutschland', centre: 'eu', typed: '' }],
+  [
+    'has begun to type',
+    user => user.type('Enter your email address', address),
+    { country: 'Deutschland', centre: 'eu', typed: address },
+  ],
+  [
+    'has chosen another country',
+    user => user.chooseCountry('Canada'),
+    { country: 'Kanada', centre: 'us', typed: '' },
+  ],
+])('what a slow phone tells counts for a user who %s', async (_, act, { country, centre, typed }) => {
+  const { user, wake } = await openOnSlowPhone();
+  const field = user.screen.getByRole('textbox').first();
+  const colour = () => user.window.getComputedStyle(field.element()).color;
+  const byDay = colour();
+  await act(user);
+  wake();
+  await user.sees(country);
+  for (const name of ['Google', 'Facebook', 'Apple']) {
+    await expect.element(user.screen.getByRole('button', { name: `Mit ${name} anmelden` })).toBeVisible();
+  }
+  await expect.poll(colour).not.toBe(byDay);
+  await expect.element(field).toHaveValue(typed);
+  await field.fill(address);
+  await user.screen.getByRole('tab', { name: 'Mit Passwort' }).click();
+  await user.type('Passwort', 'Passw0rd1');
+  await user.agree();
+  await user.tap('Anmelden');
+  await expect.poll(user.sessions).toEqual([[expect.any(String), expect.stringMatching(`/${centre}$`)]]);
+});

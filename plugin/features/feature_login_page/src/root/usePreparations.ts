@@ -1,0 +1,21 @@
+import { getAgreementRepository } from '@norvane/sdk/src/composition/getAgreementRepository';
+import { useAppEnvStore } from '@norvane/sdk/src/environment/useAppEnvStore';
+import { attempt } from '@norvane/sdk/src/log/attempt';
+import { useLanguageStore } from '@norvane/sdk/src/strings/useLanguageStore';
+import { useEffect } from 'react';
+import { useLoginStore } from '../shell/useLoginStore';
+import { initCountryList } from './initMainPageInfo';
+
+/** Fetches what the first page doesn't show, but what the user may soon ask for. */
+export function usePreparations(): void {
+  const language = useLanguageStore(store => store.language);
+  useEffect(() => void initCountryList(language), [language]);
+
+  const abbr = useLoginStore(store => store.region.abbr);
+  const isTestEnv = useAppEnvStore(store => store.isTestEnv);
+  // A sign-in names the agreements that it is for: they are there before it begins.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each environment has agreements of its own.
+  useEffect(() => {
+    attempt('usePreparations', getAgreementRepository().getAgreementInfoByCountry(abbr));
+  }, [abbr, isTestEnv]);
+}
