@@ -18,10 +18,10 @@ test('rows wait ahead of the finger, come at once after a jump, and go when they
     </View>,
   );
   const isDrawn = (row: number) => expect.poll(() => page.textContent?.includes(`Row ${row}.`));
-  await isDrawn(25).toBe(true);
+  await isDrawn(20).toBe(true);
   expect(page.textContent).not.toContain('Row 100.');
 
   list.current?.scrollToIndex({ index: 500, animated: false });
   await isDrawn(500).toBe(true);
-  await isDrawn(25).toBe(false);
+  await isDrawn(20).toBe(false);
 });

@@ -14,10 +14,10 @@ export function LongList<Item>(props: Props<Item>) {
       getItem={getItem}
       getItemCount={getItemCount}
       removeClippedSubviews={isAndroid()}
-      // Four screens on either side, and several rows at a time: each time costs the page a layout.
-      windowSize={9}
-      updateCellsBatchingPeriod={400}
-      maxToRenderPerBatch={15}
+      // Three screens on either side, and several rows at a time: each time costs the page a layout.
+      windowSize={7}
+      updateCellsBatchingPeriod={500}
+      maxToRenderPerBatch={20}
       {...props}
     />
   );
