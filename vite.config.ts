@@ -31,6 +31,7 @@ export default defineConfig({
       'react/jsx-dev-runtime',
       'react/jsx-runtime',
       'react-dom/client',
+      'react-native-web/dist/vendor/react-native/VirtualizedList/VirtualizedListCellRenderer.js',
       'lottie-web/build/player/lottie_light',
       'zustand/react/shallow',
       'zustand/vanilla',

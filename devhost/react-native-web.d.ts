@@ -18,3 +18,11 @@ declare module 'react-native-web' {
     embedded?: string;
   }
 }
+
+declare module 'react-native-web/dist/vendor/react-native/VirtualizedList/VirtualizedListCellRenderer.js' {
+  import type { Component } from 'react';
+
+  type Values = Record<string, unknown>;
+
+  export default class CellRenderer extends Component<Values, { separatorProps: Values }> {}
+}

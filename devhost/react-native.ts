@@ -19,7 +19,7 @@ export { Keyboard } from './react-native/Keyboard';
 export { KeyboardAvoidingView } from './react-native/KeyboardAvoidingView';
 export { Linking } from './react-native/Linking';
 export { Modal } from './react-native/Modal';
-export { Animated, FlatList, ScrollView, SectionList } from './react-native/ScrollView';
+export { Animated, FlatList, ScrollView, SectionList, VirtualizedList } from './react-native/ScrollView';
 export { Text } from './react-native/Text';
 export { TextInput } from './react-native/TextInput';
 export { Pressable, TouchableHighlight, TouchableOpacity, View } from './react-native/touchable';
@@ -57,6 +57,9 @@ export const TurboModuleRegistry = {
 
 type Styles = Record<string, TextStyle>;
 
+/** Components register theirs each time they are mounted, a row of a list like all others. */
+const compiled = new WeakSet<TextStyle>();
+
 /** A browser knows a phone's own font under another name. */
 const named = (style: TextStyle) =>
   style?.fontFamily === 'system' ? { ...style, fontFamily: 'System' } : style;
@@ -65,14 +68,14 @@ export const StyleSheet = {
   ...WebStyles,
   /** A browser compiles styles. Each waits until something is drawn with it: on a phone it costs nothing either. */
   create(styles: Styles): Styles {
-    const compiled = new Set<string>();
     return new Proxy(styles, {
       get(_, name: string) {
         const style = styles[name];
-        if (!style || compiled.has(name)) return style;
-        compiled.add(name);
-        styles[name] = named(style);
-        return WebStyles.create<Styles>({ [name]: styles[name] })[name];
+        if (!style || compiled.has(style)) return style;
+        const registered = named(style);
+        styles[name] = registered;
+        compiled.add(registered);
+        return WebStyles.create<Styles>({ [name]: registered })[name];
       },
     });
   },

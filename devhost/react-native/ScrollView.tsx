@@ -1,6 +1,7 @@
 import { type ComponentProps, type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent, SectionListScrollParams } from 'react-native';
 import * as Web from 'react-native-web';
+import Cell from 'react-native-web/dist/vendor/react-native/VirtualizedList/VirtualizedListCellRenderer.js';
 import { turnByMouse } from './turnByMouse';
 
 type Props = ComponentProps<typeof Web.ScrollView> & { ref?: Ref<unknown> };
@@ -65,11 +66,26 @@ export function ScrollView({ ref, snapToInterval, ...props }: Props) {
   return <Web.ScrollView {...props} ref={scroller as never} />;
 }
 
+const differ = (one: Record<string, unknown>, other: Record<string, unknown>) =>
+  Object.keys(one).some(name => one[name] !== other[name]);
+
+/** On a phone, the cell of a list is drawn again only when something of it has changed. */
+Cell.prototype.shouldComponentUpdate = function (
+  { onCellFocusCapture: _writtenInPlace, ...next },
+  { separatorProps },
+) {
+  return differ(next, this.props) || differ(separatorProps, this.state.separatorProps);
+};
+
 const scrollView = (props: object) => <ScrollView {...props} />;
 
 export const FlatList = (props: ComponentProps<typeof Web.FlatList>) => (
   <Web.FlatList renderScrollComponent={scrollView} {...props} />
 );
+
+export class VirtualizedList<Item> extends Web.VirtualizedList<Item> {
+  static defaultProps = { renderScrollComponent: scrollView };
+}
 
 export class SectionList extends Web.SectionList {
   static defaultProps = { renderScrollComponent: scrollView };

@@ -61,40 +61,50 @@ export function ListItem({
   ...props
 }: ListItemProps & RowKind) {
   const { Backgrounds } = useUIThemeStore(state => state.theme.colors);
-  const texts = useTexts(commonLocalizationStrings);
+  const common = useTexts(commonLocalizationStrings);
   const styles = useRowStyles();
   const layout = getListItemStyle(props);
   const hasPhoto = iconType !== IconType.IconTypeIcon;
 
-  const row = (
-    <View ref={ref} style={[container, { backgroundColor: Backgrounds.Tertiary }, props.listItemStyle]}>
-      {layouts.includes(layout) && (
-        <View style={[styles.line, hasPhoto && layout === WithIcon && centred]}>
-          {front}
-          <ListItemIconElement {...props} iconType={iconType} />
-          <View style={fills}>
-            <View style={styles.line}>
-              <ListItemTitleElement {...props} />
-              {trailing}
-            </View>
-            <ListItemExplainElement {...props} style={hasPhoto ? explainsPhoto : explains} />
-          </View>
-        </View>
-      )}
-    </View>
+  const texts = (
+    <>
+      <View style={styles.line}>
+        <ListItemTitleElement {...props} />
+        {trailing}
+      </View>
+      <ListItemExplainElement {...props} style={hasPhoto ? explainsPhoto : explains} />
+    </>
   );
-
+  const content =
+    front || props.iconSource ? (
+      <View style={[styles.line, hasPhoto && layout === WithIcon && centred]}>
+        {front}
+        <ListItemIconElement {...props} iconType={iconType} />
+        <View style={fills}>{texts}</View>
+      </View>
+    ) : (
+      texts
+    );
   const root = {
-    style: stretched,
     accessible: true,
-    accessibilityLabel: accessibilityLabel(props, texts, stateWord?.(texts)),
+    accessibilityLabel: accessibilityLabel(props, common, stateWord?.(common)),
     ...props.listItemAccessibilityProps,
   };
-  if (!press) return <View {...root}>{row}</View>;
+  const row = (
+    <View
+      ref={ref}
+      {...(!press && root)}
+      style={[container, { backgroundColor: Backgrounds.Tertiary }, props.listItemStyle]}
+    >
+      {layouts.includes(layout) && content}
+    </View>
+  );
+  if (!press) return row;
+
   const { dims, ...touch } = press;
   const Touchable = dims ? QXTouchableOpacity : QXPressable;
   return (
-    <Touchable {...touch} {...root}>
+    <Touchable {...touch} style={stretched} {...root}>
       {row}
     </Touchable>
   );

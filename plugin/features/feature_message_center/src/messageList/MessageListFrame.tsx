@@ -2,10 +2,11 @@ import { getStatisticsRepository } from '@norvane/sdk/src/composition/getStatist
 import { type MessageItem, messageKey } from '@norvane/sdk/src/messages/MessageItem';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { useToastStore } from '@norvane/ui/src/feedback/useToastStore';
+import { LongList } from '@norvane/ui/src/list/LongList';
 import { spacing } from '@norvane/ui/src/theme/scales';
 import { useRoute } from '@react-navigation/native';
 import type { ReactElement } from 'react';
-import { FlatList, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { ClickID } from '../shell/ClickID';
 import { localizationStrings, say } from '../shell/strings/localizationStrings';
 import { useMessageUIThemeStore } from '../shell/theme/useMessageUIThemeStore';
@@ -50,7 +51,7 @@ export function MessageListFrame({ title, state, itemRenderer, onDeleteMessage }
       onRightClick={askToClear}
     >
       {/* One list for whatever there is to show: a second one would mount the title anew. */}
-      <FlatList
+      <LongList
         data={payload}
         keyExtractor={messageKey}
         renderItem={({ item, index }) => itemRenderer(item, index)}

@@ -2,9 +2,10 @@ import { Text } from '@norvane/sdk/src/common/Text';
 import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import type { LocalizedCountry } from '@norvane/sdk/src/region/LocalizedCountry';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
+import { LongList } from '@norvane/ui/src/list/LongList';
 import type { Page } from '@norvane/ui/src/plugin/routes';
 import { useCallback, useMemo, useRef } from 'react';
-import { FlatList, SectionList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type VirtualizedList } from 'react-native';
 import { useCountryListStore } from '../../country/useCountryListStore';
 import type { LoginRoutes } from '../../shell/PageName';
 import { localizationStrings } from '../../shell/strings/localizationStrings';
@@ -26,6 +27,8 @@ const getItemLayout = createSectionListItemLayout<LocalizedCountry>({
   getItemHeight: countryRowHeight,
   getSectionHeaderHeight: headerHeight,
 });
+
+type Layout = ReturnType<typeof getItemLayout>;
 
 const keyOf = ({ code, abbr }: LocalizedCountry, index: number) => `${code}-${abbr}-${index}`;
 
@@ -60,7 +63,7 @@ interface ListProps {
 function MatchList({ onSelect }: ListProps) {
   const countries = useCountryListStore(store => store.filteredCountries);
   return (
-    <FlatList
+    <LongList
       data={countries}
       keyExtractor={keyOf}
       keyboardShouldPersistTaps="handled"
@@ -78,37 +81,59 @@ function MatchList({ onSelect }: ListProps) {
   );
 }
 
+/** A row of the grouped list. `getItemLayout` counts the ends of the sections too, though they take no room. */
+interface Entry {
+  section: CountrySection;
+  /** The place among the countries of the section. Its header stands before them, its end behind. */
+  at: number;
+}
+
+const header = -1;
+const entriesOf = (section: CountrySection): Entry[] =>
+  [header, ...section.data.keys(), section.data.length].map(at => ({ section, at }));
+
 function GroupedList({ onSelect }: ListProps) {
   const sections = useGroupCountries();
-  const list = useRef<SectionList<LocalizedCountry, CountrySection>>(null);
+  const list = useRef<VirtualizedList<Entry>>(null);
+  const entries = useMemo(() => sections.flatMap(entriesOf), [sections]);
+  const layouts = useMemo(
+    () => entries.map((_, index) => getItemLayout(sections, index)),
+    [entries, sections],
+  );
   const titles = useMemo(() => sections.slice(1).map(section => section.title), [sections]);
   const jump = useCallback(
-    (entry: string) => {
-      const sectionIndex = titles.indexOf(entry) + 1;
-      if (sectionIndex > 0) list.current?.scrollToLocation({ sectionIndex, itemIndex: 0, animated: true });
+    (title: string) => {
+      const index = entries.findIndex(({ section }) => section !== sections[0] && section.title === title);
+      if (index >= 0) list.current?.scrollToIndex({ index, animated: true });
     },
-    [titles],
+    [sections, entries],
   );
   return (
     <View style={styles.groups}>
-      <SectionList
+      <LongList
         ref={list}
-        sections={sections}
-        keyExtractor={keyOf}
-        getItemLayout={getItemLayout}
+        data={entries}
+        keyExtractor={({ section, at }) => {
+          const country = section.data[at];
+          return `${section.title} ${country ? keyOf(country, at) : at}`;
+        }}
+        getItemLayout={(_, index) => layouts[index] as Layout}
         keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}
-        stickySectionHeadersEnabled={false}
         contentContainerStyle={styles.rows}
-        renderItem={({ item, index, section }) => (
-          <CountryRow
-            country={item}
-            isFirst={index === 0}
-            isLast={index === section.data.length - 1}
-            onSelect={onSelect}
-          />
-        )}
-        renderSectionHeader={({ section }) => <SectionHeader title={section.title} />}
+        renderItem={({ item: { section, at } }) => {
+          const country = section.data[at];
+          if (at === header) return <SectionHeader title={section.title} />;
+          if (!country) return null;
+          return (
+            <CountryRow
+              country={country}
+              isFirst={at === 0}
+              isLast={at === section.data.length - 1}
+              onSelect={onSelect}
+            />
+          );
+        }}
         onScrollToIndexFailed={({ index, averageItemLength, highestMeasuredFrameIndex }) =>
           QXLog.info('onScrollToIndexFailed,', `${index}-${averageItemLength}-${highestMeasuredFrameIndex}`)
         }

@@ -4,7 +4,7 @@ import { useRTLCommonStyles } from '@norvane/sdk/src/common/useRTLCommonStyles';
 import type { LocalizedCountry } from '@norvane/sdk/src/region/LocalizedCountry';
 import { countryCodeAddPlus } from '@norvane/sdk/src/text/dialCodes';
 import { memo } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useThemeStore } from '../../shell/theme/useThemeStore';
 
 export const countryRowHeight = 66;
@@ -18,42 +18,40 @@ interface Props {
 
 export const CountryRow = memo(({ country, isFirst, isLast, onSelect }: Props) => {
   const { colors } = useThemeStore(store => store.theme);
-  const { texts } = useRTLCommonStyles(
-    { texts: { flexDirection: 'row' } },
-    { texts: { flexDirection: 'row-reverse' } },
-  );
+  const { direction } = useRTLCommonStyles(leftToRight, rightToLeft);
   return (
     <SafeTouchableOpacity
       accessibilityRole="button"
       style={[
         styles.row,
+        direction,
         { backgroundColor: colors.system.background.card },
         isFirst && styles.first,
         isLast && styles.last,
       ]}
       onPress={() => onSelect(country)}
     >
-      <View style={[styles.texts, texts]}>
-        <Text numberOfLines={2} style={[styles.name, { color: colors.text.level1 }]}>
-          {country.name}
-        </Text>
-        <Text style={[styles.code, { color: colors.text.level3 }]}>{countryCodeAddPlus(country.code)}</Text>
-      </View>
+      <Text numberOfLines={2} style={[styles.name, { color: colors.text.level1 }]}>
+        {country.name}
+      </Text>
+      <Text style={[styles.code, { color: colors.text.level3 }]}>{countryCodeAddPlus(country.code)}</Text>
     </SafeTouchableOpacity>
   );
 });
 
+const leftToRight = StyleSheet.create({ direction: { flexDirection: 'row' } });
+const rightToLeft = StyleSheet.create({ direction: { flexDirection: 'row-reverse' } });
+
 const styles = StyleSheet.create({
-  row: { height: countryRowHeight, paddingHorizontal: 8, justifyContent: 'center' },
-  first: { borderTopLeftRadius: 16, borderTopRightRadius: 16 },
-  last: { borderBottomLeftRadius: 16, borderBottomRightRadius: 16 },
-  texts: {
+  row: {
+    height: countryRowHeight,
     justifyContent: 'space-between',
     alignItems: 'center',
     gap: 8,
-    paddingHorizontal: 16,
-    paddingVertical: 14,
+    paddingHorizontal: 24,
   },
+  first: { borderTopLeftRadius: 16, borderTopRightRadius: 16 },
+  last: { borderBottomLeftRadius: 16, borderBottomRightRadius: 16 },
   // Two lines of a long name fill the row.
   name: { flexShrink: 1, fontSize: 16, lineHeight: 19 },
   code: { fontSize: 16 },
