@@ -36,6 +36,7 @@ async function run(options: PhoneOptions, country: string, res: object, refuses?
 test.each<[string, PhoneOptions, string, object, string?]>([
   ['an empty key', {}, 'DE', { ...recaptcha, content: '' }],
   ['an unknown kind', {}, 'DE', { ...slider, type: 'RIDDLE' }],
+  ['a slider without a dialog for it', {}, 'DE', slider],
   ['no captcha of the host', { system: 'ios', without: 'QXAuthTurboModule' }, 'DE', recaptcha],
   ['a host that cannot tell its services', {}, 'DE', recaptcha, 'isGoogleServiceAvailable'],
   ['a refused captcha', {}, 'DE', recaptcha, 'recaptchaWithGoogleService'],

@@ -23,7 +23,7 @@ export interface CaptchaRequest {
 
 /** Runs the captcha that the cloud asks for. Whatever goes wrong before one is shown ends in one failure. */
 export async function runCaptcha(request: CaptchaRequest): Promise<void> {
-  const { countryAbbr, action, getCaptchaKey, isWanted = () => true, onShow, progress } = request;
+  const { countryAbbr, action, getCaptchaKey, isWanted = () => true, onShow = () => {}, progress } = request;
   const done: AFSCallback = (...outcome) =>
     isWanted() ? request.done(...outcome) : request.done(false, null, null);
   let platform: string;
@@ -45,7 +45,7 @@ export async function runCaptcha(request: CaptchaRequest): Promise<void> {
 
   const { type, content } = key.res;
   if (type === CaptchaType.INTELLIGENT_CAPTCHA && content) {
-    onShow?.(AFS.show(content, done));
+    onShow(AFS.show(content, done));
     return;
   }
   if (type !== CaptchaType.RECAPTCHA || !content) {
@@ -62,7 +62,7 @@ export async function runCaptcha(request: CaptchaRequest): Promise<void> {
     progress?.(false);
     done(...outcome);
   };
-  if (platform === webCaptcha) onShow?.(GFS.show(content, key.url, action, finish));
+  if (platform === webCaptcha) onShow(GFS.show(content, key.url, action, finish));
   else nativeRecaptcha(content, platform, finish);
 }
 
