@@ -60,7 +60,7 @@ export function useThirdPartyLogin(uiService: UIService, onOnePassLogin: () => v
     const { whileLoading } = uiService;
     const { waitsOnAndroid, authorise, signIn, platform, platformInfo } = platformSignIns[method];
     const account = getAccountRepository();
-    const abbr = region?.abbr ?? '';
+    const { abbr } = region;
     let isLatest = begin();
     const answer = authorise(account, abbr).then(completed);
     if (waitsOnAndroid && isAndroid()) {
@@ -93,7 +93,7 @@ export function useThirdPartyLogin(uiService: UIService, onOnePassLogin: () => v
 
   /** The cloud knows nobody by that platform's account yet. */
   function bind(bindThirdPlatformParam: BindThirdPlatformParam, email: string): void {
-    if (isChina(region?.abbr)) {
+    if (isChina(region.abbr)) {
       uiService.gotoForgetPasswordPage({ type: ForgetPasswordType.BindPhone, bindThirdPlatformParam });
     } else if ([GOOGLE, FACEBOOK].includes(bindThirdPlatformParam.platform) && email) {
       bindPlatformEmailDirectly(bindThirdPlatformParam, email);

@@ -47,7 +47,7 @@ interface ThirdPartyLoginState {
    * Shows each platform as soon as the host says that it supports it. Until then, what it said last stands. The answer
    * to an older question never replaces that to a newer one.
    */
-  updateSupportLoginTypes(loginType: LoginType, region?: Country): Promise<void>;
+  updateSupportLoginTypes(loginType: LoginType, region: Country): Promise<void>;
 }
 
 let question = 0;
@@ -59,7 +59,7 @@ export const useThirdPartyLoginStore = create<ThirdPartyLoginState>()((set, get)
   async updateSupportLoginTypes(loginType, region) {
     question += 1;
     const asked = question;
-    const offered = region ? methodsFor(loginType, region) : [];
+    const offered = methodsFor(loginType, region);
     const show = (isSupported: (item: LoginMethodItem) => boolean) =>
       set({
         supportLoginTypes: get().supportLoginTypes.map(item => ({ ...item, support: isSupported(item) })),
