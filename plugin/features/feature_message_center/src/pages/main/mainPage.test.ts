@@ -1,3 +1,4 @@
+import { signInElsewhere } from '@norvane/devhost/testing/signInElsewhere';
 import { expect, test } from 'vitest';
 import { openMessageCenter } from '../../testing/openMessageCenter';
 
@@ -60,4 +61,21 @@ test('the settings, and each device, lead on', async () => {
     ['jumpToNativePage', { type: 'APP', param: { model: '', duid: '', extra: '{"name":"QXMessageSet"}' } }],
     ['jumpToNativePage', { type: 'PLUGIN', param: { model: '', duid: 'vacuum-1000', extra: '' } }],
   ]);
+});
+
+test('whoever signs in without the phone app telling of it opens their own messages at the first tap', async () => {
+  const world = crypto.randomUUID();
+  const user = await openMessageCenter({ world });
+  await user.sees('Living room');
+  await signInElsewhere(world, 'ada@example.com');
+  await user.tap('Sharing Message');
+  await user.sees('Charlie shares “Studio”');
+  await user.title().toBe('Sharing Message');
+  await user.tap('Back');
+  await user.sees('Studio');
+
+  await signInElsewhere(world, 'user@example.com');
+  await user.tap('Studio');
+  await user.sees('Living room');
+  expect(user.views()).not.toContain('DeviceMessage');
 });
