@@ -19,6 +19,8 @@ export interface DeviceShareState {
   hasPendingDevices: boolean;
   /** No subscription has had an answer yet. */
   loading: boolean;
+  /** It took too long to hear of the devices: nobody knows whether there are any. */
+  hasFailed: boolean;
   /** How long the next share will hold. */
   selectedTimeType: ShareTimeType;
   fetchSharedDevices(): Promise<void>;
@@ -56,7 +58,10 @@ export const deviceShareState =
   ): DeviceShareState & Kept => {
     const beginShared = loadOrder();
     const beginReceived = loadOrder();
-    const nothing = () => ({ ...keep([]), dataList: [], receivedDevices: [], hasPendingDevices: false });
+    const nothing = () => ({
+      ...keep([]),
+      ...{ dataList: [], receivedDevices: [], hasPendingDevices: false, hasFailed: false },
+    });
     sessionEndObservable.subscribe(() => set({ ...nothing(), loading: true }));
     return {
       ...nothing(),
@@ -119,7 +124,8 @@ export const deviceShareState =
         const both = new Subscription();
         both.add(
           loaded.subscribe({
-            next: devices => set(devices ? { ...keep(devices), loading: false } : { loading: false }),
+            next: devices =>
+              set({ ...(devices && keep(devices)), loading: false, hasFailed: devices === null }),
             error(error) {
               QXLog.error('Error fetching device list:', error);
               set({ loading: false });
