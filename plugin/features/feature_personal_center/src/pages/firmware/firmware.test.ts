@@ -167,6 +167,8 @@ test('a mower asks before it updates through mobile data', async () => {
   await expect.element(user.button('Update Now')).toBeEnabled();
   expect(await user.starts()).toBe(0);
   user.hears('FAILED');
+  // The dialog waits for the sheet to go, and covers the page's own button then.
+  await user.sees('Failed');
   await user.tap('Try again');
   await user.tap('Continue');
   await user.isDownloading();
