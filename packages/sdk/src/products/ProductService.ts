@@ -30,7 +30,7 @@ export class ProductService {
     if (this.catalogue.isMissing) this.loadCache();
   }
 
-  /** Reads again what the host keeps. The cloud is asked where neither of them has a catalogue. */
+  /** Reads again what the host keeps. Where that is nothing, and nothing is held here, the cloud is asked. */
   async loadCache(): Promise<void> {
     const kept = await this.load(() => this.featureCacheService.loadProducts());
     if (!kept) await this.getProductReponseCacheFirst();

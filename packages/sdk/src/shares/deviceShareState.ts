@@ -113,7 +113,7 @@ export const deviceShareState =
       },
 
       subscribeDevices() {
-        set({ loading: true });
+        set({ loading: true, hasFailed: false });
         const { qxDeviceShareUseCase } = services();
         const lists = qxDeviceShareUseCase.getDeviceListObservable();
         // Until the phone has told of its devices there seem to be none, which no page should say.
@@ -128,7 +128,7 @@ export const deviceShareState =
               set({ ...(devices && keep(devices)), loading: false, hasFailed: devices === null }),
             error(error) {
               QXLog.error('Error fetching device list:', error);
-              set({ loading: false });
+              set({ loading: false, hasFailed: true });
             },
           }),
         );
