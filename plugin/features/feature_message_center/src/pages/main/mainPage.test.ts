@@ -1,3 +1,4 @@
+import { cloudOf } from '@norvane/devhost/cloudOf';
 import { signInElsewhere } from '@norvane/devhost/testing/signInElsewhere';
 import { expect, test } from 'vitest';
 import { openMessageCenter } from '../../testing/openMessageCenter';
@@ -33,6 +34,16 @@ test('with a slow cloud the devices stand at once, those without a picture too',
     host.answer('QXAmbitDeviceTurboModule', 'getDevicePictures', { picurl: '', cardpicurl: '' }),
   );
   await user.sees('Living room');
+});
+
+test.each([
+  ['the catalogue', '/api/v5/product', 'Living room'],
+  ['the home', '/v3/user/homes/21000', 'Network unavailable'],
+])('a phone app that keeps nothing of %s is not taken for one without devices', async (_, path, shown) => {
+  const world = crypto.randomUUID();
+  await cloudOf(world).answer({ path, status: 0, times: 99 });
+  const user = await openMessageCenter({ world });
+  await user.sees(shown);
 });
 
 test('without network badges stay, and devices come back with it', async () => {
