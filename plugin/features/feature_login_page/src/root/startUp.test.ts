@@ -51,6 +51,23 @@ test("the first form is already that of the phone's country", async () => {
   expect([...fields]).toEqual(['Enter your phone number']);
 });
 
+test('on a low phone, the first field stays where it first shows', async () => {
+  const places = new Set<number>();
+  const user = await openSignIn({}, () => {
+    const frame = document.querySelector('iframe');
+    frame?.setAttribute('style', 'border: 0; width: 360px; height: 640px');
+    const look = () => {
+      const field = frame?.contentDocument?.querySelector('input');
+      if (field) places.add(field.getBoundingClientRect().top);
+      if (frame?.isConnected) requestAnimationFrame(look);
+    };
+    look();
+  });
+  await user.sees('Get verification code');
+  await user.screen.getByRole('button', { name: 'Log in with phone number' }).hover();
+  expect(places.size).toBe(1);
+});
+
 test('a newer list of countries leaves alone what is typed and ticked', async () => {
   const world = crypto.randomUUID();
   const cloud = cloudOf(world);

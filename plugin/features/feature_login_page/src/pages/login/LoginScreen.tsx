@@ -7,7 +7,7 @@ import { isTaiWan } from '@norvane/sdk/src/region/isChina';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { RenderLater } from '@norvane/ui/src/page/RenderLater';
 import type { Page } from '@norvane/ui/src/plugin/routes';
-import { useState } from 'react';
+import { useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useShallow } from 'zustand/react/shallow';
 import { AgreementCheckViewForKroea } from '../../agreement/AgreementCheckViewForKroea';
@@ -30,7 +30,7 @@ import { useCorvPageStyles } from '../../shell/widgets/useCorvPageStyles';
 import { WelcomeBlock } from '../../shell/widgets/WelcomeBlock';
 import { CorvTabGroup } from './CorvTabGroup';
 import { LoginFields } from './LoginFields';
-import { loginLayout } from './loginLayout';
+import { loginLayout, mayBeCompact } from './loginLayout';
 import { submitDisableSelector } from './submitDisableSelector';
 import { ThirdPartyLoginBar } from './ThirdPartyLoginBar';
 import { useLogin } from './useLogin';
@@ -90,7 +90,7 @@ export const LoginScreen: Page<LoginRoutes, 'Login'> = () => {
         }}
       />
       <LoginFields uiService={uiService} onSubmit={submit} />
-      <RenderLater>
+      <RenderLater isUrgent={mayBeCompact(windowHeight, isPasswordMode)}>
         {isKorea ? (
           <AgreementCheckViewForKroea
             {...consentView}
@@ -110,13 +110,8 @@ export const LoginScreen: Page<LoginRoutes, 'Login'> = () => {
           layoutStyle={{ marginTop: isKorea ? 16 : 20, marginHorizontal: 24 }}
           onBtnClick={submit}
         />
+        <Room onTight={() => setIsCompact(true)} />
       </RenderLater>
-      <View
-        style={styles.room}
-        onLayout={({ nativeEvent }) => {
-          if (nativeEvent.layout.height < comfortableRoom) setIsCompact(true);
-        }}
-      />
       <View style={styles.methods}>
         <RenderLater>
           <ThirdPartyLoginBar uiService={uiService} checkAgreement={checkAgreement} />
@@ -129,6 +124,17 @@ export const LoginScreen: Page<LoginRoutes, 'Login'> = () => {
     </CorvPage>
   );
 };
+
+/** Tells that little of it is left before the page is painted, so that nobody sees the form move. */
+function Room({ onTight }: { onTight(): void }) {
+  const room = useRef<View>(null);
+  useLayoutEffect(() => {
+    const height = room.current?.getBoundingClientRect().height;
+    // A page under another one may have no size.
+    if (height && height < comfortableRoom) onTight();
+  });
+  return <View ref={room} style={styles.room} />;
+}
 
 /** What a sign-in with a code does for somebody new. */
 function RegistrationTip() {
