@@ -1,4 +1,7 @@
+import { patiently } from '@norvane/sdk/src/host/hostContract';
 import { QXProfileTurboModule as host } from '@norvane/sdk/src/host/QXProfileTurboModule';
+import { quick } from '@norvane/sdk/src/limits/limits';
+import { withinLimit } from '@norvane/sdk/src/limits/withinLimit';
 import { attempt } from '@norvane/sdk/src/log/attempt';
 import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import { loadOrder } from '@norvane/sdk/src/state/loadOrder';
@@ -15,15 +18,20 @@ const protection = {
   write: (isOn: boolean) => host?.setNetDataPackageProtect(isOn),
 };
 
-/** Whether the phone app saves data: undefined until it has told, null when it can't. And how to change that. */
+/** Whether the phone app saves data: undefined at first, null while it can't tell. And how to change that. */
 export function useDataSaver() {
   const [isOn, setIsOn] = useState<boolean | null>();
 
   const read = useCallback(async () => {
     const isNewest = beginRead();
-    const told = await attempt(TAG, Promise.resolve(protection.read()));
-    QXLog.info(TAG, 'getNetDataPackageProtect:', told);
-    if (isNewest()) setIsOn(typeof told === 'boolean' ? told : null);
+    const show = (told: unknown) => {
+      QXLog.info(TAG, 'getNetDataPackageProtect:', told);
+      if (isNewest()) setIsOn(typeof told === 'boolean' ? told : null);
+    };
+    const answer = attempt(TAG, Promise.resolve(patiently(host)?.getNetDataPackageProtect()));
+    // A slow phone can't tell for now, but what it tells then counts.
+    withinLimit(answer, quick).catch(() => show(undefined));
+    show(await answer);
   }, []);
 
   useEffect(() => {
