@@ -1,12 +1,10 @@
 import { patiently } from '@norvane/sdk/src/host/hostContract';
 import { QXProfileTurboModule as host } from '@norvane/sdk/src/host/QXProfileTurboModule';
-import { quick } from '@norvane/sdk/src/limits/limits';
-import { withinLimit } from '@norvane/sdk/src/limits/withinLimit';
-import { attempt } from '@norvane/sdk/src/log/attempt';
 import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import { loadOrder } from '@norvane/sdk/src/state/loadOrder';
 import { useCallback, useEffect, useState } from 'react';
 import { changeSetting } from '../../shell/host/changeSetting';
+import { hearPhone } from '../../shell/host/hearPhone';
 import { settingTaken } from '../../shell/host/settingTaken';
 
 const TAG = 'QXNetSetting';
@@ -24,14 +22,10 @@ export function useDataSaver() {
 
   const read = useCallback(async () => {
     const isNewest = beginRead();
-    const show = (told: unknown) => {
+    await hearPhone(TAG, patiently(host)?.getNetDataPackageProtect(), told => {
       QXLog.info(TAG, 'getNetDataPackageProtect:', told);
       if (isNewest()) setIsOn(typeof told === 'boolean' ? told : null);
-    };
-    const answer = attempt(TAG, Promise.resolve(patiently(host)?.getNetDataPackageProtect()));
-    // A slow phone can't tell for now, but what it tells then counts.
-    withinLimit(answer, quick).catch(() => show(undefined));
-    show(await answer);
+    });
   }, []);
 
   useEffect(() => {
