@@ -79,3 +79,11 @@ test.each([
   expect(Number(end) - Number(start)).toBeCloseTo(24 * 60 * 60 - 0.001, 3);
   expect(duids).toMatch(/^[^,]+$/);
 });
+
+test('the devices whose logs can be sent come with the network', async () => {
+  const user = await openPersonalCenter({ name: 'QXIssueLogReport' }, host => host.setOnline(false));
+  await user.sees('Report Logs');
+  await user.misses('Kitchen');
+  user.host.setOnline(true);
+  await user.sees('Kitchen');
+});
