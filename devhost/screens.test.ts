@@ -62,6 +62,17 @@ test.each<[string, Measured, Size[], string[]]>([
     ],
     others,
   ],
+  [
+    'a field in a dialog above the keyboard',
+    {
+      component: 'ProfilePage',
+      options: { name: 'QXDeviceShareDetail', signedIn: '1', data: '{"duid":"vacuum-1000"}' },
+      press: ['button', /^Share to Other/],
+      shows: 'Cancel',
+    },
+    [[568, 320]],
+    others,
+  ],
   ['the title of a bar', { ...personalCenter('QXDeviceShare'), shows: 'Device Sharing' }, smallest, others],
   ['a tile', { ...personalCenter('QXProductsContactUs'), shows: 'Robotic Lawn Mower' }, smallest, others],
   ['a card', { ...personalCenter('QXProfile', inChina), shows: 'Service Center' }, smallest, others],

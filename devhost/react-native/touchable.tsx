@@ -1,4 +1,4 @@
-import type { ComponentProps } from 'react';
+import type { ComponentProps, ReactNode } from 'react';
 import type { Insets, ViewStyle } from 'react-native';
 import * as Web from 'react-native-web';
 import './liftedFinger';
@@ -59,9 +59,13 @@ function withGradient({ style, ...props }: ComponentProps<typeof Web.View>) {
   return { ...props, style: backgroundImage ? [style, { backgroundImage } as ViewStyle] : style };
 }
 
+/** A page has so many views that a second component around each would hold up its start: theirs is called, not drawn. */
+const drawView = Web.View as unknown as (props: ComponentProps<typeof Web.View>) => ReactNode;
+
 export function View(props: ComponentProps<typeof Web.View>) {
-  const Layer = props.accessibilityViewIsModal && props.role === 'dialog' ? ModalLayer : Web.View;
-  return <Layer {...forBrowsers(forKeyboards(withGradient(props)), 'group')} />;
+  const ownProps = forBrowsers(forKeyboards(withGradient(props)), 'group');
+  const isLayer = props.accessibilityViewIsModal && props.role === 'dialog';
+  return isLayer ? <ModalLayer {...ownProps} /> : drawView(ownProps);
 }
 
 export const Pressable = (props: ComponentProps<typeof Web.Pressable>) => (

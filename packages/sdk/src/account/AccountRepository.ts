@@ -1,12 +1,11 @@
 import type { AgreementInfo } from '../agreement/AgreementInfo';
 import type { AgreementRepository } from '../agreement/AgreementRepository';
+import { areAgreementsRenewed } from '../agreement/areAgreementsRenewed';
 import type { CaptchaKeyResult, CaptchaResult } from '../captcha/CaptchaResult';
 import { decodeToken } from '../captcha/decodeToken';
 import type { ApiSecretRepository } from '../crypto/ApiSecretRepository';
 import { type Passwords, passwordsUnder } from '../crypto/passwordsUnder';
 import { CustomErrorCode } from '../errors/clientErrorCodes';
-import { codeOfError } from '../errors/codeOfError';
-import { ErrorCode } from '../errors/ErrorCode';
 import { createCustomErrorByMessage } from '../errors/QXApiExecption';
 import { onePassFailEvent, onePassSuccessEvent } from '../host/onePassEvents';
 import { Platform } from '../host/Platform';
@@ -340,7 +339,7 @@ export class AccountRepository {
       country ? agreements.getAgreementInfoByCountry(country) : agreements.getAgreementInfo(),
     ]);
     const response = await request({ address, versions: versionsOf(info) }).catch(error => {
-      if (renewedAgreements.includes(Number(codeOfError(error)))) agreements.dropAgreementInfo(info);
+      if (areAgreementsRenewed(error)) agreements.dropAgreementInfo(info);
       throw error;
     });
     const abbr = response.country || country;
@@ -377,8 +376,6 @@ export class AccountRepository {
     );
   }
 }
-
-const renewedAgreements: number[] = [ErrorCode.AGREEMENT_OUTDATE, ErrorCode.AGREEMENT_ERROR];
 
 const platformNamed = (name: string) => Platform[name as keyof typeof Platform];
 

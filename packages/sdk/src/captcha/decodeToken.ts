@@ -1,4 +1,4 @@
-import { strFromU8 } from 'fflate';
+import { utf8 } from '@scure/base';
 import { bytesOfBase64 } from '../crypto/bytesOfBase64';
 import { QXSecretTurboModule } from '../host/QXSecretTurboModule';
 
@@ -6,6 +6,6 @@ import { QXSecretTurboModule } from '../host/QXSecretTurboModule';
 export async function decodeToken(content: string, signKey: string): Promise<string> {
   const encoded = await QXSecretTurboModule?.apiCodecBase64(content, signKey, false);
   if (!encoded) return '';
-  const [token = ''] = strFromU8(bytesOfBase64(encoded)).split(':');
+  const [token = ''] = utf8.encode(bytesOfBase64(encoded)).split(':');
   return token;
 }

@@ -1,5 +1,6 @@
 import { ProductRepositoryDefault } from '../products/ProductRepositoryDefault';
-import { getFeatureCacheService } from './getFeatureCacheService';
+import { signIn } from './editions/signIn';
+import { getProductService } from './getProductService';
 import { once } from './once';
 
-export const getProductRepository = once(() => new ProductRepositoryDefault(getFeatureCacheService()));
+export const getProductRepository = once(() => new ProductRepositoryDefault(getProductService(signIn)));

@@ -1,16 +1,15 @@
 import { ecb } from '@noble/ciphers/aes.js';
-import { base64 } from '@scure/base';
-import { strFromU8, strToU8 } from 'fflate';
+import { base64, utf8 } from '@scure/base';
 import { config } from '../config';
 
 /** The cloud reads AES in ECB mode with PKCS#7 padding. The key is a text of 16, 24 or 32 bytes. */
-const cipher = (key: string) => ecb(strToU8(key));
+const cipher = (key: string) => ecb(utf8.decode(key));
 
 export const aesEncryptString = (text: string, key: string): string =>
-  base64.encode(cipher(key).encrypt(strToU8(text)));
+  base64.encode(cipher(key).encrypt(utf8.decode(text)));
 
 export const aesDecrypt = (encrypted: string, key: string): string =>
-  strFromU8(cipher(key).decrypt(base64.decode(encrypted)));
+  utf8.encode(cipher(key).decrypt(base64.decode(encrypted)));
 
 /** The key that encrypts passwords under a sign key of the server. */
 export const getOriginalKey = (signKey: string): string =>

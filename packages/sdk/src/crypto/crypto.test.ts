@@ -12,10 +12,9 @@ test('passwords are encrypted as the cloud reads them', () => {
   expect(aesDecrypt(encrypted, key)).toBe('Pässwörd 1');
 });
 
-test('a packed document is read with its umlauts', () => {
-  expect(base64GzipDecode('H4sIAAAAAAAAA6tWykvMTVWyUjo8rbgktagoNTM5Q6kWAFC5LawWAAAA')).toBe(
-    '{"name":"Österreich"}',
-  );
+test('a packed document is read with its umlauts', async () => {
+  const packed = 'H4sIAAAAAAAAA6tWykvMTVWyUjo8rbgktagoNTM5Q6kWAFC5LawWAAAA';
+  expect(await base64GzipDecode(packed)).toBe('{"name":"Österreich"}');
 });
 
 test.each(['dG9rZW46eA==', 'dG9r\nZW46\neA==\n', 'dG9rZW46eA'])('%j reads as phones mean it', text => {

@@ -3,6 +3,7 @@ import { QXPluginHttpTurboModule } from '../host/QXPluginHttpTurboModule';
 import { QXLog } from '../log/QXLog';
 import type { ProductCategory } from '../products/ProductCategory';
 import type { ProductService } from '../products/ProductService';
+import { productModels } from '../products/QXProductModel';
 import type { DeviceRemoteSource, DeviceShadow } from './DeviceRemoteSource';
 import type { DeviceService } from './DeviceService';
 import { joinDevices } from './joinDevices';
@@ -11,7 +12,7 @@ import { WarrantyCard } from './WarrantyCard';
 import type { WarrantyCardRemoteSource } from './WarrantyCardRemoteSource';
 
 interface Services {
-  qxProductService: Pick<ProductService, 'fetchProducts'>;
+  qxProductService: Pick<ProductService, 'findCatalogue'>;
   qxDeviceService: Pick<DeviceService, 'fetchIotDeviceAndProduct'>;
 }
 
@@ -34,8 +35,9 @@ export class DeviceRepositoryDefault {
 
   async getAllDevices(): Promise<QXDeviceModel[]> {
     const { qxProductService, qxDeviceService } = this.services();
-    const products = await qxProductService.fetchProducts();
+    const catalogue = await qxProductService.findCatalogue();
     const [devices, iotProducts] = await qxDeviceService.fetchIotDeviceAndProduct();
+    const products = catalogue && productModels(catalogue);
     return joinDevices(products, devices, iotProducts, PicturedDeviceModel).allDevices;
   }
 

@@ -1,3 +1,4 @@
+import { cloudOf } from '@norvane/devhost/cloudOf';
 import { openPhone, type Phone, type PhoneOptions } from '@norvane/devhost/testing/phone';
 import { firstValueFrom } from 'rxjs';
 import { expect, test } from 'vitest';
@@ -150,7 +151,8 @@ test.each<[string, unknown, unknown, number | undefined]>([
     products === catalogue ? Array(count).fill('') : [],
   );
   const isSold = container.get('ProductRepository').isSupportProductCategory(ProductCategory.LawnMower);
-  expect(await isSold).toBe(false);
+  // The cloud has a catalogue where the host has none.
+  expect(await isSold).toBe(products !== catalogue);
 });
 
 test('what the phone app could not tell comes at the next look, and nothing damaged takes its place', async () => {
@@ -162,7 +164,9 @@ test('what the phone app could not tell comes at the next look, and nothing dama
     HomeDevices: { devices: [{ duid: 'a', productId: 'p' }], products: [{ id: 'p', model: 'm' }] },
   };
   let kept: Record<string, unknown> = {};
-  const { services } = await open({}, host =>
+  const world = crypto.randomUUID();
+  await cloudOf(world).answer({ path: '/api/v5/product', status: 0, times: 99 });
+  const { services } = await open({ world }, host =>
     host.answer('QXPluginStateSyncTurboModule', 'loadFeatureCache', (type: unknown) => kept[String(type)]),
   );
   const { qxProductService, qxDeviceService, qxDeviceUseCase, qxOtaFirmwareUseCase } = services;

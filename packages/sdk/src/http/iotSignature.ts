@@ -1,6 +1,6 @@
 import { md5 } from '@noble/hashes/legacy.js';
 import { bytesToHex } from '@noble/hashes/utils.js';
-import { strToU8 } from 'fflate';
+import { utf8 } from '@scure/base';
 import { sha256ToBase64 } from '../crypto/sha256ToBase64';
 import { header_form_urlencoded } from './headers';
 
@@ -18,7 +18,7 @@ export interface IotRequest {
   contentType?: unknown;
 }
 
-const md5Hex = (text: string) => (text ? bytesToHex(md5(strToU8(text))) : '');
+const md5Hex = (text: string) => (text ? bytesToHex(md5(utf8.decode(text))) : '');
 
 /** Sorted by key. Only keys are encoded: the server builds the same text from decoded values. */
 const pairText = (record: object) =>

@@ -16,13 +16,13 @@ export class DevicesRepositoryImpl {
     return (await this.findDevices()) ?? [];
   }
 
-  /** Nothing when the host can't tell: without the catalogue, no device could be shown. */
+  /** Nothing when the host can't tell. Without the catalogue, a device still has its name. */
   async findDevices(): Promise<QXDeviceModel[] | undefined> {
     const [products, home] = await Promise.all([
       this.productService.fetchProducts(),
       this.deviceService.fetchHome(),
     ]);
-    return products && home ? this.processDeviceData(products, home.devices, home.products) : undefined;
+    return home && this.processDeviceData(products ?? [], home.devices, home.products);
   }
 
   processDeviceData(

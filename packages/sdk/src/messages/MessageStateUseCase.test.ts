@@ -27,7 +27,7 @@ async function open() {
 }
 
 const rows = (state?: MessageState) =>
-  state?.devices.map(({ name, unread, picture }) => `${name} ${picture}${unread ? ' unread' : ''}`);
+  state?.devices?.map(({ name, unread, picture }) => `${name} ${picture}${unread ? ' unread' : ''}`);
 
 test('devices show at once, badges and pictures follow, and whoever fails costs only itself', async () => {
   const { phone, look } = await open();

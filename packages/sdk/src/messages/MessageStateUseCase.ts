@@ -5,7 +5,8 @@ export interface MessageState {
   promotionUnread: boolean;
   systemUnread: boolean;
   shareUnread: boolean;
-  devices: MessageDeviceItem[];
+  /** Undefined until the host has told of them. */
+  devices?: MessageDeviceItem[];
 }
 
 export interface MessageDeviceItem {

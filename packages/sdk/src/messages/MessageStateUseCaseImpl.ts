@@ -16,12 +16,12 @@ import type { DeviceRepositoryDefault } from '../devices/DeviceRepositoryDefault
 import { attempt } from '../log/attempt';
 import { PROMOTION_ID, SHARE_ID, SYSTEM_ID } from './channelIds';
 import type { DevicesRepositoryImpl } from './DevicesRepositoryImpl';
-import type { MessageDeviceItem, MessageState, MessageStateUseCase } from './MessageStateUseCase';
+import type { MessageState, MessageStateUseCase } from './MessageStateUseCase';
 import type { ReadTimestampRepositoryImpl } from './ReadTimestampRepositoryImpl';
 import { badgeKnown, pictureKnown, type StateChange } from './stateChanges';
 
 const TAG = 'MessageStateUseCase';
-const nothing = { promotionUnread: false, systemUnread: false, shareUnread: false, devices: [] };
+const nothing = { promotionUnread: false, systemUnread: false, shareUnread: false };
 
 export class MessageStateUseCaseImpl implements MessageStateUseCase {
   constructor(
@@ -33,8 +33,8 @@ export class MessageStateUseCaseImpl implements MessageStateUseCase {
   getStateObservable(shown: MessageState): Observable<MessageState> {
     return defer(() => this.getDevices(shown.devices)).pipe(
       switchMap(devices => {
-        const start = { ...shown, devices };
-        const duids = devices.map(({ deviceId }) => deviceId);
+        const start: MessageState = { ...shown, devices };
+        const duids = devices?.map(({ deviceId }) => deviceId) ?? [];
         return merge(this.getBadges(duids), this.getPictures(duids)).pipe(
           scan((state, change) => change(state), start),
           startWith(start),
@@ -46,7 +46,7 @@ export class MessageStateUseCaseImpl implements MessageStateUseCase {
 
   async invoke(): ReturnType<MessageStateUseCase['invoke']> {
     const state = await lastValueFrom(this.getStateObservable(nothing));
-    return [state.promotionUnread, state.systemUnread, state.shareUnread, state.devices];
+    return [state.promotionUnread, state.systemUnread, state.shareUnread, state.devices ?? []];
   }
 
   async getPicture(duid: string): Promise<string> {
@@ -55,10 +55,10 @@ export class MessageStateUseCaseImpl implements MessageStateUseCase {
   }
 
   /** Those that the host keeps, with badge and picture as they were shown. */
-  private async getDevices(shown: MessageDeviceItem[]): Promise<MessageDeviceItem[]> {
+  private async getDevices(shown: MessageState['devices']): Promise<MessageState['devices']> {
     const devices = await attempt(TAG, this.devicesRepo.findDevices());
     if (!devices) return shown;
-    const known = new Map(shown.map(item => [item.deviceId, item]));
+    const known = new Map(shown?.map(item => [item.deviceId, item]));
     return devices.map(device => ({
       ...(known.get(device.getDuid()) ?? { unread: false, picture: '' }),
       ...{ deviceId: device.getDuid(), name: device.getDeviceName() },

@@ -20,8 +20,9 @@ export const pictureKnown = (duid: string, picture: string): StateChange => devi
 const deviceChanged =
   (duid: string, values: Partial<MessageDeviceItem>): StateChange =>
   state => {
-    const devices = state.devices.map(item => (item.deviceId === duid ? changed(item, values) : item));
-    return devices.every((item, at) => item === state.devices[at]) ? state : { ...state, devices };
+    const { devices = [] } = state;
+    const next = devices.map(item => (item.deviceId === duid ? changed(item, values) : item));
+    return next.every((item, at) => item === devices[at]) ? state : { ...state, devices: next };
   };
 
 function changed<Shown extends object>(shown: Shown, values: Partial<Shown>): Shown {

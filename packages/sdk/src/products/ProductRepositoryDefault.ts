@@ -1,13 +1,13 @@
-import type { FeatureCacheService } from '../session/FeatureCacheService';
 import type { ProductCategory } from './ProductCategory';
 import type { ProductResponse } from './ProductResponse';
+import type { ProductService } from './ProductService';
 
-/** The catalogue that the host keeps, read anew at every call. */
+/** The catalogue for pages that ask once. Every call asks the host anew. */
 export class ProductRepositoryDefault {
-  constructor(private readonly featureCacheService: FeatureCacheService) {}
+  constructor(private readonly productService: Pick<ProductService, 'findCatalogue'>) {}
 
   loadProducts(): Promise<ProductResponse | null> {
-    return this.featureCacheService.loadProducts();
+    return this.productService.findCatalogue();
   }
 
   getProducts(): Promise<ProductResponse | null> {

@@ -30,9 +30,10 @@ export class ProductService {
     if (this.catalogue.isMissing) this.loadCache();
   }
 
-  /** Reads again what the host keeps. */
+  /** Reads again what the host keeps. Where that is nothing, and nothing is held here, the cloud is asked. */
   async loadCache(): Promise<void> {
-    await this.load(() => this.featureCacheService.loadProducts());
+    const kept = await this.load(() => this.featureCacheService.loadProducts());
+    if (!kept) await this.getProductReponseCacheFirst();
   }
 
   async getProductReponseCacheFirst(): Promise<ProductResponse | null> {
@@ -60,7 +61,12 @@ export class ProductService {
     this.getProductReponseCacheFirst();
   }
 
-  /** The products that the host keeps, for one use: nothing is published. */
+  /** What the host keeps at the moment. Where that is nothing, it comes from the cloud. */
+  async findCatalogue(): Promise<ProductResponse | null> {
+    return (await this.featureCacheService.loadProducts()) ?? this.getProductReponseCacheFirst();
+  }
+
+  /** The products that the host keeps, for one use: nothing is published, and no cloud is asked. */
   async fetchProducts(): Promise<QXProductModel[] | null> {
     const response = await this.featureCacheService.loadProducts();
     return response && productModels(response);

@@ -17,7 +17,7 @@ export class RegionRemoteSource extends BaseApi {
 
   async getCountryList(address: string): Promise<CountryListDocument> {
     const answer = await this.get<{ d?: string } | undefined>(`${address}/api/v1/country/list`);
-    const list = answer?.d && countryListIn(JSON.parse(base64GzipDecode(answer.d)));
+    const list = answer?.d && countryListIn(JSON.parse(await base64GzipDecode(answer.d)));
     if (!list) throw incompleteAnswer('countries');
     return list;
   }

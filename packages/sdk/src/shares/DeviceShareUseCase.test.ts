@@ -65,6 +65,17 @@ test('whoever signs in through another plug-in is shown their own devices and of
   await expect.poll(() => shown).toEqual(['Summer house', "Sam's dryer", 'Studio', 'Meadow', 'Attic']);
 });
 
+test('a share of which the cloud knows little is shown with what is known', async () => {
+  const { phone, states } = await open();
+  const result = [
+    { duid: 'dryer-1003', status: 'ACCEPTED', name: null, nickname: null, productId: null },
+    { duid: 'vacuum-1002', status: null, name: 'Summer house' },
+    { duid: null, status: 'PENDING', name: 'Nobody' },
+  ];
+  await phone.cloud.answer({ path: receivedPath, times: 99, answer: { success: true, result } });
+  await expect.poll(states).toEqual([...own, ': ACCEPTED']);
+});
+
 test('a device that was left stays away, though the phone app still lists it', async () => {
   const { phone, service, useCase, states } = await open();
   await expect.poll(states).toContain("Sam's dryer: ACCEPTED");

@@ -104,9 +104,12 @@ export class DeviceShareUseCase {
     await this.initializeSharedDevices();
   }
 
+  /** One without a name has an empty one. Without a status, nobody knows whether it is an offer. */
   private async getReceived(): Promise<IotReceivedDevice[]> {
     const received = recordsIn<IotReceivedDevice>((await this.deviceShareService.getReceivedDevices()) ?? []);
-    return received.filter(({ duid }) => duid);
+    return received
+      .filter(({ duid, status }) => duid && status)
+      .map(share => ({ ...share, name: share.name ?? '' }));
   }
 
   private async getShared(): Promise<IotSharedDevice[]> {

@@ -19,6 +19,8 @@ export interface DeviceShareState {
   hasPendingDevices: boolean;
   /** No subscription has had an answer yet. */
   loading: boolean;
+  /** It took too long to hear of the devices: nobody knows whether there are any. */
+  hasFailed: boolean;
   /** How long the next share will hold. */
   selectedTimeType: ShareTimeType;
   fetchSharedDevices(): Promise<void>;
@@ -56,7 +58,10 @@ export const deviceShareState =
   ): DeviceShareState & Kept => {
     const beginShared = loadOrder();
     const beginReceived = loadOrder();
-    const nothing = () => ({ ...keep([]), dataList: [], receivedDevices: [], hasPendingDevices: false });
+    const nothing = () => ({
+      ...keep([]),
+      ...{ dataList: [], receivedDevices: [], hasPendingDevices: false, hasFailed: false },
+    });
     sessionEndObservable.subscribe(() => set({ ...nothing(), loading: true }));
     return {
       ...nothing(),
@@ -108,7 +113,7 @@ export const deviceShareState =
       },
 
       subscribeDevices() {
-        set({ loading: true });
+        set({ loading: true, hasFailed: false });
         const { qxDeviceShareUseCase } = services();
         const lists = qxDeviceShareUseCase.getDeviceListObservable();
         // Until the phone has told of its devices there seem to be none, which no page should say.
@@ -119,10 +124,11 @@ export const deviceShareState =
         const both = new Subscription();
         both.add(
           loaded.subscribe({
-            next: devices => set(devices ? { ...keep(devices), loading: false } : { loading: false }),
+            next: devices =>
+              set({ ...(devices && keep(devices)), loading: false, hasFailed: devices === null }),
             error(error) {
               QXLog.error('Error fetching device list:', error);
-              set({ loading: false });
+              set({ loading: false, hasFailed: true });
             },
           }),
         );

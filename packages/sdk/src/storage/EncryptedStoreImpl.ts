@@ -1,4 +1,5 @@
 import { type EncryptedKvInstance, EncryptedKvNative } from '../host/EncryptedKvNative';
+import { patiently } from '../host/hostContract';
 import type { IStorageStore } from './IStorageStore';
 import { logOperation } from './logOperation';
 import { PlainStoreImpl } from './PlainStoreImpl';
@@ -54,6 +55,10 @@ export class EncryptedStoreImpl implements IStorageStore {
     this.run('removeItemsAsync', keys, async () => {
       await Promise.all(keys.map(key => this.instance.remove(key)));
     });
+
+  async whenAwake(): Promise<void> {
+    await patiently(this.instance).getString('awake');
+  }
 
   private async run<Value>(
     operation: string,

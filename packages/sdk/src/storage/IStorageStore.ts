@@ -16,4 +16,6 @@ export interface IStorageStore {
   removeItemAsync(key: string): Promise<void>;
   removeItemsAsync(keys: string[]): Promise<void>;
   clearStoreAsync(): Promise<void>;
+  /** Fulfilled once the phone's store answers, however late: all else gives up before. */
+  whenAwake(): Promise<void>;
 }

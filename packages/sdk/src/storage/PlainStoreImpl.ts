@@ -48,6 +48,10 @@ export class PlainStoreImpl implements IStorageStore {
     await inTime(AsyncStorage.multiRemove(keys.filter(isOwnKey)));
   }
 
+  async whenAwake(): Promise<void> {
+    await AsyncStorage.getItem('awake');
+  }
+
   private async write(operation: string, key: string, text: string): Promise<void> {
     log(operation, key);
     await inTime(AsyncStorage.setItem(key, text));

@@ -34,4 +34,5 @@ export class QXStorage implements IStorageStore {
   removeItemAsync: IStorageStore['removeItemAsync'] = key => this.getStore().removeItemAsync(key);
   removeItemsAsync: IStorageStore['removeItemsAsync'] = keys => this.getStore().removeItemsAsync(keys);
   clearStoreAsync: IStorageStore['clearStoreAsync'] = () => this.getStore().clearStoreAsync();
+  whenAwake: IStorageStore['whenAwake'] = () => this.getStore().whenAwake();
 }

@@ -1,4 +1,5 @@
 import { memo } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
 import { DismissKeyboardContainer } from '../page/DismissKeyboardContainer';
 import { useKeyboardHeight } from '../page/useKeyboardHeight';
 import { placement, spaceAbove } from './contentAlignment';
@@ -6,7 +7,10 @@ import { ModalBaseView } from './ModalBaseView';
 import { type ModalContentProps, maxSize } from './ModalContentView';
 import { RoundedBackgroundView } from './RoundedBackgroundView';
 
-/** A panel that rides on the keyboard while it is shown. */
+/**
+ * A panel that rides on the keyboard while it is shown. It scrolls as a whole: on a turned phone, buttons that stay in
+ * view would leave no room for the field.
+ */
 export const ModalInputContentView = memo(function ModalInputContentView({
   containerStyle,
   contentAlignment = 'bottom',
@@ -27,9 +31,13 @@ export const ModalInputContentView = memo(function ModalInputContentView({
     <ModalBaseView {...modalProps}>
       <DismissKeyboardContainer containerStyle={alignment}>
         <RoundedBackgroundView style={[maxSize(contentMaxWidth, contentMaxHeight), containerStyle]}>
-          {children}
+          <ScrollView style={styles.scroll} alwaysBounceVertical={false} keyboardShouldPersistTaps="handled">
+            {children}
+          </ScrollView>
         </RoundedBackgroundView>
       </DismissKeyboardContainer>
     </ModalBaseView>
   );
 });
+
+const styles = StyleSheet.create({ scroll: { flexGrow: 0 } });

@@ -2,6 +2,7 @@ import { BindThirdPlatformParam } from '@norvane/sdk/src/account/BindThirdPlatfo
 import { VerifyCodePlatform, VerifyCodeRequestType } from '@norvane/sdk/src/account/enums';
 import type { GetVerificationCodeParam } from '@norvane/sdk/src/account/GetVerificationCodeParam';
 import { ResetPasswordParam } from '@norvane/sdk/src/account/ResetPasswordParam';
+import { areAgreementsRenewed } from '@norvane/sdk/src/agreement/areAgreementsRenewed';
 import { getAccountRepository } from '@norvane/sdk/src/composition/getAccountRepository';
 import { codeOfError } from '@norvane/sdk/src/errors/codeOfError';
 import { ErrorCode } from '@norvane/sdk/src/errors/ErrorCode';
@@ -40,7 +41,7 @@ function submitCode(
 }
 
 interface Callbacks {
-  /** Shows the error in place of a toast. */
+  /** Shows the error in place of a toast, where the user can do something about it on the page. */
   onError?(error: unknown): void;
   onSuccess?(): void;
 }
@@ -68,6 +69,8 @@ export function useVerifyCodeSubmit(uiService: UIService) {
         });
       } else if (refusal === ErrorCode.NEED_SET_PASSWORD) {
         uiService.gotoPasswordSetupPage({ getVerificationCodeParam: param, verificationCode: code });
+      } else if (areAgreementsRenewed(error)) {
+        uiService.showError(error);
       } else {
         onError(error);
       }

@@ -24,10 +24,10 @@ export function LoginRootNavigator() {
       navigation={navigation}
       screenOptions={{ headerShown: false }}
     >
-      <StartUp />
       <LoginLoadingOverlay />
       <LoginToastView />
       <RenderLater>
+        <StartUp />
         <Preparations />
         <Captchas />
       </RenderLater>

@@ -1,5 +1,8 @@
 import { getAccountRepository } from '@norvane/sdk/src/composition/getAccountRepository';
+import { getFeatureStorage } from '@norvane/sdk/src/composition/getFeatureStorage';
 import { getRegionRepository } from '@norvane/sdk/src/composition/getRegionRepository';
+import { quick } from '@norvane/sdk/src/limits/limits';
+import { withinLimit } from '@norvane/sdk/src/limits/withinLimit';
 import { attempt } from '@norvane/sdk/src/log/attempt';
 import { isHarmony } from '@norvane/sdk/src/platform/platform';
 import { isTaiWan } from '@norvane/sdk/src/region/isChina';
@@ -20,15 +23,19 @@ let left = useLoginStore.getState();
  */
 export function initMainPageInfo(): void {
   latestRun += 1;
-  started = startWhereUsual(latestRun);
+  const run = latestRun;
+  // Another language brings the usual country back, but not when the phone has only now told the one that it has.
+  const beginsAnew = useLanguageStore.getState().reports > 1;
+  if (beginsAnew) left = useLoginStore.getState();
+  started = startWhereUsual(run, beginsAnew);
+
+  const awake = getFeatureStorage().whenAwake();
+  const readAgain = () => startWhereUsual(run, false);
+  withinLimit(awake, quick).catch(() => attempt('initMainPageInfo', awake.then(readAgain)));
 }
 
-async function startWhereUsual(run: number): Promise<void> {
-  const { language, reports } = useLanguageStore.getState();
-  // Another language brings the usual country back, but not when the phone has only now told the one that it has.
-  const beginsAnew = reports > 1;
-  if (beginsAnew) left = useLoginStore.getState();
-
+async function startWhereUsual(run: number, beginsAnew: boolean): Promise<void> {
+  const { language } = useLanguageStore.getState();
   const regions = getRegionRepository();
   const { countryChosen, countryCorrected, updateLastLoginInfo } = left;
   const lastLogin = attempt('initMainPageInfo', getAccountRepository().getLastLoginInfo());

@@ -4,6 +4,8 @@ import { hurry } from '@norvane/sdk/src/testing/hurry';
 import { expect, test } from 'vitest';
 import { openSignIn, type SignIn } from '../testing/openSignIn';
 
+const address = 'user@example.com';
+
 /** A phone that says nothing of itself until it is told to, when whoever waits for it has long given up. */
 async function openOnSlowPhone() {
   const awake = Promise.withResolvers<void>();
@@ -27,8 +29,6 @@ async function openOnSlowPhone() {
   await new Promise(resolve => setTimeout(resolve, 200));
   return { user, wake: awake.resolve };
 }
-
-const address = 'user@example.com';
 
 test.each<[string, (user: SignIn) => Promise<unknown>, { country: string; centre: string; typed: string }]>([
   ['has done nothing yet', async () => {}, { country: 'Deutschland', centre: 'eu', typed: '' }],
@@ -61,4 +61,28 @@ test.each<[string, (user: SignIn) => Promise<unknown>, { country: string; centre
   await user.agree();
   await user.tap('Anmelden');
   await expect.poll(user.sessions).toEqual([[expect.any(String), expect.stringMatching(`/${centre}$`)]]);
+});
+
+const lastLogin = { userName: address, loginType: 'email', verifyType: 'pwd', countryAbbr: 'DE' };
+const kept = new Map([
+  ['lastLoginRegion', 'DE'],
+  ['qx-lastLoginInfo', JSON.stringify(lastLogin)],
+]);
+
+test('the last sign-in is offered again however late the phone reads its store', async () => {
+  const awake = Promise.withResolvers<void>();
+  const user = await openSignIn({}, (host: Host) => {
+    const phone = document.querySelector('iframe')?.contentWindow;
+    if (phone) hurry(phone, quick);
+    host.answer('EncryptedKvNative', 'open', {
+      getString: (key: string) => awake.promise.then(() => kept.get(key)),
+      setString: async () => {},
+    });
+  });
+  await user.sees('USA');
+  // Time enough to give up.
+  await new Promise(resolve => setTimeout(resolve, 200));
+  awake.resolve();
+  await user.sees('Germany');
+  await expect.element(user.screen.getByRole('textbox').first()).toHaveValue(address);
 });

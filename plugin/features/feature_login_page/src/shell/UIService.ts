@@ -1,3 +1,4 @@
+import { areAgreementsRenewed } from '@norvane/sdk/src/agreement/areAgreementsRenewed';
 import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import type { Wording } from '@norvane/sdk/src/strings/Wording';
 import { type RunPageTask, usePageTask } from '@norvane/ui/src/feedback/usePageTask';
@@ -6,6 +7,7 @@ import { useMemo } from 'react';
 import { parseMsgByErro } from './errors/parseMsgByErro';
 import { type LoginRoutes, PageName } from './PageName';
 import { useLoginNavigation } from './useLoginNavigation';
+import { useLoginStore } from './useLoginStore';
 
 type Open<Name extends keyof LoginRoutes> = (parameters: LoginRoutes[Name]) => void;
 
@@ -14,7 +16,7 @@ export interface UIService {
   /** What follows a task of the page is dropped once the page is gone. */
   whileLoading: RunPageTask;
   showToast(message: Wording): void;
-  /** Tells the user what an error means. */
+  /** Tells the user what an error means. Where that is a missing consent, the page that asks for it opens. */
   showError(error: unknown): void;
   /** The host has taken over the session already. */
   loginSuccess(): void;
@@ -35,7 +37,12 @@ export function useUIService(): UIService {
     return {
       whileLoading,
       showToast,
-      showError: error => showToast(parseMsgByErro(error)),
+      showError(error) {
+        showToast(parseMsgByErro(error));
+        if (!areAgreementsRenewed(error)) return;
+        useLoginStore.getState().agreementsRenewed();
+        navigate(PageName.Login);
+      },
       loginSuccess: () => QXLog.info('Login success'),
       gotoVerifyCodePage: parameters => navigate(PageName.VerifyCode, parameters),
       gotoNewDeviceLoginPage: parameters => navigate(PageName.NewDeviceLogin, parameters),

@@ -32,6 +32,8 @@ interface LoginActions {
    * it still signs in there, but nobody has agreed to the terms of another country yet.
    */
   countryCorrected(country: LocalizedCountry): void;
+  /** Consent was to the terms before. */
+  agreementsRenewed(): void;
   updateLoginType(loginType: LoginType): void;
   updateVerifyType(verifyType: VerifyType): void;
   updateUserName(userName: string): void;
@@ -86,6 +88,7 @@ export const useLoginStore = create<LoginState & LoginActions>()((set, get) => (
     if (!verifyTypeTabs.includes(verifyType)) countryChosen(region);
     else set({ region, verifyTypeTabs, ...(region.abbr !== before.abbr && noConsent) });
   },
+  agreementsRenewed: () => set(noConsent),
   updateLoginType(loginType) {
     set({ ...formFor(loginType, get().region) });
   },

@@ -57,9 +57,7 @@ export function MessageListFrame({ title, state, itemRenderer, onDeleteMessage }
         renderItem={({ item, index }) => itemRenderer(item, index)}
         ListHeaderComponent={<MessageTitleText text={title} />}
         ListEmptyComponent={
-          isInitialized ? (
-            <EmptyState hasNetwork={isConnected} text={texts.no_message} spaceAbove={170} />
-          ) : null
+          isInitialized ? <EmptyState isKnown={isConnected} text={texts.no_message} spaceAbove={170} /> : null
         }
         contentContainerStyle={styles.content}
       />

@@ -81,3 +81,12 @@ test('a list that can not be had shows that of the last time, or that there is n
   await user.sees('Maintenance');
   await user.misses('New version');
 });
+
+test('a list that could not be had comes with the next news of the network, also of one that was never gone', async () => {
+  const user = await openMessageCenter();
+  await user.cloud.answer({ path: inbox, status: 0 });
+  await user.tap('System Message');
+  await user.sees('Network unavailable');
+  user.host.setOnline(true);
+  await user.sees('Maintenance');
+});

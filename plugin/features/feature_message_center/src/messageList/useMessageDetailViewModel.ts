@@ -1,3 +1,4 @@
+import { useFailedUntilOnline } from '@norvane/sdk/src/common/useFailedUntilOnline';
 import { getMessagesUseCase } from '@norvane/sdk/src/composition/getMessagesUseCase';
 import { attempt } from '@norvane/sdk/src/log/attempt';
 import { QXLog } from '@norvane/sdk/src/log/QXLog';
@@ -23,12 +24,12 @@ export interface MessageListState {
 export function useMessageDetailViewModel(id: string) {
   const isOnline = useIsConnected();
   const [messages, setMessages] = useState<MessageItem[]>();
-  const [hasFailed, setHasFailed] = useState(false);
+  const [hasFailed, fail] = useFailedUntilOnline();
   /** Gone from the page before the server has answered, and back in their places if it refuses. */
   const [deletedIds, setDeletedIds] = useState<string[]>([]);
 
   useEffect(() => {
-    if (!isOnline) return undefined;
+    if (!isOnline || hasFailed) return undefined;
     let isAwaited = true;
     const load = async () => {
       const useCase = getMessagesUseCase();
@@ -38,13 +39,13 @@ export function useMessageDetailViewModel(id: string) {
       const found = await fetched;
       if (!isAwaited) return;
       if (found) setMessages(found);
-      else setHasFailed(true);
+      else fail();
     };
     load();
     return () => {
       isAwaited = false;
     };
-  }, [id, isOnline]);
+  }, [id, isOnline, hasFailed, fail]);
 
   const isConnected = isOnline && (messages !== undefined || !hasFailed);
   const payload = (isOnline && messages?.filter(message => !deletedIds.includes(message.id))) || [];

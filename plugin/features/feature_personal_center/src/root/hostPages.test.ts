@@ -1,3 +1,4 @@
+import { signInElsewhere } from '@norvane/devhost/testing/signInElsewhere';
 import { expect, test } from 'vitest';
 import { openPersonalCenter } from '../testing/openPersonalCenter';
 
@@ -20,4 +21,17 @@ test('the tabs of the phone app make room for any other page', async () => {
   await expect.poll(() => user.calls(tabs)).toEqual([['hideTabbar']]);
   user.host.back();
   await expect.poll(() => user.calls(tabs)).toEqual([['hideTabbar'], ['showTabbar']]);
+});
+
+test.each([
+  ['QXProfileDetail', 'Robin', 'Charlie'],
+  ['QXFeedbackHistory', 'I would like a larger map.', 'No history'],
+])('%s that appears again shows the user who has signed in meanwhile', async (name, former, next) => {
+  const world = crypto.randomUUID();
+  const user = await openPersonalCenter({ name, world });
+  await user.sees(former);
+  await signInElsewhere(world, 'charlie@example.com');
+  user.host.emit('QXProfilePluginViewWillAppearEvent');
+  await user.sees(next);
+  await user.misses(former);
 });

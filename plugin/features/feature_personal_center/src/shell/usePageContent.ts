@@ -1,6 +1,6 @@
+import { useFailedUntilOnline } from '@norvane/sdk/src/common/useFailedUntilOnline';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { logFailure } from './errors/logFailure';
-import { useFailedUntilOnline } from './useFailedUntilOnline';
 
 /**
  * What a page has nothing to show without: it is asked for unless the page begins with it, and again once it is
@@ -11,12 +11,12 @@ export function usePageContent<Content>(
   ask: () => Promise<Content | null>,
   first?: () => Content | undefined,
 ) {
-  const [hasFailed, fail, tries] = useFailedUntilOnline();
+  const [hasFailed, fail] = useFailedUntilOnline();
   const [content, setContent] = useState(first);
   const question = useEffectEvent(ask);
-  const currentTry = content === undefined && !hasFailed ? tries : undefined;
+  const isWanted = content === undefined && !hasFailed;
   useEffect(() => {
-    if (currentTry === undefined) return;
+    if (!isWanted) return;
     question().then(
       told => (told === null ? fail() : setContent(() => told)),
       error => {
@@ -24,6 +24,6 @@ export function usePageContent<Content>(
         fail();
       },
     );
-  }, [currentTry, name, fail]);
+  }, [isWanted, name, fail]);
   return { content, hasFailed, setContent };
 }

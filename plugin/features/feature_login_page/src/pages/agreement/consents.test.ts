@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { openSignIn } from '../../testing/openSignIn';
+import { openSignIn, type SignIn } from '../../testing/openSignIn';
 
 test('Korea asks for each consent, and anew after another choice of the country', async () => {
   const user = await openSignIn({ country: 'KR' });
@@ -69,4 +69,25 @@ test('an open agreement follows the language, title and document', async () => {
   user.speak('de');
   await user.sees('Nutzungsvereinbarung');
   await expect.poll(heading).toContain('Nutzungsvereinbarung');
+});
+
+test.each<[number, string, (user: SignIn) => Promise<void>]>([
+  [3006, '/api/v5/auth/email/login/pwd', user => user.byPassword()],
+  [
+    3009,
+    '/api/v5/auth/email/login/code',
+    async user => {
+      await user.requestCode();
+      await user.enterCode();
+    },
+  ],
+])('agreements that the cloud has renewed (%i) are agreed to anew', async (code, path, signIn) => {
+  const user = await openSignIn();
+  await user.cloud.answer({ path, answer: { code } });
+  await signIn(user);
+  await user.sees('Please agree to the User Agreement and Privacy Policy first.');
+  await expect.element(user.screen.getByRole('checkbox')).not.toBeChecked();
+  await user.screen.getByRole('button', { name: /^(Log in|Get verification code)$/ }).click();
+  await user.sees('Tick to Confirm');
+  expect(await user.cloud.requests(path)).toHaveLength(1);
 });

@@ -76,7 +76,9 @@ export const LoginScreen: Page<LoginRoutes, 'Login'> = () => {
   };
   return (
     <CorvPage>
-      {isHarmony() || isTaiWan(region.abbr) ? null : <RegionLink name={region.name || region.abbr} />}
+      <RenderLater>
+        {isHarmony() || isTaiWan(region.abbr) ? null : <RegionLink name={region.name || region.abbr} />}
+      </RenderLater>
       <WelcomeBlock style={{ marginTop: layout.welcomeTop }} />
       <CorvTabGroup
         tabs={verifyTypeTabs.map(type => texts[tabTitles[type]])}
@@ -88,25 +90,27 @@ export const LoginScreen: Page<LoginRoutes, 'Login'> = () => {
         }}
       />
       <LoginFields uiService={uiService} onSubmit={submit} />
-      {isKorea ? (
-        <AgreementCheckViewForKroea
-          {...consentView}
-          consents={koreanConsents}
-          onChange={changed => useLoginStore.setState({ koreanConsents: changed })}
+      <RenderLater>
+        {isKorea ? (
+          <AgreementCheckViewForKroea
+            {...consentView}
+            consents={koreanConsents}
+            onChange={changed => useLoginStore.setState({ koreanConsents: changed })}
+          />
+        ) : (
+          <CorvAgreementCheckView
+            {...consentView}
+            isAgreementChecked={agreementChecked}
+            switchAgreementChecked={() => useLoginStore.setState({ agreementChecked: !agreementChecked })}
+          />
+        )}
+        <CorvSubmitButton
+          title={isPasswordMode ? texts.login : texts.get_code}
+          btnDisable={useLoginStore(submitDisableSelector)}
+          layoutStyle={{ marginTop: isKorea ? 16 : 20, marginHorizontal: 24 }}
+          onBtnClick={submit}
         />
-      ) : (
-        <CorvAgreementCheckView
-          {...consentView}
-          isAgreementChecked={agreementChecked}
-          switchAgreementChecked={() => useLoginStore.setState({ agreementChecked: !agreementChecked })}
-        />
-      )}
-      <CorvSubmitButton
-        title={isPasswordMode ? texts.login : texts.get_code}
-        btnDisable={useLoginStore(submitDisableSelector)}
-        layoutStyle={{ marginTop: isKorea ? 16 : 20, marginHorizontal: 24 }}
-        onBtnClick={submit}
-      />
+      </RenderLater>
       <View
         style={styles.room}
         onLayout={({ nativeEvent }) => {
@@ -119,7 +123,7 @@ export const LoginScreen: Page<LoginRoutes, 'Login'> = () => {
         </RenderLater>
       </View>
       <View style={[styles.foot, { minHeight: layout.methodsBottom, paddingBottom: layout.tipBottom }]}>
-        {isPasswordMode ? null : <RegistrationTip />}
+        <RenderLater>{isPasswordMode ? null : <RegistrationTip />}</RenderLater>
       </View>
       <DeveloperEntry />
     </CorvPage>

@@ -41,6 +41,7 @@ const serverTexts = new Map<unknown, TextKey>([
   [ErrorCode.EMAIL_NOT_BINDED, 'error_email_not_binded'],
   [ErrorCode.PHONE_NOT_BINDED_2, 'error_phone_is_unbinded'],
   [ErrorCode.EMAIL_NOT_BINDED_2, 'error_email_is_unbinded'],
+  [ErrorCode.AGREEMENT_OUTDATE, 'need_agreement'],
   [ErrorCode.AGREEMENT_ERROR, 'need_agreement'],
   [ErrorCode.VERIFICATION_CODE_LIMIT, 'code_limit'],
   [ErrorCode.VERIFICATION_CODE_EMAIL_LIMIT, 'code_limit'],

@@ -1,4 +1,6 @@
 import type { MessageDeviceItem } from '@norvane/sdk/src/messages/MessageStateUseCase';
+import { noticeUserInTime } from '@norvane/sdk/src/session/noticeUserInTime';
+import { markSession } from '@norvane/sdk/src/session/signedInUser';
 import { ListPhotoSelectItem } from '@norvane/ui/src/list/ListSelectItem';
 import { borderRadius, spacing } from '@norvane/ui/src/theme/scales';
 import { useUIThemeStore } from '@norvane/ui/src/theme/useUIThemeStore';
@@ -17,6 +19,12 @@ interface Props {
 export function DeviceRow({ device: { deviceId, name, unread, picture }, index, count }: Props) {
   const backgroundColor = useUIThemeStore(store => store.theme.colors.Backgrounds.Tertiary);
   const { navigate } = useMessageNavigation();
+  const open = async () => {
+    const isSameUser = markSession();
+    await noticeUserInTime();
+    // Else the row has gone with its user.
+    if (isSameUser()) navigate('DeviceMessage', { duid: deviceId, name, devicesPicture: picture });
+  };
   return (
     <View
       style={[
@@ -34,7 +42,7 @@ export function DeviceRow({ device: { deviceId, name, unread, picture }, index, 
         listNumber={count}
         listItemStyle={styles.clear}
         clickEvent={{ key: ClickID.clickDevice }}
-        onPress={() => navigate('DeviceMessage', { duid: deviceId, name, devicesPicture: picture })}
+        onPress={open}
       />
     </View>
   );

@@ -1,4 +1,5 @@
 import { Text } from '@norvane/sdk/src/common/Text';
+import { noticeUserInTime } from '@norvane/sdk/src/session/noticeUserInTime';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { ListGroup } from '@norvane/ui/src/list/ListGroup';
 import { ListAvatarSelectItem } from '@norvane/ui/src/list/ListSelectItem';
@@ -30,6 +31,11 @@ export function MainPageHeadStickFragment({ state }: { state: MainPageState }) {
   const images = useMessageUIThemeStore(store => store.theme.images);
   const { colors, textStyle } = useUIThemeStore(store => store.theme);
   const { navigate } = useMessageNavigation();
+  const open = async (page: (typeof categories)[number]['page']) => {
+    // First, since a change of user closes what is open.
+    await noticeUserInTime();
+    navigate(page);
+  };
   return (
     <>
       <MessageTitleText text={texts.message_center} />
@@ -43,7 +49,7 @@ export function MainPageHeadStickFragment({ state }: { state: MainPageState }) {
             listItemIndex={index}
             listNumber={categories.length}
             clickEvent={{ key }}
-            onPress={() => navigate(page)}
+            onPress={() => open(page)}
           />
         ))}
       </ListGroup>

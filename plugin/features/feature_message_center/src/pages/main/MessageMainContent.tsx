@@ -16,7 +16,7 @@ export function MessageMainContent() {
   const { no_devices_available } = useTexts(localizationStrings);
   const { state, isInterDebug } = useMainPageViewModel(getMessageStateUseCase());
   const { hasNetwork, isInitialized } = state;
-  const devices = hasNetwork ? state.devices : [];
+  const devices = (hasNetwork && state.devices) || [];
   return (
     // One list for whatever there is to show: a second one would mount the header anew.
     <FlatList
@@ -26,7 +26,11 @@ export function MessageMainContent() {
       ListHeaderComponent={<MainPageHeadStickFragment state={state} />}
       ListEmptyComponent={
         isInitialized ? (
-          <EmptyState hasNetwork={hasNetwork} text={no_devices_available} spaceAbove={spacing.spacing_50} />
+          <EmptyState
+            isKnown={hasNetwork && state.devices !== undefined}
+            text={no_devices_available}
+            spaceAbove={spacing.spacing_50}
+          />
         ) : null
       }
       ListFooterComponent={

@@ -1,3 +1,5 @@
+import { cloudOf } from '@norvane/devhost/cloudOf';
+import { signInElsewhere } from '@norvane/devhost/testing/signInElsewhere';
 import { expect, test } from 'vitest';
 import { openMessageCenter } from '../../testing/openMessageCenter';
 
@@ -34,6 +36,16 @@ test('with a slow cloud the devices stand at once, those without a picture too',
   await user.sees('Living room');
 });
 
+test.each([
+  ['the catalogue', '/api/v5/product', 'Living room'],
+  ['the home', '/v3/user/homes/21000', 'Network unavailable'],
+])('a phone app that keeps nothing of %s is not taken for one without devices', async (_, path, shown) => {
+  const world = crypto.randomUUID();
+  await cloudOf(world).answer({ path, status: 0, times: 99 });
+  const user = await openMessageCenter({ world });
+  await user.sees(shown);
+});
+
 test('without network badges stay, and devices come back with it', async () => {
   const user = await openMessageCenter({ testBuild: '1' });
   await user.hear('message');
@@ -60,4 +72,21 @@ test('the settings, and each device, lead on', async () => {
     ['jumpToNativePage', { type: 'APP', param: { model: '', duid: '', extra: '{"name":"QXMessageSet"}' } }],
     ['jumpToNativePage', { type: 'PLUGIN', param: { model: '', duid: 'vacuum-1000', extra: '' } }],
   ]);
+});
+
+test('whoever signs in without the phone app telling of it opens their own messages at the first tap', async () => {
+  const world = crypto.randomUUID();
+  const user = await openMessageCenter({ world });
+  await user.sees('Living room');
+  await signInElsewhere(world, 'ada@example.com');
+  await user.tap('Sharing Message');
+  await user.sees('Charlie shares “Studio”');
+  await user.title().toBe('Sharing Message');
+  await user.tap('Back');
+  await user.sees('Studio');
+
+  await signInElsewhere(world, 'user@example.com');
+  await user.tap('Studio');
+  await user.sees('Living room');
+  expect(user.views()).not.toContain('DeviceMessage');
 });

@@ -23,7 +23,6 @@ const start: MainPageState = {
   systemUnread: false,
   shareUnread: false,
   isInitialized: false,
-  devices: [],
 };
 
 /**

@@ -7,23 +7,23 @@ import { localizationStrings } from '../strings/localizationStrings';
 import { useMessageUIThemeStore } from '../theme/useMessageUIThemeStore';
 
 interface Props {
-  /** Without network nobody knows whether there is anything. */
-  hasNetwork: boolean;
+  /** Whether there is anything. Without network, nobody knows. */
+  isKnown: boolean;
   /** Says that there is nothing. */
   text: string;
   spaceAbove: number;
 }
 
 /** What a page shows in place of its rows. */
-export function EmptyState({ hasNetwork, text, spaceAbove }: Props) {
+export function EmptyState({ isKnown, text, spaceAbove }: Props) {
   const { no_network_available } = useTexts(localizationStrings);
   const { NoNetwork, NoProduct } = useMessageUIThemeStore(store => store.theme.images);
   const { colors, textStyle } = useUIThemeStore(store => store.theme);
   return (
     <View style={[styles.column, { marginTop: spaceAbove }]}>
-      <Image source={hasNetwork ? NoProduct : NoNetwork} style={styles.picture} />
+      <Image source={isKnown ? NoProduct : NoNetwork} style={styles.picture} />
       <Text style={[textStyle.body2Regular, { color: colors.Labels.Quaternary }]}>
-        {hasNetwork ? text : no_network_available}
+        {isKnown ? text : no_network_available}
       </Text>
     </View>
   );

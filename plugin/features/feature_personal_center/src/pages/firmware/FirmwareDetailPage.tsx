@@ -8,9 +8,9 @@ import { useOtaDevices } from './useOtaDevices';
 /** Shows a device's firmware, and updates it. */
 export const FirmwareDetailPage: Page<ProfileRoutes, 'QXFirewareUpdateDetail'> = ({ route }) => {
   const duid = route.params?.duid;
-  const { devices, isOffline } = useOtaDevices();
+  const { devices, hasFailed } = useOtaDevices();
   const device = devices?.find(one => one.getDuid() === duid);
-  if (!device && isOffline) return <NetworkErrorOverlay />;
+  if (!device && hasFailed) return <NetworkErrorOverlay />;
   if (!device) return <NoDevices isLoading={!devices} />;
   return <DeviceFirmware key={duid} device={device} />;
 };

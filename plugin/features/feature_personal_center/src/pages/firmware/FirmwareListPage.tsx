@@ -17,11 +17,11 @@ export const FirmwareListPage: Page<ProfileRoutes, 'QXFirewareUpdate'> = () => {
   const { navigate } = useProfileNavigation();
   const { deviceBig } = useImages();
   const { text } = useColors();
-  const { devices: all, isOffline } = useOtaDevices();
+  const { devices: all, hasFailed } = useOtaDevices();
   useFocusEffect(useCallback(refreshDevices, []));
 
   const devices = all?.filter(device => !device.getIsShare()) ?? [];
-  if (devices.length === 0) return isOffline ? <NetworkErrorOverlay /> : <NoDevices isLoading={!all} />;
+  if (devices.length === 0) return hasFailed ? <NetworkErrorOverlay /> : <NoDevices isLoading={!all} />;
   return (
     <PageBody>
       {devices.map((device, index) => {

@@ -19,7 +19,7 @@ const TAG = '固件升级';
 
 const begin = loadOrder();
 
-/** So often the cloud may still offer an update that has ended. From then on, it was cancelled. */
+/** So often the cloud may call a device at rest that has yet to begin, or whose new version it has yet to hear of. */
 const longestLag = 5;
 
 /** Whatever the cloud was asked before is older than what happens now. */
@@ -50,10 +50,15 @@ export async function fetchStatus(device: QXOtaFirmwareModel, event?: News): Pro
       const version = offer ? { ...noFirmwareUpdate, ...offer } : known;
       const before = former.news ?? newsInList(device);
       const news = event ?? newsIn(status, before);
-      const wasUnderWay = former.command !== undefined || isUnderWay(before?.status);
       const isStillOffered = version.updatable && version.version === known.version;
-      const mayLag = wasUnderWay && isStillOffered;
-      return { version, news: mayLag ? withLag(news, before?.lag) : news, command: undefined };
+      const lag = (before?.lag ?? 0) + 1;
+      if (news?.status === 'IDLE' && isStillOffered && lag <= longestLag) {
+        if (former.command) return { version, news: { ...news, lag } };
+        if (isUnderWay(before?.status)) {
+          return { version, news: { ...news, status: 'INSTALLED', progress: '100', lag } };
+        }
+      }
+      return { version, news, command: undefined };
     });
     return true;
   } catch (error) {
@@ -71,12 +76,6 @@ export async function fetchStatus(device: QXOtaFirmwareModel, event?: News): Pro
 export function newsInList(device: QXOtaFirmwareModel): News | undefined {
   const { status, ...others } = device.getUpgradeStatusResponse();
   return status && status !== 'FAILED' && isOtaUpgradeStatus(status) ? { ...others, status } : undefined;
-}
-
-/** A device that rests after an update has it installed, though the cloud may hear of that later. */
-function withLag(news: News | undefined, lag = 0): News | undefined {
-  if (news?.status !== 'IDLE' || lag === longestLag) return news;
-  return { ...news, status: 'INSTALLED', progress: '100', lag: lag + 1 };
 }
 
 /** Nothing new when the cloud tells no status, or one that nobody knows. */

@@ -11,7 +11,7 @@ export interface News extends UpgradeStatusResponse {
   isEvent?: boolean;
   /** The user knows of the failure. */
   isRead?: boolean;
-  /** How often the cloud still offered the update after its end. */
+  /** How often the cloud has called the device at rest since the update began or ended. */
   lag?: number;
 }
 

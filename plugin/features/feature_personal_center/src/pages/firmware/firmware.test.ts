@@ -24,6 +24,19 @@ async function openDevice(duid: string, options: PhoneOptions = {}, prepare?: (h
     /** The update that runs is over at once. */
     finish: () => user.cloud.set({ updateSpeed: 1000 }),
     isUpToDate: () => expect.element(button('Up to Date')).toBeDisabled(),
+    /** What the button says, from now on. */
+    titles() {
+      const titles = new Set<string>();
+      const { body } = user.window.document;
+      const note = () => {
+        const [title] =
+          /Please wait…|Downloading|Installing…|Up to Date|Update Now/.exec(body.textContent ?? '') ?? [];
+        if (title) titles.add(title);
+      };
+      note();
+      new MutationObserver(note).observe(body, { subtree: true, childList: true, characterData: true });
+      return titles;
+    },
     /** The page doesn't wait for long until it asks again. */
     hurry() {
       const repeat = user.window.setInterval.bind(user.window);
@@ -100,14 +113,32 @@ test.each([
     ...{ path: versions, times },
     answer: told({ duid: vacuum, firmwareUpdateResponse: offer }),
   });
-  const titles = new Set<string>();
-  const { body } = user.window.document;
-  const note = () =>
-    titles.add(/Installing…|Up to Date|Update Now|$/.exec(body.textContent ?? '')?.[0] ?? '');
-  new MutationObserver(note).observe(body, { subtree: true, childList: true, characterData: true });
+  const titles = user.titles();
   await user.finish();
   await expect.element(user.button(end)).toBeVisible();
-  expect([...titles].filter(Boolean)).toEqual(['Installing…', end]);
+  expect([...titles]).toEqual(['Downloading', 'Installing…', end]);
+});
+
+test('a device that rests still after the start is waited for', async () => {
+  const user = await openDevice(vacuum, { without: 'QXNativeEventDispatch' });
+  await expect.element(user.button('Update Now')).toBeEnabled();
+  const hears = (status: string) =>
+    user.host.answer('QXPluginHttpTurboModule', 'iotGet', (path: unknown) =>
+      String(path).startsWith(statuses)
+        ? told({ duid: vacuum, upgradeStatusResponse: { status, progress: '0' } })
+        : told({ duid: vacuum, firmwareUpdateResponse: offer }),
+    );
+  hears('IDLE');
+  await user.tap('Update Now');
+  await expect.poll(user.starts).toBe(1);
+  const titles = user.titles();
+  const asked = () => user.calls(/^iotGet$/).length;
+  const before = asked();
+  user.window.document.dispatchEvent(new Event('visibilitychange'));
+  await expect.poll(asked).toBeGreaterThan(before + 2);
+  hears('DOWNLOADING');
+  await expect.element(user.button('Downloading...')).toBeDisabled();
+  expect([...titles]).toEqual(['Please wait…', 'Downloading']);
 });
 
 test.each([
@@ -167,6 +198,8 @@ test('a mower asks before it updates through mobile data', async () => {
   await expect.element(user.button('Update Now')).toBeEnabled();
   expect(await user.starts()).toBe(0);
   user.hears('FAILED');
+  // The dialog waits for the sheet to go, and covers the page's own button then.
+  await user.sees('Failed');
   await user.tap('Try again');
   await user.tap('Continue');
   await user.isDownloading();

@@ -1,3 +1,4 @@
+import { useFailedUntilOnline } from '@norvane/sdk/src/common/useFailedUntilOnline';
 import type { QXOtaFirmwareModel } from '@norvane/sdk/src/firmware/QXOtaFirmwareModel';
 import { QXNativeEventDispatch } from '@norvane/sdk/src/host/QXNativeEventDispatch';
 import { QXProfileTurboModule as host } from '@norvane/sdk/src/host/QXProfileTurboModule';
@@ -9,7 +10,6 @@ import { useEffect, useEffectEvent } from 'react';
 import { AppState } from 'react-native';
 import { localizationStrings } from '../../shell/strings/localizationStrings';
 import { useAnswer } from '../../shell/useAnswer';
-import { useFailedUntilOnline } from '../../shell/useFailedUntilOnline';
 import { fetchStatus, hearOfUpdate, newsInList, overtakeFetches } from './fetchStatus';
 import { claerStore, firewareDetailStore } from './firewareDetailStore';
 import { type UpgradeStep, upgradeStep } from './upgradeStep';

@@ -5,7 +5,7 @@ import { getOtaFirmwareUseCase } from '@norvane/sdk/src/composition/getOtaFirmwa
 import { getProductService } from '@norvane/sdk/src/composition/getProductService';
 import type { QXOtaFirmwareModel } from '@norvane/sdk/src/firmware/QXOtaFirmwareModel';
 import { online } from '@norvane/sdk/src/limits/limits';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { defer, filter, map, type Observable, share, startWith, timeout, withLatestFrom } from 'rxjs';
 import { localizationStrings } from '../../shell/strings/localizationStrings';
 import { globalUpdateStore } from '../../shell/updates/globalUpdateStore';
@@ -44,7 +44,7 @@ const otaDevices: Observable<OtaDevices | undefined> = loaded.pipe(
 const canUpdate = (device: QXOtaFirmwareModel) =>
   !device.getIsShare() && device.getOnline() && device.getUpdatable();
 
-function tell({ devices, hasAnswer }: OtaDevices = { devices: [], hasAnswer: false }): void {
+function tell({ devices, hasAnswer }: OtaDevices): void {
   firewareDetailStore.setState({ devices });
   // What wasn't read leaves the red dots as they are.
   if (hasAnswer) globalUpdateStore.setState({ hasFirmwareUpdates: devices.some(canUpdate) });
@@ -57,7 +57,8 @@ export const refreshDevices = (): void => getDeviceUseCase(full).refresh();
  * The home's devices with their firmware, undefined until they are known. The red dots follow them. What can't be had
  * comes with the network.
  */
-export function useOtaDevices(): { devices: QXOtaFirmwareModel[] | undefined; isOffline: boolean } {
+export function useOtaDevices(): { devices: QXOtaFirmwareModel[] | undefined; hasFailed: boolean } {
+  const [isSilent, setIsSilent] = useState(false);
   // The cloud describes updates in the language of the interface.
   useEffect(() => {
     const follow = () => getOtaFirmwareUseCase(full).setLanguage(localizationStrings.language);
@@ -67,7 +68,8 @@ export function useOtaDevices(): { devices: QXOtaFirmwareModel[] | undefined; is
   useEffect(() => {
     let isLost = false;
     const following = otaDevices.subscribe(told => {
-      tell(told);
+      setIsSilent(!told);
+      if (told) tell(told);
       // A single answer can get lost on the way.
       const wasLost = isLost;
       isLost = told?.hasAnswer === false;
@@ -76,5 +78,5 @@ export function useOtaDevices(): { devices: QXOtaFirmwareModel[] | undefined; is
     return () => following.unsubscribe();
   }, []);
   const isOffline = useIsOffline(refreshDevices);
-  return { devices: firewareDetailStore(store => store.devices), isOffline };
+  return { devices: firewareDetailStore(store => store.devices), hasFailed: isSilent || isOffline };
 }

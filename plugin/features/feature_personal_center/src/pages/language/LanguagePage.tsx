@@ -1,5 +1,4 @@
 import { LocalizationModule } from '@norvane/sdk/src/host/LocalizationModule';
-import { QXAppSysModule } from '@norvane/sdk/src/host/QXAppSysModule';
 import { useHostEvent } from '@norvane/sdk/src/host/useHostEvent';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { LargePrimaryButton } from '@norvane/ui/src/buttons/PrimaryButton';
@@ -22,9 +21,7 @@ import { localizationStrings } from '../../shell/strings/localizationStrings';
 import { useProfileNavigation } from '../../shell/useProfileNavigation';
 import { changeLanguage } from './changeLanguage';
 import { langSetStore, updateLanguages } from './langSetStore';
-import { languagesOf } from './languages';
-
-const languages = languagesOf(QXAppSysModule?.apiLevel ?? 0);
+import { languages } from './languages';
 
 /** The language of the whole app. */
 export const LanguagePage: Page<ProfileRoutes, 'QXLangSet'> = () => {

@@ -2,6 +2,7 @@ import { QXProfileTurboModule } from '@norvane/sdk/src/host/QXProfileTurboModule
 import { attempt } from '@norvane/sdk/src/log/attempt';
 import { loadOrder } from '@norvane/sdk/src/state/loadOrder';
 import { create } from 'zustand';
+import { codeOfShownLanguage } from './languages';
 
 interface LangSetState {
   /** The app's language as the phone app holds it: a code, or "default" for that of the phone. */
@@ -14,9 +15,10 @@ export const langSetStore = create<LangSetState>()(() => ({}));
 
 const beginRead = loadOrder();
 
-/** When the phone app can't tell, the language is still the one that it told last. */
+/** When the phone app can't tell, the language is the one that it told last, or else the one that is read. */
 export async function updateLanguages(): Promise<void> {
   const isNewest = beginRead();
-  const language = await attempt('getLanguage', Promise.resolve(QXProfileTurboModule?.getLanguage()));
-  if (language && isNewest()) langSetStore.setState({ language });
+  const told = await attempt('getLanguage', Promise.resolve(QXProfileTurboModule?.getLanguage()));
+  if (!isNewest()) return;
+  langSetStore.setState(({ language }) => ({ language: told || language || codeOfShownLanguage() }));
 }

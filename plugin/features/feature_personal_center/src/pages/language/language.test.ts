@@ -49,6 +49,16 @@ test.each([
   await expect.element(user.screen.getByRole('button', { name: `Follow the system ${radio}` })).toBeVisible();
 });
 
+test('the language that is read is selected, and can be saved, when the app can not tell the choice', async () => {
+  const user = await openPersonalCenter({ name, language: 'en' }, host =>
+    host.answer('QXProfileTurboModule', 'getLanguage', fail),
+  );
+  await expect.element(user.screen.getByRole('button', { name: `English ${radio}` })).toBeVisible();
+  await user.tap('Save');
+  await expect.poll(() => user.host.closed).toBe(true);
+  expect(user.calls(/^setLanguage$/).map(([, code]) => code)).toEqual(['en-US', 'en-US']);
+});
+
 test('a yes that is lost on its way is one all the same', async () => {
   const user = await openPersonalCenter({ name });
   user.host.answer('QXProfileTurboModule', 'setLanguage', () => {

@@ -1,4 +1,8 @@
+import { QXAppSysModule } from '@norvane/sdk/src/host/QXAppSysModule';
 import { isAndroid } from '@norvane/sdk/src/platform/platform';
+import { commonStringTables } from '@norvane/sdk/src/strings/commonStringTables';
+import { languageWithTexts } from '@norvane/sdk/src/strings/languageWithTexts';
+import { useLanguageStore } from '@norvane/sdk/src/strings/useLanguageStore';
 
 /** A language under its own name, and the code by which this system knows it. */
 export interface Language {
@@ -51,11 +55,19 @@ const since10044: Row[] = [
 ];
 
 /** The languages that a phone app of that age speaks. */
-export function languagesOf(apiLevel: number): Language[] {
+function languagesOf(apiLevel: number): Language[] {
   const rows = [
     ...always,
     ...(apiLevel >= 10035 ? since10035 : []),
     ...(apiLevel >= 10044 ? since10044 : []),
   ];
   return rows.map(([title, code, android = code]) => ({ title, lang: isAndroid() ? android : code }));
+}
+
+export const languages = languagesOf(QXAppSysModule?.apiLevel ?? 0);
+
+/** The code of the language in which the pages are read. */
+export function codeOfShownLanguage(): string | undefined {
+  const { language } = useLanguageStore.getState();
+  return languages.find(({ lang }) => languageWithTexts(lang, commonStringTables) === language)?.lang;
 }

@@ -111,3 +111,16 @@ test('where lawn mowers are sold, support begins with the choice of a product', 
   await user.tap('Customer Support');
   await expect.poll(() => user.views().at(-1)).toBe('QXConnectUs');
 });
+
+test('a developer is let in however late the phone app tells who that is', async () => {
+  const user = await openPersonalCenter();
+  await user.sees('Robin');
+  const told = Promise.withResolvers<boolean>();
+  user.host.answer('RTNProfileTurboModule', 'getShowDeveloperView', () => told.promise);
+  hurry(user.window, quick);
+  user.host.emit('QXProfilePluginViewWillAppearEvent');
+  // Time enough to give up.
+  await new Promise(resolve => setTimeout(resolve, 200));
+  told.resolve(true);
+  await user.sees('Developer Options');
+});

@@ -1,11 +1,6 @@
 import { useTimer } from '@norvane/sdk/src/common/useTimer';
 import { full } from '@norvane/sdk/src/composition/editions/full';
 import { getDeviceUseCase } from '@norvane/sdk/src/composition/getDeviceUseCase';
-import {
-  QXFeaturePluginEventModule,
-  QXProfilePluginEventModule,
-} from '@norvane/sdk/src/host/pageEventModules';
-import { QXAppSysModule } from '@norvane/sdk/src/host/QXAppSysModule';
 import { QXProfileTurboModule } from '@norvane/sdk/src/host/QXProfileTurboModule';
 import { tellHost } from '@norvane/sdk/src/host/tellHost';
 import { useHostEvent } from '@norvane/sdk/src/host/useHostEvent';
@@ -14,6 +9,7 @@ import { isAndroid } from '@norvane/sdk/src/platform/platform';
 import { useRecordEvent } from '@norvane/sdk/src/statistics/useRecordEvent';
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect } from 'react';
+import { pageEventSource } from '../../shell/host/pageEventSource';
 import { useMallProfile } from '../../shell/mallProfile/useMallProfile';
 import { globalUpdateStore } from '../../shell/updates/globalUpdateStore';
 import { refreshAllUpdates } from '../../shell/updates/refreshAllUpdates';
@@ -47,11 +43,6 @@ export function useMeUpdates(): void {
   useDotOfTab();
 }
 
-/** Phone apps from this level on have a source of their own for them. */
-const ownEventsLevel = 10045;
-const source =
-  (QXAppSysModule?.apiLevel ?? 0) >= ownEventsLevel ? QXProfilePluginEventModule : QXFeaturePluginEventModule;
-
 /** Android tells several times that the tab appears. */
 const restMs = 300;
 
@@ -60,7 +51,7 @@ function useEventsOfTab(): void {
   const { onResumePlugin, onPausePlugin } = useRecordEvent();
   const rest = useTimer();
 
-  useHostEvent(source, 'QXProfilePluginViewWillAppearEvent', () => {
+  useHostEvent(pageEventSource, 'QXProfilePluginViewWillAppearEvent', () => {
     getDeviceUseCase(full).refresh();
     if (isAndroid()) rest.start(syncUserInfo, restMs);
     else syncUserInfo();
@@ -68,7 +59,7 @@ function useEventsOfTab(): void {
     QXLog.info('QXProfilePluginViewWillAppearEvent', navigation.getState().routes.at(-1)?.name);
     onResumePlugin();
   });
-  useHostEvent(source, 'QXProfilePluginViewWillDisappearEvent', onPausePlugin);
+  useHostEvent(pageEventSource, 'QXProfilePluginViewWillDisappearEvent', onPausePlugin);
 }
 
 /** The tab has a red dot as long as a row of the page has one. */

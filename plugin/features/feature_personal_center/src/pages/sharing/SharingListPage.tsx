@@ -12,11 +12,11 @@ import { useShareList } from './useShareList';
 
 /** The user's devices, to share them, and those that others share with the user. */
 export const SharingListPage: Page<ProfileRoutes, 'QXDeviceShare'> = () => {
-  const { devices, isLoading, isOffline } = useShareList();
+  const { devices, isLoading, hasFailed } = useShareList();
   const { accept, refuse, leave } = useReceivedShares();
   const navigation = useProfileNavigation();
   if (devices.length === 0) {
-    return isOffline ? <NetworkErrorOverlay /> : <NoDevices isLoading={isLoading} />;
+    return hasFailed ? <NetworkErrorOverlay /> : <NoDevices isLoading={isLoading} />;
   }
   return (
     <>

@@ -1,3 +1,4 @@
+import { cloudOf } from '@norvane/devhost/cloudOf';
 import type { Host } from '@norvane/devhost/host';
 import type { PhoneOptions } from '@norvane/devhost/testing/phone';
 import { signInElsewhere } from '@norvane/devhost/testing/signInElsewhere';
@@ -152,6 +153,31 @@ test('an offer to a former user is not answered by the next one', async () => {
   await user.misses('Accept');
   expect(await user.cloud.requests(pathOf('Accept'))).toHaveLength(0);
 });
+
+const products = '/api/v5/product';
+
+test('devices and offers show though the phone app keeps no catalogue', async () => {
+  const world = crypto.randomUUID();
+  // The phone app asks first.
+  await cloudOf(world).answer({ path: products, answer: { code: 200, data: null } });
+  const user = await openSharing({ world });
+  await user.sees('Living room');
+  await user.sees('Accept');
+});
+
+test.each([[['Device Sharing']], [['Settings', 'Firmware Update']]])(
+  'nobody is said to have no device when the wait for them was in vain: %s',
+  async rows => {
+    const world = crypto.randomUUID();
+    await cloudOf(world).answer({ path: products, status: 0, times: 99 });
+    const user = await openPersonalCenter({ world });
+    const repeat = user.window.setInterval.bind(user.window);
+    const hurried = (work: () => void, ms = 0) => repeat(work, Math.min(ms, 1000));
+    user.window.setInterval = hurried as typeof user.window.setInterval;
+    for (const row of rows) await user.tap(row);
+    await user.sees('Network unavailable');
+  },
+);
 
 test('without network the own devices show, and the others follow with it', async () => {
   const world = crypto.randomUUID();

@@ -15,8 +15,8 @@ export function useShareList() {
   useSubscribedDevices(deviceShareStore);
   const isOffline = useIsOffline(refreshDevices);
   useEffect(() => forget, []);
-  const { devices, loading } = useStore(deviceShareStore);
-  return { devices, isLoading: loading, isOffline };
+  const { devices, loading, hasFailed } = useStore(deviceShareStore);
+  return { devices, isLoading: loading, hasFailed: hasFailed || isOffline };
 }
 
 /** The next visit begins like the first. */

@@ -1,4 +1,5 @@
 import { gradient } from '@norvane/qxiot-sdk/src/ui/screen/gradient';
+import { useFailedUntilOnline } from '@norvane/sdk/src/common/useFailedUntilOnline';
 import { config } from '@norvane/sdk/src/config';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { LargeSecondaryButton } from '@norvane/ui/src/buttons/SecondaryButton';
@@ -9,7 +10,6 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { paintScript } from '../../shell/documents/paintScript';
 import { localizationStrings } from '../../shell/strings/localizationStrings';
 import { useColors } from '../../shell/theme/ThemeStore';
-import { useFailedUntilOnline } from '../../shell/useFailedUntilOnline';
 import { LoadingAnimationOverlay } from '../../shell/widgets/LoadingAnimationOverlay';
 import { NetworkErrorOverlay } from '../../shell/widgets/NetworkErrorOverlay';
 

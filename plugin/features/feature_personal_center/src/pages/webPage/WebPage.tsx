@@ -1,3 +1,4 @@
+import { useFailedUntilOnline } from '@norvane/sdk/src/common/useFailedUntilOnline';
 import { isAndroid } from '@norvane/sdk/src/platform/platform';
 import { useKeyboardHeight } from '@norvane/ui/src/page/useKeyboardHeight';
 import type { Page } from '@norvane/ui/src/plugin/routes';
@@ -6,7 +7,6 @@ import { StyleSheet, View } from 'react-native';
 import { documentTitles } from '../../shell/documents/documentTitles';
 import type { ProfileRoutes } from '../../shell/routes';
 import { useColors } from '../../shell/theme/ThemeStore';
-import { useFailedUntilOnline } from '../../shell/useFailedUntilOnline';
 import { useProfileNavigation } from '../../shell/useProfileNavigation';
 import { NetworkErrorOverlay } from '../../shell/widgets/NetworkErrorOverlay';
 import { RevokeButton } from './RevokeButton';

@@ -18,7 +18,7 @@ export interface UserInfo {
 }
 
 /** What the phone app grants to whoever develops and tests it. */
-interface DebugRights {
+export interface DebugRights {
   isNativeDebug: boolean;
   isInterDebug: boolean;
 }

@@ -1,8 +1,8 @@
+import { useFailedUntilOnline } from '@norvane/sdk/src/common/useFailedUntilOnline';
 import type { Page } from '@norvane/ui/src/plugin/routes';
 import { alertView } from '../../../shell/overlays/alertView';
 import type { ProfileRoutes } from '../../../shell/routes';
 import { say } from '../../../shell/strings/localizationStrings';
-import { useFailedUntilOnline } from '../../../shell/useFailedUntilOnline';
 import { useProfileNavigation } from '../../../shell/useProfileNavigation';
 import { useUid } from '../../../shell/user/useUid';
 import { Cell } from '../../../shell/widgets/Cell';

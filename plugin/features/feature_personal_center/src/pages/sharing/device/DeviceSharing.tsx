@@ -59,7 +59,10 @@ export function DeviceSharing({ device }: { device: QXDeviceShareModel }) {
         <View style={styles.content}>
           <View>
             <CardPicture uri={picture} size={pictureSize} />
-            <Text accessibilityRole="header" style={[styles.name, { color: pageMainTextColor }]}>
+            <Text
+              accessibilityRole="header"
+              style={[styles.name, { marginTop: -pictureSize / 10, color: pageMainTextColor }]}
+            >
               {name}
             </Text>
             <Text style={[styles.invitation, { color: pageSubTextColor }]}>
@@ -112,7 +115,8 @@ export function DeviceSharing({ device }: { device: QXDeviceShareModel }) {
 const styles = StyleSheet.create({
   page: { flex: 1 },
   content: { gap: 16, paddingHorizontal: 16 },
-  name: { ...textStyle.headline1Bold, textAlign: 'center', marginTop: -24 },
+  /** On the lower edge of the picture, which is empty there. */
+  name: { ...textStyle.headline1Bold, textAlign: 'center' },
   invitation: { ...textStyle.body2Regular, textAlign: 'center', marginBottom: 8 },
   section: { ...textStyle.subheadline2Bold, marginTop: 8 },
   add: { marginTop: 20, marginHorizontal: 24, marginBottom: 44 },
