@@ -83,9 +83,9 @@ test('who has written nothing reads that', async () => {
   await user.sees('No history');
 });
 
-test('a feedback that cannot be had is not taken for one without a reply', async () => {
+test.each([null, {}])('a feedback told as %o is not taken for one without a reply', async data => {
   const user = await openPersonalCenter({ name: 'QXFeedbackHistory' });
-  await user.cloud.answer({ path: '/api/v1/getFeedbackDetail', answer: { code: 200, data: null } });
+  await user.cloud.answer({ path: '/api/v1/getFeedbackDetail', answer: { code: 200, data } });
   await user.tap(vacuum);
   await user.sees('Network unavailable');
   user.host.setOnline(false);
