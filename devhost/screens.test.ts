@@ -83,6 +83,12 @@ test.each<[string, Measured, Size[], string[]]>([
     others,
   ],
   [
+    'an address beside its title',
+    { ...personalCenter('QXProfileDetail', 'bound@example.com'), shows: '138*****028' },
+    smallest,
+    others,
+  ],
+  [
     'the answers to an offer',
     { component: 'MessageApp', options: { signedIn: '1', page: 'ShareMessage' }, shows: 'Accept' },
     smallest,

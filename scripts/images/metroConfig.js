@@ -1,3 +1,4 @@
+import { fileURLToPath } from 'node:url';
 import { getDefaultConfig, mergeConfig } from '@react-native/metro-config';
 import { createHarmonyMetroConfig } from '@react-native-oh/react-native-harmony/metro.config.js';
 
@@ -6,7 +7,11 @@ import { createHarmonyMetroConfig } from '@react-native-oh/react-native-harmony/
 /** @param {string} root @param {string} system */
 export function metroConfig(root, system) {
   // The three systems are bundled side by side.
-  const common = { maxWorkers: 3, resolver: { platforms: ['android', 'ios', 'harmony'] } };
+  const common = {
+    maxWorkers: 3,
+    resolver: { platforms: ['android', 'ios', 'harmony'] },
+    transformer: { babelTransformerPath: fileURLToPath(new URL('./babelTransformer.cjs', import.meta.url)) },
+  };
   return mergeConfig(getDefaultConfig(root), system === 'harmony' ? harmony() : {}, common);
 }
 

@@ -9,7 +9,7 @@ import { whenQuiet } from '../state/whenQuiet';
 import type { DeviceShareService } from './DeviceShareService';
 import type { QXDeviceShareModel } from './QXDeviceShareModel';
 import { ShareStatus } from './ShareStatus';
-import { isSameRow, shareList } from './shareList';
+import { isSameRow, type Sources, shareList } from './shareList';
 import type { IotReceivedDevice, IotSharedDevice } from './shareRecords';
 
 /** The user's devices as far as they are shared: by them, or with them. */
@@ -39,22 +39,17 @@ export class DeviceShareUseCase {
 
   /** Asks the cloud for both lists of shares at once. Null until there is something to tell. */
   getDeviceListObservable(): Observable<QXDeviceShareModel[] | null> {
-    this.initializeSharedDevices();
-    return combineLatest({
-      home: followHome(this.productService, this.deviceService),
-      received: this.received.observable,
-      shared: this.shared.observable,
-      left: this.left.observable,
-    }).pipe(
-      whenQuiet(),
-      map(({ home, ...shares }) => shareList({ ...home, ...shares })),
-    );
+    return this.followSources().pipe(map(shareList));
   }
 
   /** Undefined until there is something to tell, null when there is no such device. */
   getDeviceByDuidObservable(duid: string): Observable<QXDeviceShareModel | null | undefined> {
-    return this.getDeviceListObservable().pipe(
-      map(list => (list ? (list.find(row => row.getDuid() === duid) ?? null) : undefined)),
+    return this.followSources().pipe(
+      map(sources => {
+        const found = shareList(sources)?.find(row => row.getDuid() === duid);
+        // What others share can be known before the user's own devices are.
+        return found ?? (sources.products && sources.devices ? null : undefined);
+      }),
       distinctUntilChanged((one, other) => (one && other ? isSameRow(one, other) : one === other)),
     );
   }
@@ -105,6 +100,19 @@ export class DeviceShareUseCase {
   }
 
   /** One without a name has an empty one. Without a status, nobody knows whether it is an offer. */
+  private followSources(): Observable<Sources> {
+    this.initializeSharedDevices();
+    return combineLatest({
+      home: followHome(this.productService, this.deviceService),
+      received: this.received.observable,
+      shared: this.shared.observable,
+      left: this.left.observable,
+    }).pipe(
+      whenQuiet(),
+      map(({ home, ...shares }) => ({ ...home, ...shares })),
+    );
+  }
+
   private async getReceived(): Promise<IotReceivedDevice[]> {
     const received = recordsIn<IotReceivedDevice>((await this.deviceShareService.getReceivedDevices()) ?? []);
     return received

@@ -5,7 +5,7 @@ import { QXDeviceShareModel } from './QXDeviceShareModel';
 import { ShareStatus } from './ShareStatus';
 import type { IotReceivedDevice, IotSharedDevice } from './shareRecords';
 
-interface Sources extends KnownHome {
+export interface Sources extends KnownHome {
   received: IotReceivedDevice[];
   shared: IotSharedDevice[];
   /** Devices of others that the user has left. */

@@ -1,6 +1,6 @@
 import { pageRecorder } from '@norvane/sdk/src/statistics/useRecordEvent';
 import { expect, test, vi } from 'vitest';
-import { page } from 'vitest/browser';
+import { page, userEvent } from 'vitest/browser';
 import { drawKit } from '../testing/drawKit';
 import { SheetInput } from './SheetInput';
 
@@ -28,4 +28,26 @@ test('the keyboard opens with the sheet, which is left by its button and by the 
   await page.getByRole('button', { name: 'Close' }).click();
   expect(onPress).toHaveBeenCalledTimes(2);
   expect(record).toHaveBeenCalledExactlyOnceWith({ key: 'sheet_input_close' });
+});
+
+test('the return key presses the button, unless that is disabled', async () => {
+  const onPress = vi.fn();
+  const sheet = (isDisabled: boolean) => (
+    <SheetInput
+      visible
+      title="Name"
+      text="Robin"
+      primaryButtonTitle="Save"
+      primaryButtonCallback={{ onPress }}
+      primaryButtonDisabled={isDisabled}
+    />
+  );
+  const { redraw } = drawKit(sheet(true));
+  await expect.element(page.getByRole('textbox')).toHaveFocus();
+  await userEvent.keyboard('{Enter}');
+  expect(onPress).not.toHaveBeenCalled();
+  redraw(sheet(false));
+  await page.getByRole('textbox').click();
+  await userEvent.keyboard('{Enter}');
+  expect(onPress).toHaveBeenCalledOnce();
 });

@@ -9,6 +9,7 @@ import { borderRadius, spacing } from '../theme/scales';
 import { ClickEventID } from '../touchables/ClickEventID';
 import type { PressCallback } from '../touchables/PressCallback';
 import { type FocusHandle, InputView, type InputViewProps } from './InputView';
+import { submittedByReturn } from './submittedByReturn';
 
 interface SheetInputProps
   extends Omit<TextPanelProps, 'content' | 'children' | 'contentStyle'>,
@@ -66,6 +67,7 @@ export function SheetInput({
     >
       <InputView
         autoFocus
+        {...submittedByReturn(() => props.primaryButtonCallback.onPress?.(), !props.primaryButtonDisabled)}
         accessibilityLabel={props.title}
         {...props}
         ref={input}

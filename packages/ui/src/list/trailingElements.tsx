@@ -1,6 +1,7 @@
 import { Text } from '@norvane/sdk/src/common/Text';
 import { isRTLLanguage } from '@norvane/sdk/src/strings/isRTLLanguage';
 import { useLanguageStore } from '@norvane/sdk/src/strings/useLanguageStore';
+import { breakableAccount } from '@norvane/sdk/src/text/breakableAccount';
 import { useState } from 'react';
 import { Image, View } from 'react-native';
 import { iconSize } from '../theme/scales';
@@ -10,7 +11,7 @@ import type { ListItemProps } from './ListItemProps';
 import { roomForWord } from './roomForWord';
 import { useRowStyles } from './useRowStyles';
 
-/** More than half of a row on the smallest phone. What is longer, such as an address, breaks. */
+/** More than half of a row on the smallest phone. What is longer breaks. */
 const widestWord = 140;
 
 /** The value of what the title names. However much the title needs, no word of it breaks. */
@@ -21,17 +22,18 @@ export function ListItemTrailingTextElement({ trailingText, listItemValid = true
   if (!trailingText?.trim()) return null;
   const color = listItemValid ? Labels.Secondary : LabelsVibrant.Quaternary;
   const leastRoom = Math.min(7 * trailingText.length, 48);
+  const text = trailingText.includes('@') ? breakableAccount(trailingText) : trailingText;
   const minWidth = Math.max(leastRoom, needed.text === trailingText ? needed.room : 0);
   return (
     <Text
       numberOfLines={props.trailingTextMaxNumberOfLines}
       onTextLayout={({ nativeEvent }) => {
-        const room = Math.min(roomForWord(trailingText, nativeEvent), widestWord);
+        const room = Math.min(roomForWord(text, nativeEvent), widestWord);
         if (room > minWidth) setNeeded({ text: trailingText, room });
       }}
       style={[textStyle.body2Regular, { color, minWidth }, styles.trailingText, props.trailingTextStyle]}
     >
-      {trailingText}
+      {text}
     </Text>
   );
 }

@@ -1,5 +1,5 @@
+import { lineBreak } from '@norvane/sdk/src/text/breakableAccount';
 import { expect, test } from 'vitest';
-import { lineBreak } from './shell/widgets/breakableAccount';
 import { openSignIn, type SignIn } from './testing/openSignIn';
 
 const email = 'Enter your email address';

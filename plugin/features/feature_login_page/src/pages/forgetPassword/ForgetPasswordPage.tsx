@@ -1,5 +1,6 @@
 import { Text } from '@norvane/sdk/src/common/Text';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
+import { submittedByReturn } from '@norvane/ui/src/input/submittedByReturn';
 import type { Page } from '@norvane/ui/src/plugin/routes';
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
@@ -20,7 +21,6 @@ import { CorvBackButton } from '../../shell/widgets/CorvBackButton';
 import { CorvLoginMethodButton } from '../../shell/widgets/CorvLoginMethodButton';
 import { CorvPage } from '../../shell/widgets/CorvPage';
 import { CorvSubmitButton } from '../../shell/widgets/CorvSubmitButton';
-import { submittedByReturn } from '../../shell/widgets/submittedByReturn';
 import { useConsentTips } from '../../shell/widgets/useConsentTips';
 import { WelcomeBlock } from '../../shell/widgets/WelcomeBlock';
 

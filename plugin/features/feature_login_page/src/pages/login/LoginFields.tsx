@@ -2,6 +2,7 @@ import { Text } from '@norvane/sdk/src/common/Text';
 import { SafePressable } from '@norvane/sdk/src/common/touchables';
 import { useRTLCommonStyles } from '@norvane/sdk/src/common/useRTLCommonStyles';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
+import { submittedByReturn } from '@norvane/ui/src/input/submittedByReturn';
 import { useRef } from 'react';
 import type { TextInput } from 'react-native';
 import { ForgetPasswordType } from '../../shell/ForgetPasswordType';
@@ -11,7 +12,6 @@ import type { UIService } from '../../shell/UIService';
 import { useLoginStore, userNameSelector } from '../../shell/useLoginStore';
 import { CorvAccountInput } from '../../shell/widgets/CorvAccountInput';
 import { CorvPasswordInput } from '../../shell/widgets/CorvPasswordInput';
-import { submittedByReturn } from '../../shell/widgets/submittedByReturn';
 import { useCorvPageStyles } from '../../shell/widgets/useCorvPageStyles';
 import { submitDisableSelector } from './submitDisableSelector';
 

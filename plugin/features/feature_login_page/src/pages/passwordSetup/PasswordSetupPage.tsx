@@ -1,6 +1,7 @@
 import { Text } from '@norvane/sdk/src/common/Text';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { InputValidateUtil } from '@norvane/sdk/src/text/InputValidateUtil';
+import { submittedByReturn } from '@norvane/ui/src/input/submittedByReturn';
 import type { Page } from '@norvane/ui/src/plugin/routes';
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
@@ -15,7 +16,6 @@ import { CorvBackButton } from '../../shell/widgets/CorvBackButton';
 import { CorvPage } from '../../shell/widgets/CorvPage';
 import { CorvPasswordInput } from '../../shell/widgets/CorvPasswordInput';
 import { CorvSubmitButton } from '../../shell/widgets/CorvSubmitButton';
-import { submittedByReturn } from '../../shell/widgets/submittedByReturn';
 import { WelcomeBlock } from '../../shell/widgets/WelcomeBlock';
 import { useResetPasswordClick } from './useResetPasswordClick';
 

@@ -1,7 +1,8 @@
 import { Text } from '@norvane/sdk/src/common/Text';
+import { breakableAccount } from '@norvane/sdk/src/text/breakableAccount';
 import { StyleSheet, useWindowDimensions } from 'react-native';
 import { useThemeStore } from '../theme/useThemeStore';
-import { accountWidth, breakableAccount } from './breakableAccount';
+import { accountWidth } from './accountWidth';
 
 const sizes = ['titleLevel1', 'titleLevel2', 'titleLevel3Bold', 'titleGroupBold'] as const;
 

@@ -1,7 +1,7 @@
 import { Text } from '@norvane/sdk/src/common/Text';
 import { SafeTouchableOpacity } from '@norvane/sdk/src/common/touchables';
+import { submitUnlessBusy } from '@norvane/ui/src/feedback/submitUnlessBusy';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { submitUnlessBusy } from './submitUnlessBusy';
 import { useCorvPageStyles } from './useCorvPageStyles';
 
 interface Props {

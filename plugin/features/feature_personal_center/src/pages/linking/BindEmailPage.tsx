@@ -18,22 +18,25 @@ export function BindEmailPage() {
       recipient={{ kind: 'email', name: email, countrycode: '', country: '' }}
       isValid={InputValidateUtil.checkEmailFormat(email)}
     >
-      <InputView
-        ref={field}
-        text={email}
-        accessibilityLabel={u_email}
-        onTextChanged={setEmail}
-        keyboardType="email-address"
-        autoComplete="email"
-        showTextLength={false}
-        showTip={false}
-        clearIconSource={IcInputClear}
-        onTextClear={{
-          onPress: () => setEmail(''),
-          clickEvent: { key: BindEmailPageClickEventID.bind_email_text_clear },
-        }}
-        inputlayoutStyle={transparent}
-      />
+      {byReturn => (
+        <InputView
+          ref={field}
+          {...byReturn}
+          text={email}
+          accessibilityLabel={u_email}
+          onTextChanged={setEmail}
+          keyboardType="email-address"
+          autoComplete="email"
+          showTextLength={false}
+          showTip={false}
+          clearIconSource={IcInputClear}
+          onTextClear={{
+            onPress: () => setEmail(''),
+            clickEvent: { key: BindEmailPageClickEventID.bind_email_text_clear },
+          }}
+          inputlayoutStyle={transparent}
+        />
+      )}
     </ContactForm>
   );
 }

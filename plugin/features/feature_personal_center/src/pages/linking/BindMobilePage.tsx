@@ -29,13 +29,16 @@ function PhoneForm() {
       recipient={{ kind: 'mobile', name: mobile, countrycode, country }}
       isValid={InputValidateUtil.checkPhoneFormat(mobile, countrycode)}
     >
-      <InputPhoneView
-        ref={field}
-        countryNumber={countrycode}
-        phoneNumber={mobile}
-        onPhoneNumberChanged={setMobile}
-        containerStyle={transparent}
-      />
+      {byReturn => (
+        <InputPhoneView
+          ref={field}
+          {...byReturn}
+          countryNumber={countrycode}
+          phoneNumber={mobile}
+          onPhoneNumberChanged={setMobile}
+          containerStyle={transparent}
+        />
+      )}
     </ContactForm>
   );
 }

@@ -1,5 +1,7 @@
 import { commonLocalizationStrings } from '@norvane/sdk/src/strings/commonLocalizationStrings';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
+import type { FieldProps } from '@norvane/ui/src/input/FieldProps';
+import { submittedByReturn } from '@norvane/ui/src/input/submittedByReturn';
 import type { ReactNode } from 'react';
 import { FormPage } from '../../shell/forms/FormPage';
 import type { Recipient } from '../../shell/forms/Recipient';
@@ -11,8 +13,8 @@ import { useLinkCode } from './useLinkCode';
 interface Props {
   recipient: Recipient;
   isValid: boolean;
-  /** The field in which the contact is typed. */
-  children: ReactNode;
+  /** Draws the field in which the contact is typed. */
+  children: (byReturn: FieldProps) => ReactNode;
 }
 
 /** Sends a code to a contact, and leads to the page that takes it. */
@@ -22,17 +24,18 @@ export function ContactForm({ recipient, isValid, children }: Props) {
   const { title, codePage, sendKey } = contactKinds[recipient.kind];
   const navigation = useProfileNavigation();
   const sendCode = useLinkCode(recipient.kind, () => navigation.navigate(codePage, recipient));
+  const submit = () => sendCode(recipient);
   return (
     <FormPage
       title={texts[title]}
       button={{
         title: auth_get_code,
         disabled: !isValid,
-        onPress: () => sendCode(recipient),
+        onPress: submit,
         clickEvent: { key: sendKey },
       }}
     >
-      {children}
+      {children(submittedByReturn(submit, isValid))}
     </FormPage>
   );
 }

@@ -34,7 +34,7 @@ export const IssueLogReportPage: Page<ProfileRoutes, 'QXIssueLogReport'> = ({ ro
   const { colors, textStyle } = useUIThemeStore(store => store.theme);
   const { bottom } = useQXSafeAreaInsets();
   // On a low screen the whole page scrolls, elsewhere the devices alone.
-  const isLow = useWindowDimensions().height < 480;
+  const isLow = useWindowDimensions().height < 600;
   const run = usePageTask();
   const devices = useAnswer('QXIssueLogReport', () => devicesFor(type), type) ?? [];
   const [chosen, setChosen] = useState<ReadonlySet<string>>(new Set());

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { userEvent } from 'vitest/browser';
 import { openAccountForm } from '../../testing/openAccountForm';
 
 const setting = '/api/v3/user/password/set';
@@ -38,6 +39,17 @@ test.each([
   expect(await user.changes()).toMatchObject([
     { path: changing, authType: 'PASSWORD', password: 'Passw0rd1', newPassword: 'Passw0rd2' },
   ]);
+});
+
+test('the return key submits each form on the way to a new password', async () => {
+  const user = await openAccountForm({ name: 'QXModifyPasswordView' });
+  await user.tap('Password Verification');
+  await user.type('Enter password', 'Passw0rd1');
+  await userEvent.keyboard('{Enter}');
+  await user.sees('Create New Password');
+  await user.type('Enter password', 'Passw0rd2');
+  await userEvent.keyboard('{Enter}');
+  await user.sees('Password updated successfully. Please log in again.');
 });
 
 test('without network nobody is taken for a user without a password, and the page goes on with the network', async () => {

@@ -2,6 +2,7 @@ import { commonLocalizationStrings } from '@norvane/sdk/src/strings/commonLocali
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import type { FocusHandle } from '@norvane/ui/src/input/InputView';
 import { PasswordInputView } from '@norvane/ui/src/input/PasswordInputView';
+import { submittedByReturn } from '@norvane/ui/src/input/submittedByReturn';
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { FormPage } from './FormPage';
@@ -25,6 +26,8 @@ export function PasswordForm({ title, tips, isNew, canBeOne, isDone, onConfirm, 
   const [password, setPassword] = useState('');
   const [isMasked, setIsMasked] = useState(true);
   const field = useLateFocus<FocusHandle>();
+  const isReady = !isDone && canBeOne(password);
+  const confirm = () => onConfirm(password);
   useFocusEffect(
     useCallback(
       () => () => {
@@ -39,13 +42,14 @@ export function PasswordForm({ title, tips, isNew, canBeOne, isDone, onConfirm, 
       title={title}
       button={{
         title: u_confirm,
-        disabled: isDone || !canBeOne(password),
-        onPress: () => onConfirm(password),
+        disabled: !isReady,
+        onPress: confirm,
         clickEvent: { key: clickKeys.confirm },
       }}
     >
       <PasswordInputView
         ref={field}
+        {...submittedByReturn(confirm, isReady)}
         password={password}
         onPasswordChanged={setPassword}
         onPasswordClear={() => setPassword('')}

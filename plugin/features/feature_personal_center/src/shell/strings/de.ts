@@ -79,7 +79,7 @@ export const de: PersonalCenterTable = {
   u_housesize: 'Wohnfläche',
   u_floortype: 'Bodenbelag',
   u_region: 'Land/Region',
-  u_phone: 'Telefonnummer',
+  u_phone: 'Telefon\u00adnummer',
   u_email: 'E-Mail',
   u_thirdparty_account: 'Drittanbieter\u00adkonten',
   u_login_password: 'Passwort',

@@ -1,5 +1,6 @@
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { type FocusHandle, InputView } from '@norvane/ui/src/input/InputView';
+import { submittedByReturn } from '@norvane/ui/src/input/submittedByReturn';
 import { ButtonContainer } from '@norvane/ui/src/overlay/ButtonContainer';
 import { ModalInputContentView } from '@norvane/ui/src/overlay/ModalInputContentView';
 import { TextPanel } from '@norvane/ui/src/overlay/TextPanel';
@@ -22,6 +23,7 @@ export function ShareUserModal({ visible, onRequestClose, onConfirm, onModalDism
   const { inputClearIcon } = useImages();
   const input = useRef<FocusHandle>(null);
   const [text, setText] = useState('');
+  const confirm = () => onConfirm(text);
   return (
     <TextPanel
       Frame={ModalInputContentView}
@@ -39,7 +41,7 @@ export function ShareUserModal({ visible, onRequestClose, onConfirm, onModalDism
       footer={
         <ButtonContainer
           primaryButtonTitle={texts.u_confirm}
-          primaryButtonCallback={{ onPress: () => onConfirm(text) }}
+          primaryButtonCallback={{ onPress: confirm }}
           secondaryButtonTitle={texts.u_cancel}
           secondaryButtonCallback={{ onPress: onRequestClose }}
           buttonContainerStyle={styles.buttons}
@@ -48,6 +50,7 @@ export function ShareUserModal({ visible, onRequestClose, onConfirm, onModalDism
     >
       <InputView
         ref={input}
+        {...submittedByReturn(confirm, true)}
         text={text}
         onTextChanged={setText}
         placeholder={shortened(texts.u_phonenumber_email_address)}

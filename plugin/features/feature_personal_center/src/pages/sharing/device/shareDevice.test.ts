@@ -142,6 +142,14 @@ test('a contact is forgotten by keyboard', async () => {
   await user.misses('Noa');
 });
 
+test('a device is looked for until the devices of the home are known', async () => {
+  const world = crypto.randomUUID();
+  await cloudOf(world).answer({ path: '/v3/user/homes/21000', delay: 1000 });
+  const user = await openDevice({ world });
+  await user.sees('Living room');
+  expect(user.calls(/^warn$/).join()).not.toContain('not found');
+});
+
 test.each([undefined, '{}', '{"duid":"nothing"}'])('opened with %s, the page stays empty', async data => {
   const user = await openDevice({ data });
   await user.sees('Device Sharing');

@@ -1,4 +1,4 @@
-import { useLoadingStore } from '@norvane/ui/src/feedback/useLoadingStore';
+import { useLoadingStore } from './useLoadingStore';
 
 /**
  * Sends a form unless the plug-in is busy. The loading overlay keeps fingers away, but neither a second tap that comes
