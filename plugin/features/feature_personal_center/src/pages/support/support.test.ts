@@ -80,10 +80,13 @@ test.each([
   expect(duids).toMatch(/^[^,]+$/);
 });
 
-test('the devices whose logs can be sent come with the network', async () => {
-  const user = await openPersonalCenter({ name: 'QXIssueLogReport' }, host => host.setOnline(false));
-  await user.sees('Report Logs');
-  await user.misses('Kitchen');
+test.each([
+  ['QXIssueLogReport', 'Report Logs'],
+  ['QXWarrantyList', 'My Device'],
+])('the devices of %s come with the network', async (name, title) => {
+  const user = await openPersonalCenter({ name }, host => host.setOnline(false));
+  await user.sees(title);
+  await user.misses('Garden');
   user.host.setOnline(true);
-  await user.sees('Kitchen');
+  await user.sees('Garden');
 });
