@@ -99,7 +99,6 @@ export class DeviceShareUseCase {
     await this.initializeSharedDevices();
   }
 
-  /** One without a name has an empty one. Without a status, nobody knows whether it is an offer. */
   private followSources(): Observable<Sources> {
     this.initializeSharedDevices();
     return combineLatest({
@@ -113,6 +112,7 @@ export class DeviceShareUseCase {
     );
   }
 
+  /** One without a name has an empty one. Without a status, nobody knows whether it is an offer. */
   private async getReceived(): Promise<IotReceivedDevice[]> {
     const received = recordsIn<IotReceivedDevice>((await this.deviceShareService.getReceivedDevices()) ?? []);
     return received
