@@ -1,4 +1,4 @@
-import { lengthy, quick } from '../limits/limits';
+import { online, quick } from '../limits/limits';
 import { tableModule } from '../platform/modules';
 import { hostContract } from './hostContract';
 
@@ -12,6 +12,7 @@ export interface QXFileModuleSpec {
 }
 
 export const QXFileModule = hostContract(tableModule<QXFileModuleSpec>('QXFileModule', []), {
-  downloadFile: { ...lengthy, isRecord: true },
+  // Whoever signs in waits for their picture.
+  downloadFile: { ...online, isRecord: true },
   readFileAsBase64: quick,
 });
