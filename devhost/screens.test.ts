@@ -74,6 +74,14 @@ test.each<[string, Measured, Size[], string[]]>([
     others,
   ],
   ['the title of a bar', { ...personalCenter('QXDeviceShare'), shows: 'Device Sharing' }, smallest, others],
+  [
+    'the large title of a list',
+    { component: 'MessageApp', options: { signedIn: '1', page: 'SystemMessage' }, shows: 'Maintenance' },
+    smallest,
+    others,
+  ],
+  ['the large title of a form', { ...personalCenter('QXLangSet'), shows: 'Deutsch' }, smallest, others],
+  ['the large title of a card', { ...personalCenter('QXWarranty'), shows: 'Product SN' }, smallest, others],
   ['a tile', { ...personalCenter('QXProductsContactUs'), shows: 'Robotic Lawn Mower' }, smallest, others],
   ['a card', { ...personalCenter('QXProfile', inChina), shows: 'Service Center' }, smallest, others],
   [

@@ -24,6 +24,8 @@ function linesOf(text: Text): Line[] {
     if (!line || (box.width > 0 && box.top >= line.box.bottom - 1)) lines.push({ text: letter, box });
     else {
       line.text += letter;
+      // A blank at the end of a line hangs over its edge, unseen.
+      if (!letter.trim()) continue;
       const left = Math.min(line.box.left, box.left);
       const right = Math.max(line.box.right, box.right);
       line.box = new DOMRect(left, line.box.top, right - left, line.box.height);
@@ -96,6 +98,16 @@ function textFaults(element: Element, text: Text): string[] {
   return Object.entries(faults).flatMap(([fault, isThere]) => (isThere ? [`${fault}: ${text.data}`] : []));
 }
 
+/** How far a person can still move it up by scrolling. */
+function wayUp(element: Element): number {
+  let way = 0;
+  for (let frame = element.parentElement; frame; frame = frame.parentElement) {
+    if (/auto|scroll/.test(getComputedStyle(frame).overflowY))
+      way += frame.scrollHeight - frame.clientHeight - frame.scrollTop;
+  }
+  return way;
+}
+
 /** Whether a finger can't reach the middle of a button, by scrolling neither. */
 function isOutOfReach(button: Element): boolean {
   const { top, bottom } = button.getBoundingClientRect();
@@ -105,7 +117,7 @@ function isOutOfReach(button: Element): boolean {
   if (!view) return false;
   // A field with the focus has the keyboard below it.
   const covered = activeElement?.matches('input') ? keyboardHeight(view) : 0;
-  if (y < 0 || y > view.innerHeight - covered) return true;
+  if (y < 0 || y - wayUp(button) > view.innerHeight - covered) return true;
   for (let frame = button.parentElement; frame; frame = frame.parentElement) {
     const edges = frame.getBoundingClientRect();
     if (getComputedStyle(frame).overflowY === 'hidden' && (y < edges.top || y > edges.bottom)) return true;

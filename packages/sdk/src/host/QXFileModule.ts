@@ -1,4 +1,4 @@
-import { lengthy, online, quick } from '../limits/limits';
+import { online, quick } from '../limits/limits';
 import { tableModule } from '../platform/modules';
 import { hostContract } from './hostContract';
 
@@ -12,10 +12,7 @@ export interface QXFileModuleSpec {
 }
 
 export const QXFileModule = hostContract(tableModule<QXFileModuleSpec>('QXFileModule', []), {
-  // Somebody waits to be signed in while their picture comes, and can do without.
-  downloadFile: (_url, _fileName, purpose) => ({
-    ...(purpose === 'AUTH' ? online : lengthy),
-    isRecord: true,
-  }),
+  // Whoever signs in waits for their picture.
+  downloadFile: { ...online, isRecord: true },
   readFileAsBase64: quick,
 });

@@ -39,3 +39,8 @@ test('a title that needs two lines stacks the buttons, and a shorter one leaves 
   expect(place('Yes').bottom).toBeLessThan(place('No').top);
   expect(place('Yes').width).toBe(place('No').width);
 });
+
+test('a dialog without a title is called by its text', async () => {
+  drawKit(<DefaultConfirmCancelDialog visible content="Log out?" />);
+  await expect.element(page.getByRole('dialog', { name: 'Log out?' })).toBeVisible();
+});

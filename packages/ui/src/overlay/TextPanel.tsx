@@ -50,7 +50,7 @@ export function TextPanel(props: TextPanelProps & TextPanelLook) {
   const { Frame, title, backgroundColor, textStyles } = props;
   return (
     <Frame
-      aria-label={title}
+      aria-label={title || props.content}
       visible={props.visible}
       contentAlignment={props.contentAlignment}
       disableBackgroundPress={props.disableBackgroundPress}

@@ -166,6 +166,9 @@ function AlertButtons({ buttons, buttonLayout, look, onPress }: AlertButtonsProp
 const fade = (value: Animated.Value, toValue: number, duration: number) =>
   Animated.timing(value, { toValue, duration, useNativeDriver: true });
 
+/** Of the card. */
+const padding = 24;
+
 const styles = StyleSheet.create({
   layer: {
     ...StyleSheet.absoluteFill,
@@ -173,12 +176,19 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: 'rgba(0, 0, 0, 0.3)',
   },
-  card: { maxHeight: '85%', padding: 24, borderRadius: 24, overflow: 'hidden', alignItems: 'center' },
+  card: { maxHeight: '85%', padding, borderRadius: 24, overflow: 'hidden', alignItems: 'center' },
   /** A text that is too long scrolls, and leaves the buttons in view. */
   texts: { alignSelf: 'stretch', flexGrow: 0, flexShrink: 1, marginBottom: 24 },
   gap: { gap: 8 },
-  /** Stands as if the card held it itself. It decides whether it scrolls. */
-  ownContent: { alignSelf: 'stretch', alignItems: 'center', flexShrink: 1, overflow: 'hidden' },
+  /** Stands as if the card held it itself: it may reach over the card's padding. It decides whether it scrolls. */
+  ownContent: {
+    alignSelf: 'stretch',
+    alignItems: 'center',
+    flexShrink: 1,
+    marginHorizontal: -padding,
+    paddingHorizontal: padding,
+    overflow: 'hidden',
+  },
   buttonRow: { alignSelf: 'stretch', gap: 8 },
   buttonColumn: { width: 222, gap: 10 },
   button: { paddingVertical: 10, paddingHorizontal: 12, borderRadius: 24 },

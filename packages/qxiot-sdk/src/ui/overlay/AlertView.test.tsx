@@ -76,6 +76,7 @@ test("a caller's own content stands in the card, which it can fill", async () =>
     <>
       <View testID="line" style={{ alignSelf: 'stretch', height: 1 }} />
       <View testID="share" style={{ width: '50%', height: 10 }} />
+      <View testID="picture" style={{ width: 300, height: 10 }} />
     </>
   );
   drawAlert({ noAnimated: true, contentWrapStyle: { width: 300 }, renderContentView }).customShow();
@@ -86,4 +87,6 @@ test("a caller's own content stands in the card, which it can fill", async () =>
   await expect.element(page.getByTestId('line')).toBeInTheDocument();
   expect(place('line').width).toBe(252);
   expect(place('share')).toEqual({ width: 126, centre: place('line').centre });
+  // What is as wide as the card isn't cut.
+  await expect.element(page.getByTestId('picture')).toBeInViewport({ ratio: 0.99 });
 });

@@ -5,7 +5,7 @@ export const hu = {
   share: 'Megosztások',
   device_message: 'Eszközértesítések',
   promotion_message: 'Akciók',
-  system_message: 'Rendszerüzenetek',
+  system_message: 'Rendszer\u00adüzenetek',
   share_message: 'Megosztások',
   no_devices_available: 'Nincs eszköz',
   no_network_available: 'A hálózat nem érhető el',

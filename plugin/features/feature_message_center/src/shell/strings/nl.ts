@@ -5,7 +5,7 @@ export const nl = {
   share: 'Delen',
   device_message: 'Apparaatmeldingen',
   promotion_message: 'Aanbiedingen',
-  system_message: 'Systeemmeldingen',
+  system_message: 'Systeem\u00admeldingen',
   share_message: 'Delen',
   no_devices_available: 'Geen apparaten',
   no_network_available: 'Netwerk niet beschikbaar',

@@ -338,7 +338,7 @@ export const nl: PersonalCenterTable = {
   u_products_washingmachine: 'Wassen en drogen',
   u_products_scrubber: 'Nat-droog\u00adzuiger',
   u_warranty_mine: 'Mijn apparaten',
-  u_warranty_info: 'Garantiegegevens',
+  u_warranty_info: 'Garantie\u00adgegevens',
   u_warranty_product_sn: 'Serienummer',
   u_warranty_product_active_time: 'Geactiveerd op',
   u_warranty_product_end_time: 'Garantie tot',
