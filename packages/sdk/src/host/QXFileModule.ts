@@ -1,4 +1,4 @@
-import { lengthy, quick } from '../limits/limits';
+import { lengthy, online, quick } from '../limits/limits';
 import { tableModule } from '../platform/modules';
 import { hostContract } from './hostContract';
 
@@ -12,6 +12,10 @@ export interface QXFileModuleSpec {
 }
 
 export const QXFileModule = hostContract(tableModule<QXFileModuleSpec>('QXFileModule', []), {
-  downloadFile: { ...lengthy, isRecord: true },
+  // Whoever signs in waits for their picture. Device plug-ins download larger files.
+  downloadFile: (_url, _fileName, purpose) => ({
+    ...(purpose === 'AUTH' ? online : lengthy),
+    isRecord: true,
+  }),
   readFileAsBase64: quick,
 });

@@ -49,13 +49,13 @@ test('the host learns the time of every good answer', async () => {
   expect(toldTimes()).toEqual([1_700_000_000, 0]);
 });
 
-test('a server that goes quiet is given up like a lost connection', async () => {
+test('a server that goes quiet is given up like a lost connection, also with a picture on its way', async () => {
   vi.useFakeTimers();
   sent.mockImplementation(
     (_, request) =>
       new Promise((_, reject) => request?.signal?.addEventListener('abort', () => reject(new Error('gone')))),
   );
-  const answer = gereralAccountClient.get('/x').catch(error => error);
+  const answer = gereralAccountClient.post('/x', new FormData()).catch(error => error);
   await vi.advanceTimersByTimeAsync(online.within);
   expect(await answer).toMatchObject({ code: 'ERR_NETWORK', response: undefined });
   vi.useRealTimers();

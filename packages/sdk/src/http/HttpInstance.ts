@@ -1,4 +1,4 @@
-import { type Limit, lengthy, online } from '../limits/limits';
+import { online } from '../limits/limits';
 import { header_form_urlencoded } from './headers';
 import type { Headers as HeaderRecord } from './IHttpClient';
 
@@ -56,8 +56,7 @@ export class HttpInstance {
 
     const { method, data } = request;
     const body = encodedBody(data, headers);
-    const limit = body instanceof FormData ? lengthy : online;
-    const { response, text } = await exchange(address, { method, headers, body }, limit);
+    const { response, text } = await exchange(address, { method, headers, body });
     const answer = jsonOrText(text);
     if (!response.ok) {
       const { status } = response;
@@ -73,9 +72,9 @@ export class HttpInstance {
 }
 
 /** The network can also fail in the middle of an answer, or go quiet there. */
-async function exchange(address: string, request: RequestInit, { within }: Limit) {
+async function exchange(address: string, request: RequestInit) {
   const connection = new AbortController();
-  const timer = setTimeout(() => connection.abort(), within);
+  const timer = setTimeout(() => connection.abort(), online.within);
   try {
     const response = await fetch(address, { ...request, signal: connection.signal });
     return { response, text: await response.text() };

@@ -1,9 +1,10 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useReducer, useState } from 'react';
 import { logFailure } from './errors/logFailure';
+import { useIsOffline } from './useIsOffline';
 
 /**
- * What a page asks when it opens, and anew when what it asks about is another: nothing until the answer comes, and
- * when it fails.
+ * What a page asks when it opens, and anew when what it asks about is another or the network is back: nothing until the
+ * answer comes, and when it fails.
  */
 export function useAnswer<Answer, About extends string | boolean | undefined = undefined>(
   name: string,
@@ -12,6 +13,9 @@ export function useAnswer<Answer, About extends string | boolean | undefined = u
 ): Answer | undefined {
   const [told, setTold] = useState<{ about?: About; answer: Answer }>();
   const question = useEffectEvent(ask);
+  const [returns, countReturn] = useReducer((count: number) => count + 1, 0);
+  useIsOffline(countReturn);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: an answer without network can lack what the cloud knows
   useEffect(() => {
     let isWanted = true;
     question(about as About).then(
@@ -21,6 +25,6 @@ export function useAnswer<Answer, About extends string | boolean | undefined = u
     return () => {
       isWanted = false;
     };
-  }, [name, about]);
+  }, [name, about, returns]);
   return told?.about === about ? told?.answer : undefined;
 }

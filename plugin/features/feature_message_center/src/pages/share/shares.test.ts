@@ -39,6 +39,15 @@ test('an answer that the cloud refuses leaves the choice', async () => {
   await expect.poll(() => user.calls(/^sync/)).toHaveLength(1);
 });
 
+test('an offer that turns out to be over is offered no longer', async () => {
+  const user = await openMessageCenter({ page: 'ShareMessage' });
+  await user.sees('Accept');
+  await user.cloud.answer({ path: received, answer: { success: true, result: [] } });
+  await user.cloud.answer({ path: '/user/deviceshare/reject', answer: { success: false } });
+  await user.tap('Refuse$');
+  await user.misses('Accept');
+});
+
 test('offers that could not be had come with the network', async () => {
   const user = await openMessageCenter();
   await user.sees('Living room');

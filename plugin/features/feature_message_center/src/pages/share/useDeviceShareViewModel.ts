@@ -20,29 +20,30 @@ export function useDeviceShareViewModel() {
 }
 
 async function handleAccept(share: QXDeviceShareModel): Promise<void> {
-  try {
-    const service = getDeviceShareService(shareFlow);
-    await asShownUser(() =>
-      service.acceptShareDevice(share.getReceivedUuid(), share.getReceivedToken() ?? ''),
-    );
-  } catch (error) {
-    QXLog.error(TAG, '接受共享设备失败: ', error);
-    return;
-  }
+  const { acceptShareDevice } = getDeviceShareService(shareFlow);
+  const accept = () => acceptShareDevice(share.getReceivedUuid(), share.getReceivedToken() ?? '');
+  if (!(await isTaken(accept, '接受共享设备失败: '))) return;
   // The phone app has a new device to show.
   tellHost(() => QXProfileTurboModule?.syncDeviceListData());
   showAnswer(share, true);
 }
 
 async function handleReject(share: QXDeviceShareModel): Promise<void> {
+  const { rejectShareDevice } = getDeviceShareService(shareFlow);
+  const reject = () => rejectShareDevice(share.getReceivedToken() ?? '');
+  if (await isTaken(reject, '拒绝共享设备失败: ')) showAnswer(share, false);
+}
+
+async function isTaken(send: () => Promise<unknown>, failure: string): Promise<boolean> {
   try {
-    const service = getDeviceShareService(shareFlow);
-    await asShownUser(() => service.rejectShareDevice(share.getReceivedToken() ?? ''));
+    await asShownUser(send);
+    return true;
   } catch (error) {
-    QXLog.error(TAG, '拒绝共享设备失败: ', error);
-    return;
+    QXLog.error(TAG, failure, error);
+    // The offer can be over, or only the cloud's word be lost: then its buttons would stay, and do nothing.
+    deviceShareStore.getState().refreshDevices();
+    return false;
   }
-  showAnswer(share, false);
 }
 
 function showAnswer(share: QXDeviceShareModel, isAccepted: boolean): void {

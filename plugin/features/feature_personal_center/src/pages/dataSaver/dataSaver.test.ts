@@ -36,3 +36,19 @@ test.each([
   await expect.element(user.screen.getByText(/This setting can't be read right now/)).toBeVisible();
   await expect.element(user.screen.getByRole('switch')).toBeDisabled();
 });
+
+test('what a slow phone tells of the data saver counts after all', async () => {
+  let tell = (_: boolean) => {};
+  const answer = new Promise(resolve => {
+    tell = resolve;
+  });
+  const user = await openPersonalCenter({ name: 'QXNetSetting' }, host =>
+    host.answer(module, 'getNetDataPackageProtect', () => answer),
+  );
+  const unreadable = user.screen.getByText(/This setting can't be read right now/);
+  await expect.element(unreadable, { timeout: 6000 }).toBeVisible();
+  tell(true);
+  await expect.element(unreadable).not.toBeInTheDocument();
+  await expect.element(user.screen.getByRole('switch')).toBeChecked();
+  await expect.element(user.screen.getByRole('switch')).toBeEnabled();
+});

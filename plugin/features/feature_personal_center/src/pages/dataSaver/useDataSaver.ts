@@ -1,9 +1,10 @@
+import { patiently } from '@norvane/sdk/src/host/hostContract';
 import { QXProfileTurboModule as host } from '@norvane/sdk/src/host/QXProfileTurboModule';
-import { attempt } from '@norvane/sdk/src/log/attempt';
 import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import { loadOrder } from '@norvane/sdk/src/state/loadOrder';
 import { useCallback, useEffect, useState } from 'react';
 import { changeSetting } from '../../shell/host/changeSetting';
+import { hearPhone } from '../../shell/host/hearPhone';
 import { settingTaken } from '../../shell/host/settingTaken';
 
 const TAG = 'QXNetSetting';
@@ -15,15 +16,16 @@ const protection = {
   write: (isOn: boolean) => host?.setNetDataPackageProtect(isOn),
 };
 
-/** Whether the phone app saves data: undefined until it has told, null when it can't. And how to change that. */
+/** Whether the phone app saves data: undefined at first, null while it can't tell. And how to change that. */
 export function useDataSaver() {
   const [isOn, setIsOn] = useState<boolean | null>();
 
   const read = useCallback(async () => {
     const isNewest = beginRead();
-    const told = await attempt(TAG, Promise.resolve(protection.read()));
-    QXLog.info(TAG, 'getNetDataPackageProtect:', told);
-    if (isNewest()) setIsOn(typeof told === 'boolean' ? told : null);
+    await hearPhone(TAG, patiently(host)?.getNetDataPackageProtect(), told => {
+      QXLog.info(TAG, 'getNetDataPackageProtect:', told);
+      if (isNewest()) setIsOn(typeof told === 'boolean' ? told : null);
+    });
   }, []);
 
   useEffect(() => {

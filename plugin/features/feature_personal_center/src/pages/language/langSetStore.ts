@@ -1,7 +1,8 @@
+import { patiently } from '@norvane/sdk/src/host/hostContract';
 import { QXProfileTurboModule } from '@norvane/sdk/src/host/QXProfileTurboModule';
-import { attempt } from '@norvane/sdk/src/log/attempt';
 import { loadOrder } from '@norvane/sdk/src/state/loadOrder';
 import { create } from 'zustand';
+import { hearPhone } from '../../shell/host/hearPhone';
 import { codeOfShownLanguage } from './languages';
 
 interface LangSetState {
@@ -15,10 +16,11 @@ export const langSetStore = create<LangSetState>()(() => ({}));
 
 const beginRead = loadOrder();
 
-/** When the phone app can't tell, the language is the one that it told last, or else the one that is read. */
+/** While the phone app can't tell, the language is the one that it told last, or else the one that is read. */
 export async function updateLanguages(): Promise<void> {
   const isNewest = beginRead();
-  const told = await attempt('getLanguage', Promise.resolve(QXProfileTurboModule?.getLanguage()));
-  if (!isNewest()) return;
-  langSetStore.setState(({ language }) => ({ language: told || language || codeOfShownLanguage() }));
+  await hearPhone('getLanguage', patiently(QXProfileTurboModule)?.getLanguage(), told => {
+    if (!isNewest()) return;
+    langSetStore.setState(({ language }) => ({ language: told || language || codeOfShownLanguage() }));
+  });
 }

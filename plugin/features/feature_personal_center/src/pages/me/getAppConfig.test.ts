@@ -19,12 +19,15 @@ test.each([
   expect(await phone.cloud.requests('/api/v2/appconfig')).toHaveLength(requests);
 });
 
-test('an answer without a list fails, and is not kept', async () => {
+test('an answer without a list fails, and nothing damaged is kept', async () => {
   const phone = await openPhone({ signedIn: '1' });
   const { getAppConfig } = await phone.load<typeof import('./getAppConfig')>(
     '/plugin/features/feature_personal_center/src/pages/me/getAppConfig.ts',
   );
-  await phone.cloud.answer({ path: '/api/v2/appconfig', answer: { code: 200, data: null } });
+  const path = '/api/v2/appconfig';
+  await phone.cloud.answer({ path, answer: { code: 200, data: null } });
   await expect(getAppConfig()).rejects.toThrow();
+  await phone.cloud.answer({ path, answer: { code: 200, data: { entryConfigs: [{ name: null }] } } });
+  expect(await getAppConfig()).toHaveLength(1);
   expect(await getAppConfig()).toHaveLength(2);
 });

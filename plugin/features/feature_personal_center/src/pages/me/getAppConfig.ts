@@ -20,7 +20,8 @@ export async function getAppConfig(): Promise<AppEntryConfig[]> {
   const kept = await attempt('getAppConfig', keptAppConfig(now));
   if (Array.isArray(kept)) return recordsIn(kept);
   const list = await askForAppConfig();
-  attempt('getAppConfig', keepAppConfig(list, now));
+  // Whoever got a damaged entry would lack that centre for a day.
+  if (list.every(({ name }) => name)) attempt('getAppConfig', keepAppConfig(list, now));
   return list;
 }
 

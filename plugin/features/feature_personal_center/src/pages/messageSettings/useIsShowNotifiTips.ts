@@ -1,4 +1,5 @@
 import { useIsMounted } from '@norvane/sdk/src/common/useIsMounted';
+import { patiently } from '@norvane/sdk/src/host/hostContract';
 import { QXProfileTurboModule } from '@norvane/sdk/src/host/QXProfileTurboModule';
 import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import { loadOrder } from '@norvane/sdk/src/state/loadOrder';
@@ -15,7 +16,7 @@ export function useIsShowNotifiTips(): boolean {
 
   const look = useEffectEvent(async () => {
     const isNewest = beginLook();
-    const isEnabled = await QXProfileTurboModule?.getNotifiEnable();
+    const isEnabled = await patiently(QXProfileTurboModule)?.getNotifiEnable();
     if (isNewest()) setIsShowNotifiTips(!isEnabled);
   });
 

@@ -47,6 +47,16 @@ test('a refused change says so and changes nothing', async () => {
   await user.sees('Cat/Dog');
 });
 
+test('a change whose answer is lost shows as the mall holds it', async () => {
+  const user = await open(inChina);
+  await user.tap('Gender Female');
+  await user.cloud.answer({ path: mallUpdate, status: 0 });
+  await user.cloud.answer({ path: mallProfile, answer: { error_code: 0, data: { gender: 'MALE' } } });
+  await user.tap('Male');
+  await user.sees('Network unavailable');
+  await expect.element(user.screen.getByLabelText(/^Gender Male/)).toBeVisible();
+});
+
 test('an answer from before a change does not undo it', async () => {
   const user = await openPersonalCenter({ name: 'QXProfile', signedIn: inChina });
   await expect.poll(() => user.cloud.requests(mallProfile)).toHaveLength(1);

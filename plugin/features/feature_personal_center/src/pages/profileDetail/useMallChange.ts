@@ -1,7 +1,11 @@
 import type { MallUserProfile } from '@norvane/sdk/src/profile/MallRemoteSource';
 import { usePageTask } from '@norvane/ui/src/feedback/usePageTask';
 import { reportFailure } from '../../shell/errors/reportFailure';
-import { type MallField, updateMallUserProfile } from '../../shell/mallProfile/mallUserProfile';
+import {
+  type MallField,
+  syncMallUserProfile,
+  updateMallUserProfile,
+} from '../../shell/mallProfile/mallUserProfile';
 import { useKnownUser } from '../../shell/user/useUid';
 
 /** Writes a field of the mall profile, and says so when that fails. */
@@ -13,6 +17,8 @@ export function useMallChange() {
       await run(() => updateMallUserProfile(field, value, uid));
     } catch (error) {
       reportFailure('更新商城用户信息失败 err=', error);
+      // The mall may have taken it all the same: a birthday set again would be its only correction.
+      syncMallUserProfile(uid);
     }
   };
 }

@@ -79,3 +79,14 @@ test.each([
   expect(Number(end) - Number(start)).toBeCloseTo(24 * 60 * 60 - 0.001, 3);
   expect(duids).toMatch(/^[^,]+$/);
 });
+
+test.each([
+  ['QXIssueLogReport', 'Report Logs'],
+  ['QXWarrantyList', 'My Device'],
+])('the devices of %s come with the network', async (name, title) => {
+  const user = await openPersonalCenter({ name }, host => host.setOnline(false));
+  await user.sees(title);
+  await user.misses('Garden');
+  user.host.setOnline(true);
+  await user.sees('Garden');
+});

@@ -5,11 +5,13 @@ import { ListGroup } from '@norvane/ui/src/list/ListGroup';
 import { ListPhotoSelectItem } from '@norvane/ui/src/list/ListSelectItem';
 import { CollapsibleHeaderContainer } from '@norvane/ui/src/page/CollapsibleHeaderContainer';
 import type { Page } from '@norvane/ui/src/plugin/routes';
+import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { WarrantyListPageClickEventID } from '../../shell/clickEvents';
 import type { ProfileRoutes } from '../../shell/routes';
 import { localizationStrings } from '../../shell/strings/localizationStrings';
 import { useImages } from '../../shell/theme/ThemeStore';
+import { useIsOffline } from '../../shell/useIsOffline';
 import { usePageContent } from '../../shell/usePageContent';
 import { useProfileNavigation } from '../../shell/useProfileNavigation';
 import { LoadingAnimationOverlay } from '../../shell/widgets/LoadingAnimationOverlay';
@@ -20,9 +22,15 @@ export const WarrantyListPage: Page<ProfileRoutes, 'QXWarrantyList'> = () => {
   const { u_warranty_mine } = useTexts(localizationStrings);
   const { deviceBig } = useImages();
   const navigation = useProfileNavigation();
-  const { content: devices, hasFailed } = usePageContent('QXWarrantyList', () =>
+  const {
+    content: devices,
+    hasFailed,
+    setContent,
+  } = usePageContent('QXWarrantyList', () =>
     getDeviceRepository().getDevicesByCategory(ProductCategory.LawnMower),
   );
+  // There also seem to be none while the phone app can't tell.
+  useIsOffline(useCallback(() => setContent(known => (known?.length ? known : undefined)), [setContent]));
   if (!devices) {
     return (
       <CollapsibleHeaderContainer title={u_warranty_mine} needScroll={false}>

@@ -100,3 +100,10 @@ test('who has no device writes about the app', async () => {
   await user.sees('Feedback History');
   expect(await sent(user)).toMatchObject([{ type: 'app', model: '' }]);
 });
+
+test('the devices to write about come with the network', async () => {
+  const user = await openPersonalCenter({ name: 'QXProductSugg' }, host => host.setOnline(false));
+  await user.sees('Anonymous Feedback');
+  user.host.setOnline(true);
+  await user.sees("Sam's dryer");
+});

@@ -5,6 +5,7 @@ import type { QXDeviceModel } from '@norvane/sdk/src/devices/QXDeviceModel';
 import { attempt } from '@norvane/sdk/src/log/attempt';
 import { useEffect, useState } from 'react';
 import { logFailure } from '../../../shell/errors/logFailure';
+import { useIsOffline } from '../../../shell/useIsOffline';
 
 interface Choice {
   /** Undefined until they are known. */
@@ -12,22 +13,26 @@ interface Choice {
   device?: QXDeviceModel;
 }
 
+const refreshDevices = () => getDeviceUseCase(full).refresh();
+
 /** The user's devices, and the one that a feedback is about: the first of them unless one is given. */
 export function useChosenDevice(device?: QXDeviceModel) {
   const [choice, setChoice] = useState<Choice>({ device });
 
   useEffect(() => {
-    const useCase = getDeviceUseCase(full);
-    const subscription = useCase.getDeviceListObservable().subscribe({
-      next: ({ whitelistDevices }) => setChoice(before => withDevices(before, whitelistDevices)),
-      error(error) {
-        logFailure('getDeviceListObservable', error);
-        setChoice(({ devices = [], device }) => ({ devices, device }));
-      },
-    });
-    useCase.refresh();
+    const subscription = getDeviceUseCase(full)
+      .getDeviceListObservable()
+      .subscribe({
+        next: ({ whitelistDevices }) => setChoice(before => withDevices(before, whitelistDevices)),
+        error(error) {
+          logFailure('getDeviceListObservable', error);
+          setChoice(({ devices = [], device }) => ({ devices, device }));
+        },
+      });
+    refreshDevices();
     return () => subscription.unsubscribe();
   }, []);
+  useIsOffline(refreshDevices);
 
   const product = choice.device?.getProduct().qxiotid ?? '';
   useEffect(() => {

@@ -11,7 +11,7 @@ export async function openFeedback({
 }: FeedbackHistoryRow): Promise<FeedbackDetail> {
   const service = getProductFeedbackService(full);
   const detail = await service.getFeedbackDetail(feedbackId);
-  if (!detail) throw new Error('The cloud knows nothing of this feedback');
+  if (detail?.content === undefined) throw new Error('The cloud knows nothing of this feedback');
   if (isShowRedPoint) {
     service.markRepliedFeedbackRead(feedbackId).catch(error => logFailure('markRepliedFeedbackRead', error));
   }

@@ -41,6 +41,18 @@ test('a feedback that is held can be deleted, and stays when the cloud refuses',
   expect((await user.cloud.requests(path)).map(({ fields }) => fields.feedbackIds)).toEqual(['1', '1']);
 });
 
+test('a feedback that is gone from the cloud goes, though deleting it failed', async () => {
+  const user = await openPersonalCenter({ name: 'QXFeedbackHistory' });
+  await user.sees(map);
+  await user.cloud.answer({ path: '/api/v1/delFeedback', answer: { code: 1002 } });
+  const left = [{ id: 2, content: vacuum }];
+  await user.cloud.answer({ path: history, answer: { code: 200, data: left } });
+  await hold(user, map);
+  await user.tap('OK');
+  await user.misses(map);
+  await user.sees(vacuum);
+});
+
 test.each([
   ['refused', { path: history, answer: { code: 9002 } }, 'Too many request; please try again later'],
   ['lost', { path: history, answer: {}, status: 0 }, 'Network unavailable'],
@@ -71,9 +83,9 @@ test('who has written nothing reads that', async () => {
   await user.sees('No history');
 });
 
-test('a feedback that cannot be had is not taken for one without a reply', async () => {
+test.each([null, {}])('a feedback told as %o is not taken for one without a reply', async data => {
   const user = await openPersonalCenter({ name: 'QXFeedbackHistory' });
-  await user.cloud.answer({ path: '/api/v1/getFeedbackDetail', answer: { code: 200, data: null } });
+  await user.cloud.answer({ path: '/api/v1/getFeedbackDetail', answer: { code: 200, data } });
   await user.tap(vacuum);
   await user.sees('Network unavailable');
   user.host.setOnline(false);

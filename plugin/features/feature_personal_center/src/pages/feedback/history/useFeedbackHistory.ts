@@ -1,5 +1,6 @@
 import { full } from '@norvane/sdk/src/composition/editions/full';
 import { getProductFeedbackService } from '@norvane/sdk/src/composition/getProductFeedbackService';
+import { attempt } from '@norvane/sdk/src/log/attempt';
 import { loadForUser } from '@norvane/sdk/src/session/loadForUser';
 import { usePageTask } from '@norvane/ui/src/feedback/usePageTask';
 import { useFocusEffect } from '@react-navigation/native';
@@ -48,6 +49,9 @@ export function useFeedbackHistory(onFail: () => void) {
       setDeleted(before => [...before, feedbackId]);
     } catch (error) {
       logFailure('delFeedback', error);
+      // Only the cloud's word can be lost: then the row is gone, and can't be deleted again.
+      const found = await attempt('getFeedbackHistory', loadForUser(loadHistory));
+      if (found?.history) setRows(found.history);
     }
   }
 
