@@ -65,6 +65,7 @@ export const LoginScreen: Page<LoginRoutes, 'Login'> = () => {
   const { height: windowHeight } = useWindowDimensions();
   const [isCompact, setIsCompact] = useState(false);
   const layout = loginLayout({ windowHeight, isKorea, isCompact, isPasswordMode });
+  const isLow = mayBeCompact(windowHeight, isPasswordMode);
   const { tabs } = useRTLCommonStyles(
     { tabs: { marginLeft: 32, alignSelf: 'flex-start' } },
     { tabs: { marginRight: 32, alignSelf: 'flex-end', flexDirection: 'row-reverse' } },
@@ -90,7 +91,7 @@ export const LoginScreen: Page<LoginRoutes, 'Login'> = () => {
         }}
       />
       <LoginFields uiService={uiService} onSubmit={submit} />
-      <RenderLater isUrgent={mayBeCompact(windowHeight, isPasswordMode)}>
+      <RenderLater isUrgent={isLow}>
         {isKorea ? (
           <AgreementCheckViewForKroea
             {...consentView}
@@ -118,7 +119,7 @@ export const LoginScreen: Page<LoginRoutes, 'Login'> = () => {
         </RenderLater>
       </View>
       <View style={[styles.foot, { minHeight: layout.methodsBottom, paddingBottom: layout.tipBottom }]}>
-        <RenderLater>{isPasswordMode ? null : <RegistrationTip />}</RenderLater>
+        <RenderLater isUrgent={isLow}>{isPasswordMode ? null : <RegistrationTip />}</RenderLater>
       </View>
       <DeveloperEntry />
     </CorvPage>
