@@ -126,7 +126,7 @@ export const LoginScreen: Page<LoginRoutes, 'Login'> = () => {
   );
 };
 
-/** Tells that little of it is left before the page is painted, so that nobody sees the form move. */
+/** Tells when little of it is left. It does so before the page is painted: nobody sees the form move. */
 function Room({ onTight }: { onTight(): void }) {
   const room = useRef<View>(null);
   useLayoutEffect(() => {
