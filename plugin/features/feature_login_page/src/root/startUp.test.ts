@@ -51,6 +51,31 @@ test("the first form is already that of the phone's country", async () => {
   expect([...fields]).toEqual(['Enter your phone number']);
 });
 
+test.each([
+  ['on a low phone', 'en', 640],
+  ['in Arabic', 'ar', 844],
+])('%s, what the first page shows stays where it is', async (_, language, height) => {
+  const places = new Map<string | null, Set<string>>();
+  const user = await openSignIn({ language }, () => {
+    const frame = document.querySelector('iframe');
+    frame?.setAttribute('style', `border: 0; width: 360px; height: ${height}px`);
+    const look = () => {
+      for (const element of frame?.contentDocument?.querySelectorAll('input, [role=tab], [role=link]') ??
+        []) {
+        const { left, top } = element.getBoundingClientRect();
+        const seen = places.get(element.textContent) ?? new Set();
+        places.set(element.textContent, seen.add(`${left} ${top}`));
+      }
+      if (frame?.isConnected) requestAnimationFrame(look);
+    };
+    look();
+  });
+  await user.agree();
+  const moved = [...places].filter(([, { size }]) => size > 1);
+  expect(moved).toEqual([]);
+  expect(places.size).toBe(5);
+});
+
 test('a newer list of countries leaves alone what is typed and ticked', async () => {
   const world = crypto.randomUUID();
   const cloud = cloudOf(world);

@@ -7,7 +7,7 @@ import { isTaiWan } from '@norvane/sdk/src/region/isChina';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { RenderLater } from '@norvane/ui/src/page/RenderLater';
 import type { Page } from '@norvane/ui/src/plugin/routes';
-import { useState } from 'react';
+import { useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useShallow } from 'zustand/react/shallow';
 import { AgreementCheckViewForKroea } from '../../agreement/AgreementCheckViewForKroea';
@@ -30,7 +30,7 @@ import { useCorvPageStyles } from '../../shell/widgets/useCorvPageStyles';
 import { WelcomeBlock } from '../../shell/widgets/WelcomeBlock';
 import { CorvTabGroup } from './CorvTabGroup';
 import { LoginFields } from './LoginFields';
-import { loginLayout } from './loginLayout';
+import { loginLayout, mayBeCompact } from './loginLayout';
 import { submitDisableSelector } from './submitDisableSelector';
 import { ThirdPartyLoginBar } from './ThirdPartyLoginBar';
 import { useLogin } from './useLogin';
@@ -65,6 +65,7 @@ export const LoginScreen: Page<LoginRoutes, 'Login'> = () => {
   const { height: windowHeight } = useWindowDimensions();
   const [isCompact, setIsCompact] = useState(false);
   const layout = loginLayout({ windowHeight, isKorea, isCompact, isPasswordMode });
+  const isLow = mayBeCompact(windowHeight, isPasswordMode);
   const { tabs } = useRTLCommonStyles(
     { tabs: { marginLeft: 32, alignSelf: 'flex-start' } },
     { tabs: { marginRight: 32, alignSelf: 'flex-end', flexDirection: 'row-reverse' } },
@@ -90,7 +91,7 @@ export const LoginScreen: Page<LoginRoutes, 'Login'> = () => {
         }}
       />
       <LoginFields uiService={uiService} onSubmit={submit} />
-      <RenderLater>
+      <RenderLater isUrgent={isLow}>
         {isKorea ? (
           <AgreementCheckViewForKroea
             {...consentView}
@@ -110,25 +111,31 @@ export const LoginScreen: Page<LoginRoutes, 'Login'> = () => {
           layoutStyle={{ marginTop: isKorea ? 16 : 20, marginHorizontal: 24 }}
           onBtnClick={submit}
         />
+        <Room onTight={() => setIsCompact(true)} />
       </RenderLater>
-      <View
-        style={styles.room}
-        onLayout={({ nativeEvent }) => {
-          if (nativeEvent.layout.height < comfortableRoom) setIsCompact(true);
-        }}
-      />
       <View style={styles.methods}>
         <RenderLater>
           <ThirdPartyLoginBar uiService={uiService} checkAgreement={checkAgreement} />
         </RenderLater>
       </View>
       <View style={[styles.foot, { minHeight: layout.methodsBottom, paddingBottom: layout.tipBottom }]}>
-        <RenderLater>{isPasswordMode ? null : <RegistrationTip />}</RenderLater>
+        <RenderLater isUrgent={isLow}>{isPasswordMode ? null : <RegistrationTip />}</RenderLater>
       </View>
       <DeveloperEntry />
     </CorvPage>
   );
 };
+
+/** Tells when little of it is left. It does so before the page is painted: nobody sees the form move. */
+function Room({ onTight }: { onTight(): void }) {
+  const room = useRef<View>(null);
+  useLayoutEffect(() => {
+    const height = room.current?.getBoundingClientRect().height;
+    // A page under another one may have no size.
+    if (height && height < comfortableRoom) onTight();
+  });
+  return <View ref={room} style={styles.room} />;
+}
 
 /** What a sign-in with a code does for somebody new. */
 function RegistrationTip() {

@@ -25,3 +25,7 @@ export function loginLayout({ windowHeight: height, isKorea, isCompact, isPasswo
     consentTop,
   };
 }
+
+/** Whether the window is so low that the fields can only be placed together with what follows them, in any language. */
+export const mayBeCompact = (windowHeight: number, isPasswordMode: boolean) =>
+  windowHeight < (isPasswordMode ? 780 : 690);
