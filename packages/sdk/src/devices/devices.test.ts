@@ -155,14 +155,29 @@ test.each<[string, unknown, unknown, number | undefined]>([
   expect(await isSold).toBe(products !== catalogue);
 });
 
+const soundCache: Record<string, unknown> = {
+  HomeID: { homeId: 1, qxHomeId: 2 },
+  ProductResponse: {
+    categoryDetailList: [{ category: { code: 'norvane.mower' }, productList: [product] }],
+  },
+  HomeDevices: { devices: [{ duid: 'a', productId: 'p' }], products: [{ id: 'p', model: 'm' }] },
+};
+
+test('whoever waits for a home that the phone app has yet to load sees it once it has', async () => {
+  let kept: Record<string, unknown> = { ...soundCache, HomeDevices: null };
+  const { services } = await open({}, host =>
+    host.answer('QXPluginStateSyncTurboModule', 'loadFeatureCache', (type: unknown) => kept[String(type)]),
+  );
+  const counts: number[] = [];
+  const lists = services.qxDeviceUseCase.getDeviceListObservable();
+  const following = lists.subscribe(({ allDevices }) => counts.push(allDevices.length));
+  await expect.poll(() => counts.at(-1)).toBe(0);
+  kept = soundCache;
+  await expect.poll(() => counts.at(-1), { timeout: 5000 }).toBe(1);
+  following.unsubscribe();
+});
+
 test('what the phone app could not tell comes at the next look, and nothing damaged takes its place', async () => {
-  const good: Record<string, unknown> = {
-    HomeID: { homeId: 1, qxHomeId: 2 },
-    ProductResponse: {
-      categoryDetailList: [{ category: { code: 'norvane.mower' }, productList: [product] }],
-    },
-    HomeDevices: { devices: [{ duid: 'a', productId: 'p' }], products: [{ id: 'p', model: 'm' }] },
-  };
   let kept: Record<string, unknown> = {};
   const world = crypto.randomUUID();
   await cloudOf(world).answer({ path: '/api/v5/product', status: 0, times: 99 });
@@ -173,7 +188,7 @@ test('what the phone app could not tell comes at the next look, and nothing dama
   const known = async () =>
     (await firstValueFrom(qxDeviceUseCase.getDeviceListObservable())).whitelistDevices.length;
   expect(await known()).toBe(0);
-  kept = good;
+  kept = soundCache;
   await expect.poll(known).toBe(1);
 
   const nonsense = [null, [], {}, 7, 'a text'];
@@ -184,7 +199,7 @@ test('what the phone app could not tell comes at the next look, and nothing dama
   };
   for (const [type, answers] of Object.entries(damaged)) {
     for (const answer of answers) {
-      kept = { ...good, [type]: answer };
+      kept = { ...soundCache, [type]: answer };
       await Promise.all([qxDeviceService.loadCache(), qxProductService.loadCache()]);
       const outcome = [await known(), await qxOtaFirmwareUseCase.checkHasUpdatableDevices()];
       expect.soft(outcome, `${type} ${JSON.stringify(answer)}`).toEqual([1, false]);

@@ -1,4 +1,15 @@
-import { combineLatest, type Observable, tap } from 'rxjs';
+import {
+  combineLatest,
+  ignoreElements,
+  type Observable,
+  of,
+  startWith,
+  switchMap,
+  take,
+  tap,
+  timer,
+} from 'rxjs';
+import { online } from '../limits/limits';
 import type { ProductService } from '../products/ProductService';
 import type { QXProductModel } from '../products/QXProductModel';
 import type { DeviceService } from './DeviceService';
@@ -21,6 +32,19 @@ export const followHome = (
 ): Observable<KnownHome> =>
   combineLatest({
     products: productService.productListObservable.pipe(tap(() => productService.loadMissing())),
-    devices: deviceService.allIotDevicesObservable.pipe(tap(() => deviceService.loadMissing())),
+    devices: deviceService.allIotDevicesObservable.pipe(
+      switchMap(devices => (devices ? of(devices) : lookForDevices(deviceService))),
+    ),
     iotProducts: deviceService.iotProductsObservable,
   });
+
+const againMs = 2_000;
+
+/** A phone app that has yet to load the home doesn't say when it has: it is asked for as long as pages wait. */
+const lookForDevices = (deviceService: DeviceService): Observable<null> =>
+  timer(0, againMs).pipe(
+    take(online.within / againMs),
+    tap(() => deviceService.loadMissing()),
+    ignoreElements(),
+    startWith(null),
+  );

@@ -12,7 +12,7 @@ import type { QXProfileTurboModuleSpec } from '../host/QXProfileTurboModule';
 import type { Headers } from '../http/IHttpClient';
 import { attempt } from '../log/attempt';
 import { QXLog } from '../log/QXLog';
-import { forgetUser } from '../session/signedInUser';
+import { currentUid, forgetUser } from '../session/signedInUser';
 import { deepSortObjectKeys } from './deepSortObjectKeys';
 import type {
   MallRegionList,
@@ -142,8 +142,8 @@ export class ProfileRepository {
     await this.remoteSource.updateNickname(nickname);
   }
 
-  async getUserQXUid(): Promise<string> {
-    return (await this.user?.getQXUid()) ?? '';
+  getUserQXUid(): Promise<string> {
+    return currentUid(this.user);
   }
 
   getLocalUserProfile = () => this.hostProfile(false);

@@ -50,9 +50,16 @@ export async function noticeUser(): Promise<boolean> {
  * The id under which things are kept for the user; empty for nobody. A phone app that is at a loss is taken to mean whom
  * it named last.
  */
-export const currentUid = async (
+export async function currentUid(
   host: Pick<QXAmbitUserTurboModuleSpec, 'getQXUid'> | undefined,
-): Promise<string> => (await host?.getQXUid()) || holder || '';
+): Promise<string> {
+  try {
+    return (await host?.getQXUid()) || holder || '';
+  } catch (error) {
+    if (holder) return holder;
+    throw error;
+  }
+}
 
 async function findUser(): Promise<string | undefined> {
   if (!QXAmbitUserTurboModule) return undefined;

@@ -130,6 +130,14 @@ test('an account that was opened without network is complete once there is one',
   await expect.poll(() => user.cloud.requests('/api/v1/userInfo')).not.toHaveLength(0);
 });
 
+test('a phone app that once cannot tell whose account it is costs the page nothing', async () => {
+  let looks = 0;
+  const user = await openPersonalCenter({ name: 'QXProfileDetail' }, host =>
+    host.answer('QXAmbitUserTurboModule', 'getQXUid', () => (++looks === 2 ? '' : '1000')),
+  );
+  await user.sees('Robin');
+});
+
 test('logging out takes a network', async () => {
   const user = await openPersonalCenter({ name: 'QXProfileDetail' });
   user.host.setOnline(false);
