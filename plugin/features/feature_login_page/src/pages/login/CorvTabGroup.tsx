@@ -18,7 +18,8 @@ export function CorvTabGroup({ tabs, activeIndex, itemPadding = 24, layoutStyle,
     <View accessibilityRole="tablist" style={[styles.row, { gap: itemPadding }, layoutStyle]}>
       {tabs.map((title, index) => (
         <CorvTabGroupItem
-          key={title}
+          // biome-ignore lint/suspicious/noArrayIndexKey: a tab stays the same when its title changes its language
+          key={index}
           title={title}
           isActive={index === activeIndex || tabs.length === 1}
           onPress={() => itemClick(index)}
