@@ -15,7 +15,7 @@ async function openPasswordTests() {
       await user.tap('测试单个密码');
       await user.screen.getByRole('textbox').fill(password);
       if (rule) await user.choose('radio', rule);
-      await user.screen.getByRole('button', { name: '测试', exact: true }).click();
+      await user.tap('测试');
     },
   };
 }
