@@ -1,7 +1,7 @@
 import type { Config } from '../packages/sdk/src/config';
 import { supportContacts } from '../packages/sdk/src/supportContacts';
 import { firstUid } from './cloud/accounts';
-import { agreed } from './cloud/secrets';
+import { agreed } from './cloud/agreed';
 import { parameters } from './parameters';
 
 const world = `${location.origin}/cloud/${parameters.world}`;

@@ -2,13 +2,7 @@ import { ecb } from '@noble/ciphers/aes.js';
 import { hmac } from '@noble/hashes/hmac.js';
 import { sha256 } from '@noble/hashes/sha2.js';
 import { base64, utf8 } from '@scure/base';
-
-/** What the phone app and the cloud agree on. They run apart, so both read it from here. */
-export const agreed = {
-  /** How many characters of a sign key move to its end before it encrypts. */
-  signKeyRotation: 5,
-  digestKey: 'stand-in digest key',
-};
+import { agreed } from './agreed';
 
 /** The signature of a request for a verification code. */
 export const apiDigestBase64 = (input: string, timestamp: number | string): string =>

@@ -1,10 +1,10 @@
 import type { QXAppSysModuleSpec } from '../../packages/sdk/src/host/QXAppSysModule';
-import { decodeContent } from '../cloud/secrets';
 import { type Implementation, takes } from '../hostModule';
 import { parameters } from '../parameters';
 import { leavePlugin } from '../react-native/BackHandler';
 import { currentSession } from '../session';
 import { hostApp } from './hostApp';
+import { decodeContent } from './secrets';
 
 export const QXAppSysModule: Implementation<QXAppSysModuleSpec> = {
   apiLevel: hostApp.apiLevel,

@@ -1,11 +1,11 @@
 import type { QXAppSysTurboModuleSpec } from '../../packages/sdk/src/host/QXAppSysTurboModule';
-import { decodeContent } from '../cloud/secrets';
 import { type Implementation, takes } from '../hostModule';
 import { memory } from '../memory';
 import { network } from '../network';
 import { parameters, type System } from '../parameters';
 import { leavePlugin } from '../react-native/BackHandler';
 import { hostApp } from './hostApp';
+import { decodeContent } from './secrets';
 
 type Methods = Implementation<QXAppSysTurboModuleSpec>;
 

@@ -4,7 +4,7 @@ import { areAgreementsRenewed } from '../agreement/areAgreementsRenewed';
 import type { CaptchaKeyResult, CaptchaResult } from '../captcha/CaptchaResult';
 import { decodeToken } from '../captcha/decodeToken';
 import type { ApiSecretRepository } from '../crypto/ApiSecretRepository';
-import { type Passwords, passwordsUnder } from '../crypto/passwordsUnder';
+import type { Passwords } from '../crypto/passwordsUnder';
 import { CustomErrorCode } from '../errors/clientErrorCodes';
 import { createCustomErrorByMessage } from '../errors/QXApiExecption';
 import { onePassFailEvent, onePassSuccessEvent } from '../host/onePassEvents';
@@ -355,10 +355,11 @@ export class AccountRepository {
     return this.signIn(
       country,
       terms =>
-        this.apiSecretRepository.withSerial(
-          sign => request({ ...terms, sign }, passwordsUnder(sign.k)),
-          terms.address,
-        ),
+        this.apiSecretRepository.withSerial(async sign => {
+          // Its tables take a while to build: nobody waits for them before a sign-in.
+          const { passwordsUnder } = await import('../crypto/passwordsUnder');
+          return request({ ...terms, sign }, passwordsUnder(sign.k));
+        }, terms.address),
       lastLoginInfo,
     );
   }

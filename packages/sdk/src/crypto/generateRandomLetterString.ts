@@ -1,5 +1,7 @@
 import 'react-native-get-random-values';
-import { randomBytes } from '@noble/hashes/utils.js';
+
+/** The system's secure source. */
+declare const crypto: { getRandomValues(bytes: Uint8Array): Uint8Array };
 
 const letters = 'ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789';
 /** Bytes from here on would make the first letters likelier than the last. */
@@ -9,7 +11,9 @@ const firstBiased = 256 - (256 % letters.length);
 export function generateRandomLetterString(length: number): string {
   let text = '';
   while (text.length < length) {
-    const fair = [...randomBytes(length - text.length)].filter(byte => byte < firstBiased);
+    const fair = [...crypto.getRandomValues(new Uint8Array(length - text.length))].filter(
+      byte => byte < firstBiased,
+    );
     text += fair.map(byte => letters[byte % letters.length]).join('');
   }
   return text;

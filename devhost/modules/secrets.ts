@@ -1,0 +1,8 @@
+/** A phone has its cryptography at hand. A browser loads it when somebody asks. */
+const load = () => import('../cloud/secrets');
+
+export const decodeContent = async (content: string, signKey: string) =>
+  (await load()).decodeContent(content, signKey);
+
+export const apiDigestBase64 = async (input: string, timestamp: number | string) =>
+  (await load()).apiDigestBase64(input, timestamp);
