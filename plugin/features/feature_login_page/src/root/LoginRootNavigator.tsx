@@ -28,7 +28,6 @@ export function LoginRootNavigator() {
       <LoginToastView />
       <RenderLater>
         <StartUp />
-        <Preparations />
         <Captchas />
       </RenderLater>
     </PluginNavigator>
@@ -38,10 +37,6 @@ export function LoginRootNavigator() {
 /** Its own component, so that the state of start-up doesn't re-render the navigator. */
 function StartUp() {
   useAppInit();
-  return null;
-}
-
-function Preparations() {
   usePreparations();
   return null;
 }
