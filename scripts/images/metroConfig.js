@@ -28,6 +28,10 @@ function harmony() {
       ...port.resolver,
       // A library that doesn't know HarmonyOS has a dummy there, for the web: its iOS half is the real one.
       resolveRequest(context, name, platform) {
+        // The navigator draws its stack with native screens, which HarmonyOS lacks, or without: browsers run that half.
+        if (name.endsWith('/NativeStackView')) {
+          return context.resolveRequest({ ...context, preferNativePlatform: false }, name, null);
+        }
         const found = resolve(context, name, platform);
         const inLibrary = name.startsWith('.') && context.originModulePath.includes('/node_modules/');
         const knowsHarmony = found.type === 'sourceFile' && found.filePath.includes('.harmony.');
