@@ -23,10 +23,11 @@ export const DocumentView = (props: Props) => (
   <LoadedDocument key={`${props.address} ${props.script}`} {...props} />
 );
 
-const siteOf = (address: string) => new URL(address).origin;
+/** Nothing for what isn't on the web. React Native's own `URL` throws at addresses such as "about:blank#blocked". */
+const siteOf = (address: string) => /^https?:\/\/[^/?#]+/.exec(address)?.[0];
 
 function LoadedDocument({ address, script, style, onLoad, onFail }: Props) {
-  const site = useRef('');
+  const site = useRef<string>(undefined);
   const patience = useTimer();
   const giveUp = useEffectEvent(onFail);
   useEffect(() => patience.start(() => giveUp(), online.within), [patience]);
@@ -47,7 +48,8 @@ function LoadedDocument({ address, script, style, onLoad, onFail }: Props) {
       onShouldStartLoadWithRequest={({ url, isTopFrame }) => {
         // The address itself may lead on to another site: the document's is the one where it was found.
         if (!site.current || isTopFrame === false || siteOf(url) === site.current) return true;
-        attempt('openURL', Linking.openURL(url));
+        // Browsers put "about:blank" in the place of a link that they bar: it leads nowhere.
+        if (siteOf(url)) attempt('openURL', Linking.openURL(url));
         return false;
       }}
       onError={onFail}
