@@ -1,22 +1,17 @@
 import { AppRegistry } from 'react-native';
-import { colorModel, colorScheme } from './appearance';
+import { givenProperties } from './givenProperties';
 import { begin, parameters } from './parameters';
 import { plugins } from './plugins';
-import { currentSession, prepareSession } from './session';
+import { prepareSession } from './session';
 
-const { component = '', initialProperties } = parameters;
+const { component = '' } = parameters;
 const load = plugins[component];
 if (!load) throw new Error(`No plug-in registers "${component}"`);
 await prepareSession();
 begin();
 await load();
 
-/** The personal center learns whose it is, and whether it follows the phone's own appearance. */
-const given =
-  component === 'ProfilePage'
-    ? { uid: String(currentSession()?.uid ?? ''), ...initialProperties, colorMode: colorModel.get() }
-    : { ...initialProperties, colorMode: colorScheme() };
 AppRegistry.runApplication(component, {
   rootTag: document.getElementById('root'),
-  initialProps: given,
+  initialProps: givenProperties(component),
 });

@@ -1,0 +1,92 @@
+import { setTimeout as sleep } from 'node:timers/promises';
+import { textOf } from './createRenderer.js';
+
+/** @import { View } from './createRenderer.js' */
+/** @import { startPlugin } from './startPlugin.js' */
+
+/** @typedef {ReturnType<typeof personAt>} Person */
+
+/**
+ * What a person sees and does in a plug-in. Things are found by their text, or by what a screen reader says of them.
+ *
+ * @param {Awaited<ReturnType<typeof startPlugin>>} plugin
+ * @param {(step: string) => void} onStep
+ */
+export function personAt(plugin, onStep) {
+  const texts = () =>
+    plugin
+      .shown()
+      .filter(view => view.name === 'RCTText')
+      .map(textOf);
+
+  /** @template Found @param {string} expected @param {() => Found} look @returns {Promise<NonNullable<Found>>} */
+  async function waitFor(expected, look) {
+    // Only what is broken takes this long: the machine may be busy with other tests.
+    for (const end = Date.now() + 30_000; Date.now() < end; await sleep(50)) {
+      const found = look();
+      if (found) return found;
+    }
+    throw new Error(`${expected} doesn't come. These texts show: ${texts().join(' | ') || 'none'}`);
+  }
+
+  const find = (/** @type {string} */ name) =>
+    waitFor(`"${name}"`, () =>
+      plugin
+        .shown()
+        .findLast(
+          view =>
+            [view.props.accessibilityLabel, view.props.placeholder].includes(name) ||
+            (view.name === 'RCTText' && textOf(view) === name),
+        ),
+    );
+
+  async function touch(/** @type {View} */ view) {
+    const finger = { identifier: 0, pageX: 1, pageY: 1, timestamp: performance.now(), target: view.tag };
+    plugin.send(view, 'topTouchStart', { touches: [finger], changedTouches: [finger] });
+    await sleep(50);
+    plugin.send(view, 'topTouchEnd', { touches: [], changedTouches: [finger] });
+    // What opens a page waits for a moment before it takes another touch.
+    await sleep(500);
+  }
+
+  return {
+    async seesAnything() {
+      onStep('looks at its first page');
+      await waitFor('A text', () => texts().length > 0);
+    },
+    async sees(/** @type {string[]} */ ...names) {
+      for (const name of names) {
+        onStep(`looks for "${name}"`);
+        await find(name);
+      }
+    },
+    async press(/** @type {string} */ name) {
+      onStep(`presses "${name}"`);
+      await touch(await find(name));
+    },
+    async type(/** @type {string} */ name, /** @type {string} */ text) {
+      onStep(`types into "${name}"`);
+      plugin.send(await find(name), 'topChange', { text, eventCount: 1 });
+    },
+    /** Turns a switch off that is on. */
+    async turnOff(/** @type {string} */ name) {
+      onStep(`turns "${name}" off`);
+      const look = (/** @type {boolean} */ checked) => () =>
+        plugin
+          .shown()
+          .find(
+            ({ props }) =>
+              props.accessibilityRole === 'switch' &&
+              props.accessibilityLabel?.startsWith(name) &&
+              props.accessibilityState?.checked === checked,
+          );
+      await touch(await waitFor(`The switch "${name}" that is on`, look(true)));
+      await waitFor(`The switch "${name}" that is off`, look(false));
+    },
+    /** Waits for what the phone app, or a view, knows alone. */
+    waitFor(/** @type {string} */ expected, /** @type {() => unknown} */ look) {
+      onStep(`waits for ${expected}`);
+      return waitFor(expected, look);
+    },
+  };
+}
