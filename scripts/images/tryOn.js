@@ -11,21 +11,31 @@ const phoneApp = await startPhoneApp(system);
 
 for (const component of Object.keys(plugins)) {
   let step = 'starts it';
+  /** @type {Set<string>} */
   const faults = new Set();
-  const report = (/** @type {string} */ fault) => faults.add(`When somebody ${step}: ${fault}`);
-  try {
-    const plugin = await startPlugin(phoneApp, component, report);
-    const person = personAt(plugin, next => {
-      step = next;
-    });
+  /** @type {(value?: unknown) => void} */
+  let giveUp = () => {};
+  const failed = new Promise(resolve => {
+    giveUp = resolve;
+  });
+  const report = (/** @type {string} */ fault) => {
+    faults.add(`When somebody ${step}: ${fault}`);
+    // What comes long after a fault only follows from it.
+    setTimeout(giveUp, 1000);
+  };
+
+  const plugin = await startPlugin(phoneApp, component, report);
+  const person = personAt(plugin, next => {
+    step = next;
+  });
+  const use = async () => {
     await person.seesAnything();
     await flows[component]?.(person, phoneApp);
     // What the last step set off may still fail.
     await sleep(500);
-    plugin.end();
-  } catch (error) {
-    report(String(error));
-  }
+  };
+  await Promise.race([use().catch(error => report(error.stack)), failed]);
+  plugin.end();
   console.log(`${component} on ${system}: ${faults.size === 0 ? 'works' : 'FAILS'}`);
   for (const fault of faults) console.log(fault);
   if (faults.size > 0) process.exitCode = 1;

@@ -42,5 +42,11 @@ export const flows = {
     await person.press(say('Settings', '设置'));
     await person.press(say('Message Settings', '消息设置'));
     await person.turnOff(say('System Message', '系统消息'));
+    await person.press(say('Back', '返回'));
+    await person.press(say('Back', '返回'));
+    await person.press(say('About Us', '关于Velmora'));
+    await person.press(say('User Agreement', '用户协议'));
+    // Browsers put this in the place of a link that they bar.
+    await person.follow('about:blank#blocked');
   },
 };

@@ -83,7 +83,15 @@ export function personAt(plugin, onStep) {
       await touch(await waitFor(`The switch "${name}" that is on`, look(true)));
       await waitFor(`The switch "${name}" that is off`, look(false));
     },
-    /** Waits for what the phone app, or a view, knows alone. */
+    /** Follows a link of the web page that shows, whose view asks before it leaves. */
+    async follow(/** @type {string} */ url) {
+      onStep(`follows a link to ${url}`);
+      const isWebPage = (/** @type {View} */ { name }) => name === 'RNCWebView';
+      const page = await waitFor('A web page', () => plugin.shown().find(isWebPage));
+      plugin.send(page, 'topLoadingFinish', { url: page.props.newSource.uri, loading: false });
+      plugin.send(page, 'topShouldStartLoadWithRequest', { url, isTopFrame: true });
+    },
+    /** Waits for what shows nowhere. */
     waitFor(/** @type {string} */ expected, /** @type {() => unknown} */ look) {
       onStep(`waits for ${expected}`);
       return waitFor(expected, look);

@@ -81,9 +81,13 @@ export async function startPlugin(phoneApp, component, report) {
 
   process.on('uncaughtException', tell);
   phoneApp.listeners.add(emit);
-  vm.runInContext(readFileSync(program, 'utf8'), world, { filename: program });
   const initialProps = await phoneApp.begin(component);
-  world.RN$AppRegistry.runApplication(component, { rootTag: 1, initialProps, fabric: true });
+  try {
+    vm.runInContext(readFileSync(program, 'utf8'), world, { filename: program });
+    world.RN$AppRegistry.runApplication(component, { rootTag: 1, initialProps, fabric: true });
+  } catch (error) {
+    tell(error);
+  }
 
   return {
     ...renderer,
