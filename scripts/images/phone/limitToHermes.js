@@ -15,6 +15,8 @@ const lacking = [
   'Promise.try',
   'Promise.withResolvers',
   'RegExp.escape',
+  'Uint8Array.fromBase64',
+  'Uint8Array.fromHex',
   ...['Atomics', 'FinalizationRegistry', 'Float16Array', 'Iterator', 'SharedArrayBuffer', 'WebAssembly'],
 ];
 
