@@ -1,5 +1,7 @@
 import vm from 'node:vm';
 
+/** @import { System } from '../../../devhost/parameters' */
+
 /**
  * What Node has and Hermes doesn't, the engine that phones run an image on. The names that it knows stand as one long
  * text in its library: HarmonyOS's React Native brings that as `libs/arm64-v8a/libhermesvm.so`, of the same version as
@@ -20,31 +22,12 @@ const lacking = [
   ...['Atomics', 'FinalizationRegistry', 'Float16Array', 'Iterator', 'SharedArrayBuffer', 'WebAssembly'],
 ];
 
-/** Android and iOS lend Hermes these three. HarmonyOS has no `Intl` at all. */
-const knownOfIntl = ['Collator', 'DateTimeFormat', 'NumberFormat', 'getCanonicalLocales'];
-
-/** @import { System } from '../../../devhost/parameters' */
+/** What Android and iOS lend Hermes of `Intl`. HarmonyOS has nothing of it. */
+const known = ['Collator', 'DateTimeFormat', 'NumberFormat', 'getCanonicalLocales'];
 
 /** Takes away what would work here and fail on a phone. @param {vm.Context} world @param {System} system */
 export function limitToHermes(world, system) {
-  const limit = (
-    /** @type {string[]} */ names,
-    /** @type {string[]} */ known,
-    /** @type {boolean} */ hasIntl,
-  ) => {
-    for (const path of names) {
-      const name = path.replace(/.*\./, '');
-      const owner = path
-        .split('.')
-        .slice(0, -1)
-        .reduce((/** @type {any} */ found, part) => found?.[part], globalThis);
-      if (owner) delete owner[name];
-    }
-    for (const name of Object.getOwnPropertyNames(Intl)) {
-      if (!known.includes(name)) Reflect.deleteProperty(Intl, name);
-    }
-    if (!hasIntl) Reflect.deleteProperty(globalThis, 'Intl');
-  };
-  const given = [lacking, knownOfIntl, system !== 'harmony'].map(value => JSON.stringify(value));
-  vm.runInContext(`(${limit})(${given})`, world);
+  const formats = Object.getOwnPropertyNames(Intl).filter(name => !known.includes(name));
+  const ofIntl = system === 'harmony' ? ['Intl'] : formats.map(name => `Intl.${name}`);
+  for (const name of [...lacking, ...ofIntl]) vm.runInContext(`delete ${name}`, world);
 }

@@ -22,7 +22,6 @@ const own = readdirSync(declared).flatMap(file =>
   ),
 );
 
-const version = { major: 0, minor: 84, patch: 1, prerelease: null };
 const screen = { width: 390, height: 844, scale: 1, fontScale: 1, densityDpi: 160 };
 
 /** Ends each animation that ends at all, without showing it. */
@@ -79,9 +78,7 @@ function asyncStorage() {
 export function nativeModules({ system, renderer, emit, fetch }) {
   /** @type {Record<string, object>} */
   const answering = {
-    PlatformConstants: {
-      getConstants: () => ({ reactNativeVersion: version, Version: 36, osVersion: '26.0' }),
-    },
+    PlatformConstants: { getConstants: () => ({ Version: 36, osVersion: '26.0' }) },
     DeviceInfo: {
       getConstants: () => ({
         Dimensions:
