@@ -15,6 +15,14 @@ test.each([
   expect(await ada.changes()).toMatchObject([{ countryCode: '46', mobile: '701234567', code: '123456' }]);
 });
 
+test("a phone number needs nothing of the profile but the user's country", async () => {
+  const kept = { country: 'SE', countrycode: '46' };
+  const ada = await openAccountForm({ name: 'QXBindMobileView' }, host =>
+    host.answer('QXAmbitUserTurboModule', 'getUserInfo', (fromCloud: boolean) => (fromCloud ? null : kept)),
+  );
+  await ada.sees('+46');
+});
+
 test("an address of somebody else's is refused, and a wrong code can be mended", async () => {
   const jo = await openAccountForm({ name: 'QXBindEmailView', signedIn: '7700900123' });
   await jo.type('Email', 'user@example');
