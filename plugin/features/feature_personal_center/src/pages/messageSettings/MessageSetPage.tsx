@@ -17,14 +17,14 @@ import { useMessageSettings } from './useMessageSettings';
 export const MessageSetPage: Page<ProfileRoutes, 'QXMessageSet'> = () => {
   const texts = useTexts(localizationStrings);
   const { systemSwitch, shareSwitch, serviceRecommendSwitch } = messageSetStore();
-  const { devices, loading } = useDevices();
+  const home = useDevices();
   const { isBusy, hasMessages, hasRecommendation, chooseMessages, agreeToRecommendation } =
-    useMessageSettings();
+    useMessageSettings(home);
   return (
     <>
       <PageBody>
         <NotificationTip />
-        <DeviceSwitches devices={devices} disabled={!hasMessages} onChoose={chooseMessages} />
+        <DeviceSwitches devices={home.devices} disabled={!hasMessages} onChoose={chooseMessages} />
         <CellGroup>
           <SwitchCell
             title={texts.u_system_message}
@@ -53,7 +53,7 @@ export const MessageSetPage: Page<ProfileRoutes, 'QXMessageSet'> = () => {
           />
         </CellGroup>
       </PageBody>
-      {(loading || isBusy) && <LoadingAnimationOverlay />}
+      {(home.loading || isBusy) && <LoadingAnimationOverlay />}
     </>
   );
 };
