@@ -15,8 +15,8 @@ interface SwitchKnobProps {
 
 export function SwitchKnob({ isAtRight, style }: SwitchKnobProps) {
   const toValue = isAtRight ? track.width - knob - room : room;
-  // A page opens with its switches in place: they slide only when turned.
-  const offset = useAnimatedValue(toValue);
+  // It comes in from the edge when the switch is first shown.
+  const offset = useAnimatedValue(0);
   useEffect(() => {
     Animated.timing(offset, { toValue, duration: 300, useNativeDriver: true }).start();
   }, [offset, toValue]);
