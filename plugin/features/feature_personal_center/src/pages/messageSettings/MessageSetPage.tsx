@@ -20,37 +20,36 @@ export const MessageSetPage: Page<ProfileRoutes, 'QXMessageSet'> = () => {
   const home = useDevices();
   const { isBusy, hasMessages, hasRecommendation, chooseMessages, agreeToRecommendation } =
     useMessageSettings(home);
+  const switches = [
+    {
+      title: texts.u_system_message,
+      isOn: systemSwitch,
+      disabled: !hasMessages,
+      onToggle: (isOn: boolean) => chooseMessages({ about: 'system', isOn }),
+    },
+    {
+      title: texts.u_share_message,
+      isOn: shareSwitch,
+      disabled: !hasMessages,
+      onToggle: (isOn: boolean) => chooseMessages({ about: 'share', isOn }),
+    },
+    {
+      title: texts.u_product_service_recommendation,
+      afterTitle: <RecommendationHelp />,
+      isOn: serviceRecommendSwitch,
+      disabled: !hasRecommendation,
+      onToggle: agreeToRecommendation,
+    },
+  ];
   return (
     <>
       <PageBody>
         <NotificationTip />
         <DeviceSwitches devices={home.devices} disabled={!hasMessages} onChoose={chooseMessages} />
         <CellGroup>
-          <SwitchCell
-            title={texts.u_system_message}
-            isOn={systemSwitch}
-            disabled={!hasMessages}
-            onToggle={isOn => chooseMessages({ about: 'system', isOn })}
-            index={0}
-            count={3}
-          />
-          <SwitchCell
-            title={texts.u_share_message}
-            isOn={shareSwitch}
-            disabled={!hasMessages}
-            onToggle={isOn => chooseMessages({ about: 'share', isOn })}
-            index={1}
-            count={3}
-          />
-          <SwitchCell
-            title={texts.u_product_service_recommendation}
-            afterTitle={<RecommendationHelp />}
-            isOn={serviceRecommendSwitch}
-            disabled={!hasRecommendation}
-            onToggle={agreeToRecommendation}
-            index={2}
-            count={3}
-          />
+          {switches.map((row, index) => (
+            <SwitchCell key={row.title} {...row} index={index} count={switches.length} />
+          ))}
         </CellGroup>
       </PageBody>
       {(home.loading || isBusy) && <LoadingAnimationOverlay />}
