@@ -10,13 +10,14 @@ export const switchTrack: ViewStyle = { ...track, borderRadius: track.height / 2
 
 interface SwitchKnobProps {
   isAtRight: boolean;
+  /** When first shown, the knob comes from the edge. Otherwise it stands in its place, and slides only when turned. */
+  slidesIn?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
-export function SwitchKnob({ isAtRight, style }: SwitchKnobProps) {
+export function SwitchKnob({ isAtRight, slidesIn = false, style }: SwitchKnobProps) {
   const toValue = isAtRight ? track.width - knob - room : room;
-  // It comes in from the edge when the switch is first shown.
-  const offset = useAnimatedValue(0);
+  const offset = useAnimatedValue(slidesIn ? 0 : toValue);
   useEffect(() => {
     Animated.timing(offset, { toValue, duration: 300, useNativeDriver: true }).start();
   }, [offset, toValue]);

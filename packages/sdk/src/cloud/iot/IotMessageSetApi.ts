@@ -13,7 +13,7 @@ function asWritten(told: unknown): unknown {
 }
 
 export const iotMessageSetApi = ({ iot }: Edition) => ({
-  /** A write replaces the whole configuration. `others` are fields that were told beside those which are known here. */
+  /** Always the whole configuration. `others` are fields that were told beside those which are known here. */
   putMessengerConfig(
     deviceNotificationSwitch: boolean,
     deviceWarningSwitch: boolean,

@@ -14,7 +14,7 @@ async function readConsent(): Promise<boolean | null> {
     async () => (await getUserAuthService(full).getCheckAppAgreement()) ?? {},
   );
   // Who was never asked has no consent on record.
-  return consents ? (consents.improvementPlanAgree ?? false) : null;
+  return consents ? consents.improvementPlanAgree === true : null;
 }
 
 function tellFailure(error: unknown): void {

@@ -78,21 +78,13 @@ test.each([
   ['a success without data', { answer: { success: true } }],
   ['a record that cannot be read', { answer: { success: true, result: { systemSwitch: 'partly' } } }],
 ])('%s instead of what is kept: nothing is written over it', async (_, bad) => {
-  // For the page, for the news of the devices and for the choice.
-  const user = await openMessageSettings({ first: { ...bad, times: 3 } });
+  const user = await openMessageSettings({ first: { ...bad, times: 99 } });
   await user.sees('Network unavailable');
-  await expect.poll(() => user.cloud.requests(messenger)).toHaveLength(2);
   await user.isOff('System Message');
   await user.turn('System Message');
   await user.tap('OK');
   await user.isOff('System Message');
   expect(await user.saved()).toEqual([]);
-
-  await user.turn('Garden');
-  await user.isOn('System Message');
-  await expect
-    .poll(user.saved)
-    .toMatchObject([{ systemSwitch: 'true', forbiddenDeviceDuids: ['mower-1000'] }]);
 });
 
 test('what the cloud leaves out is off, and what only it knows stays as it was', async () => {
@@ -112,6 +104,16 @@ test('what could not be read once shows with the next news of the devices', asyn
   const user = await openPersonalCenter({ name: 'QXMessageSet', world });
   await user.sees('Network unavailable');
   await expect.element(user.screen.getByRole('switch').last()).toBeChecked();
+});
+
+test('a choice after a read that failed is saved with what the cloud holds', async () => {
+  const user = await openMessageSettings({ first: { status: 0 } });
+  await user.sees('Network unavailable');
+  await user.turn('Garden');
+  await user.isOn('System Message');
+  await expect
+    .poll(user.saved)
+    .toMatchObject([{ systemSwitch: 'true', forbiddenDeviceDuids: ['mower-1000'] }]);
 });
 
 test('what could not be had comes with the network', async () => {

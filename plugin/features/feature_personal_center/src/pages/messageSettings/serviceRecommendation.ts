@@ -7,7 +7,7 @@ import { messageSetStore } from './messageSetStore';
 export const serviceRecommendation = cloudSetting<boolean, boolean>({
   start: false,
   // Who was never asked has no consent on record.
-  read: async () => (await getUserAuthService(full).getCheckAppAgreement())?.recommendationAgree ?? false,
+  read: async () => (await getUserAuthService(full).getCheckAppAgreement())?.recommendationAgree === true,
   write: isAgreed => getUserAuthService(full).setProductServiceRecommendation(isAgreed ? 'ACCEPT' : 'REJECT'),
   choose: (_, isAgreed) => isAgreed,
   show: serviceRecommendSwitch => messageSetStore.setState({ serviceRecommendSwitch }),
