@@ -13,13 +13,13 @@ test('cleared messages go at once, and come back if the cloud refuses', async ()
 
   await user.cloud.answer({ path: deletion, answer: refusal, delay: 1000 });
   await user.tap('Clear all messages');
-  await user.tap('Clear$');
+  await user.tap(/^Clear$/);
   await user.sees('No message');
   await user.sees('Maintenance');
   await user.misses('Messages cleared.');
 
   await user.tap('Clear all messages');
-  await user.tap('Clear$');
+  await user.tap(/^Clear$/);
   await user.sees('Messages cleared.');
   await user.sees('No message');
   const taps = user.calls(/^eventCommon/).map(([, page, key]) => `${page} ${key}`);
@@ -42,7 +42,7 @@ test('a question ends when another list opens above it, which it never clears', 
 
   await user.tap('Clear all messages');
   expect(user.screen.getByText('Clear all messages?').elements()).toHaveLength(1);
-  await user.tap('Clear$');
+  await user.tap(/^Clear$/);
   await user.sees('Messages cleared.');
   await user.tap('Back');
   await user.sees('Maintenance');
