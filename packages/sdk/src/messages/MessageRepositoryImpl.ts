@@ -1,5 +1,6 @@
 import { attempt } from '../log/attempt';
 import { PROMOTION_ID } from './channelIds';
+import type { ShownMessages } from './IotInboxApi';
 import type { IotInboxApiCache } from './IotInboxApiCache';
 import type { InboxMessage, PromotionActivity } from './inboxRecords';
 import type { ReadTimestampRepositoryImpl } from './ReadTimestampRepositoryImpl';
@@ -29,6 +30,10 @@ export class MessageRepositoryImpl {
 
   deleteMessagesById(id: string, ids: string[]): Promise<true> {
     return this.inboxApi.deleteMessage(id, ids);
+  }
+
+  deleteOlderMessagesById(id: string, shown: ShownMessages): Promise<true> {
+    return this.inboxApi.deleteOlder(id, shown);
   }
 
   /** When they can't be had, the inbox is shown without them, and they stay unread. */
