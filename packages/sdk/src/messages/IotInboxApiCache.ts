@@ -21,7 +21,7 @@ export class IotInboxApiCache implements IotInboxApi {
   private readonly loads = new Map<string, ReturnType<typeof loadOrder>>();
 
   constructor(
-    private readonly readTimestampRepo: ReadTimestampRepositoryImpl,
+    readonly readTimestampRepo: ReadTimestampRepositoryImpl,
     private readonly messageListCacheRepo: MessageListStorageImpl,
     private readonly remote: IotInboxApi,
   ) {}

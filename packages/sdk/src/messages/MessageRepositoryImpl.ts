@@ -3,7 +3,6 @@ import { PROMOTION_ID } from './channelIds';
 import type { ShownMessages } from './IotInboxApi';
 import type { IotInboxApiCache } from './IotInboxApiCache';
 import type { InboxMessage, PromotionActivity } from './inboxRecords';
-import type { ReadTimestampRepositoryImpl } from './ReadTimestampRepositoryImpl';
 import type { UserPromotionApi } from './UserPromotionApi';
 
 /** The records of each list. Promotions come from two servers. */
@@ -11,7 +10,6 @@ export class MessageRepositoryImpl {
   constructor(
     private readonly inboxApi: IotInboxApiCache,
     private readonly promotionApi: UserPromotionApi,
-    private readonly readTimestampRepo: ReadTimestampRepositoryImpl,
   ) {}
 
   async fetchMessagesById(id: string): Promise<(InboxMessage | PromotionActivity)[]> {
@@ -38,7 +36,7 @@ export class MessageRepositoryImpl {
 
   /** When they can't be had, the inbox is shown without them, and they stay unread. */
   private async getActivities() {
-    const { markRead } = await this.readTimestampRepo.openActivities();
+    const { markRead } = await this.inboxApi.readTimestampRepo.openActivities();
     const activities = await attempt('MessageRepository', this.promotionApi.getPromotion());
     return activities ? { activities, markRead } : { activities: [] };
   }
