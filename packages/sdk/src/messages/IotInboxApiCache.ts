@@ -1,4 +1,5 @@
 import { recordsIn } from '../cloud/recordsIn';
+import { getIotInboxApi } from '../composition/getIotInboxApi';
 import { attempt } from '../log/attempt';
 import { loadOrder } from '../state/loadOrder';
 import type { IotInboxApi, ShownMessages } from './IotInboxApi';
@@ -18,12 +19,12 @@ interface Arrival extends Pick<Opening, 'markRead'> {
 
 /** The inbox, which fetches a list again only when there is news. */
 export class IotInboxApiCache implements IotInboxApi {
+  private readonly remote = getIotInboxApi();
   private readonly loads = new Map<string, ReturnType<typeof loadOrder>>();
 
   constructor(
     readonly readTimestampRepo: ReadTimestampRepositoryImpl,
     private readonly messageListCacheRepo: MessageListStorageImpl,
-    private readonly remote: IotInboxApi,
   ) {}
 
   getInboxLatestDetail() {

@@ -1,7 +1,7 @@
 import { type IotApiResponse, isSuccessIot } from '../cloud/envelopes';
 import { recordsIn } from '../cloud/recordsIn';
 import { transformIotResponsePromise } from '../cloud/serviceReplies';
-import type { SpecQXPluginHttpTurboModule } from '../host/QXPluginHttpTurboModule';
+import { QXPluginHttpTurboModule } from '../host/QXPluginHttpTurboModule';
 import { noticeUser } from '../session/signedInUser';
 import { getObjectFromJson } from '../text/getObjectFromJson';
 import { PROMOTION_ID, SHARE_ID, SYSTEM_ID } from './channelIds';
@@ -24,7 +24,7 @@ function queriesOf(id: string): string[] {
 }
 
 export class IotInboxApiRemote implements IotInboxApi {
-  constructor(private readonly httpClient: SpecQXPluginHttpTurboModule) {}
+  private readonly httpClient = QXPluginHttpTurboModule;
 
   async getInboxLatestDetail(): Promise<InboxLatestEntry[] | undefined> {
     const reply = await this.httpClient.iotGet('user/inbox/latest/detail', {}, {});
