@@ -43,26 +43,27 @@ export class IotInboxApiRemote implements IotInboxApi {
   }
 
   async deleteOlder(id: string, shown: ShownMessages): Promise<true> {
-    await Promise.all(queriesOf(id).map(query => this.deleteOlderOf(query, shown)));
+    await Promise.all(queriesOf(id).map(query => this.deletePages(id, query, shown)));
     return true;
   }
 
-  private async deleteOlderOf(query: string, { ids, newest, isSameUser }: ShownMessages): Promise<void> {
-    const seen = new Set(ids);
+  private async deletePages(list: string, query: string, shown: ShownMessages): Promise<void> {
+    const seen = new Set(shown.ids);
     const isOld = ({ id, createTime }: InboxMessage) =>
-      ids.includes(String(id)) || (createTime ?? '') < newest;
+      shown.ids.includes(String(id)) || (createTime ?? '') < shown.newest;
+    // Those stay in front, and can fill whole pages.
     let newer = 0;
     for (;;) {
-      // Newer messages stay in front, and can fill whole pages.
       const page = messagesIn<InboxMessage>(await this.getPage(query, newer));
       await noticeUser();
-      if (!isSameUser()) throw new Error('Somebody else has signed in');
+      if (!shown.isSameUser()) throw new Error('Somebody else has signed in');
+
       const old = page.filter(isOld).map(({ id }) => String(id));
-      if (page.every(({ id }) => seen.has(String(id)))) {
-        if (old.length > 0) throw new Error('The cloud still lists messages that it has deleted');
-        return;
-      }
-      if (old.length > 0) await this.deleteMessage('', old);
+      const isEnd = page.every(({ id }) => seen.has(String(id)));
+      if (isEnd && old.length > 0) throw new Error('The cloud still lists messages that it has deleted');
+      if (isEnd) return;
+
+      if (old.length > 0) await this.deleteMessage(list, old);
       newer += page.length - old.length;
       for (const { id } of page) seen.add(String(id));
     }

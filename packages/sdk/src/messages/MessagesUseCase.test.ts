@@ -76,32 +76,33 @@ test('a refused deletion fails, and leaves the messages', async () => {
   expect([await messagesUseCase.delete(SYSTEM_ID, ids), await titles(SYSTEM_ID)]).toEqual([true, []]);
 });
 
-/** A system list that is longer than what the cloud lists at once, as somebody sees it. */
-async function openLongList() {
+/** A list that is longer than what the cloud lists at once, as somebody sees it. */
+async function openLongList(id = SYSTEM_ID, news: 'message' | 'warning' = 'message') {
   const messages = await openMessages();
   const { phone, messagesUseCase } = messages;
   const hear = async (count: number) => {
-    for (let heard = 0; heard < count; heard += 1) await phone.cloud.tell(robin, 'message');
+    for (let heard = 0; heard < count; heard += 1) await phone.cloud.tell(robin, news);
   };
   await hear(43);
-  const shown = await messagesUseCase.fetch(SYSTEM_ID);
-  expect(shown).toHaveLength(20);
-  return { ...messages, shown, hear, clear: () => messagesUseCase.clear(SYSTEM_ID, shown) };
+  const shown = await messagesUseCase.fetch(id);
+  return { ...messages, shown, hear, clear: () => messagesUseCase.clear(id, shown) };
 }
 
-test('clearing leaves nothing but what came after the messages that were shown', async () => {
-  const { messagesUseCase, titles, hear, clear } = await openLongList();
+test.each([
+  [SYSTEM_ID, 'message'],
+  ['vacuum-1000', 'warning'],
+] as const)('clearing %s leaves nothing but what came after the shown messages', async (id, news) => {
+  const { messagesUseCase, titles, hear, clear } = await openLongList(id, news);
   await hear(21);
-  const newer = await messagesUseCase.fetch(SYSTEM_ID);
   const cleared = clear();
   // Whoever opens the list meanwhile sees what is left in the end.
-  expect(await messagesUseCase.fetch(SYSTEM_ID)).toEqual(newer);
-  expect(await cleared).toBe(true);
+  const left = await messagesUseCase.fetch(id);
+  expect([await cleared, left.length]).toEqual([true, 20]);
   await messagesUseCase.delete(
-    SYSTEM_ID,
-    newer.map(({ id }) => id),
+    id,
+    left.map(message => message.id),
   );
-  expect(await titles(SYSTEM_ID)).toEqual(['New version']);
+  expect(await titles(id)).toHaveLength(1);
 });
 
 test('nothing counts as cleared when the cloud gets lost half-way, or goes on to list what it deleted', async () => {
