@@ -33,7 +33,7 @@ test('a list longer than what the cloud lists at once is cleared whole, or shows
   for (let heard = 0; heard < 21; heard += 1) await user.cloud.tell(1000, 'message');
   const clear = async () => {
     await user.tap('Clear all messages');
-    await user.tap('Clear$');
+    await user.tap(/^Clear$/);
   };
   await user.tap('System Message');
   await user.sees('New version');
