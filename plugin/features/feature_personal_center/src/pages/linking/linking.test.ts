@@ -42,6 +42,16 @@ test("an address of somebody else's is refused, and a wrong code can be mended",
   expect(jo.host.back()).toBe(true);
 });
 
+test('Android phones hand on the code of a refusal as a text, which says the same', async () => {
+  const jo = await openAccountForm({ name: 'QXBindEmailView', signedIn: '7700900123', system: 'android' });
+  await jo.type('Email', 'jo@example.com');
+  jo.host.answer('QXPluginHttpTurboModule', 'userPostJsonV3', () => {
+    throw { code: '2007', message: 'The user exists' };
+  });
+  await jo.tap('Get verification code');
+  await jo.sees('This Email is linked to another Norvane account.');
+});
+
 test('a page for a code that was sent nowhere asks for the address first', async () => {
   const jo = await openAccountForm({ name: 'QXBindEmailVerificationCodeView', signedIn: '7700900123' });
   await jo.sees('Link your email address');
