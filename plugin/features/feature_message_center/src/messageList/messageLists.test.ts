@@ -54,6 +54,27 @@ test('a list longer than what the cloud lists at once is cleared whole, or shows
   await user.sees('No message');
 });
 
+test('a list that opens while it is cleared shows none, unless the cloud keeps it', async () => {
+  const user = await openMessageCenter();
+  let refuse = () => {};
+  user.host.answer('QXPluginHttpTurboModule', 'iotPostJsonV2', () => {
+    return new Promise((_, reject) => {
+      refuse = reject;
+    });
+  });
+  await user.tap('System Message');
+  await user.tap('Clear all messages');
+  await user.tap(/^Clear$/);
+  await user.tap('Back');
+  await user.tap('System Message');
+  await user.sees('No message');
+  await user.cloud.answer({ path: inbox, answer: refusal });
+  refuse();
+  await user.sees('Network unavailable');
+  user.host.setOnline(true);
+  await user.sees('Maintenance');
+});
+
 test('a question ends when another list opens above it, which it never clears', async () => {
   const user = await openMessageCenter({ page: 'SystemMessage' });
   await user.sees('Maintenance');

@@ -37,8 +37,9 @@ export function useMessageDetailViewModel(id: string) {
       if (isAwaited && kept) setMessages(shown => shown ?? kept);
       const found = await fetched;
       if (!isAwaited) return;
-      if (found) setMessages(found);
-      else fail();
+      // An empty list may have got messages since: it doesn't stand in for one that can't be had.
+      setMessages(shown => found ?? (shown?.length ? shown : undefined));
+      if (!found) fail();
     };
     load();
     return () => {
