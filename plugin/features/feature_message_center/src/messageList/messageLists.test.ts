@@ -129,6 +129,20 @@ test('a list that can not be had shows that of the last time, or that there is n
   await user.misses('New version');
 });
 
+test('who clears the list of the last time sees what came since', async () => {
+  const user = await openMessageCenter();
+  await user.tap('System Message');
+  await user.sees('Maintenance');
+  await user.tap('Back');
+  await user.hear('message');
+  await user.cloud.answer({ path: inbox, status: 0 });
+  await user.tap('System Message');
+  await user.tap('Clear all messages');
+  await user.tap(/^Clear$/);
+  await user.sees('New version');
+  await user.misses('Maintenance');
+});
+
 test('a list that could not be had comes with the next news of the network, also of one that was never gone', async () => {
   const user = await openMessageCenter();
   await user.cloud.answer({ path: inbox, status: 0 });
