@@ -2,7 +2,10 @@ import { useTextPatch } from '@norvane/sdk/src/common/useTextPatch';
 import { isAndroid } from '@norvane/sdk/src/platform/platform';
 import { hostGlobals } from '../host/hostGlobals';
 
-/** Draws all texts in the same size whatever the phone's font setting is, and on Android in one font. */
+/**
+ * Draws texts in the same size whatever the phone's font setting is, and on Android in one font. Like
+ * `adjustDefaultTextAlign`, it reaches what is drawn with this library's `Text` and `GlobalTextInput`.
+ */
 export const adjustDefaultFont = () =>
   useTextPatch.setState({
     allowFontScaling: false,
