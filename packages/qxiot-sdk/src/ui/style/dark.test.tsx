@@ -2,6 +2,7 @@ import { draw } from '@norvane/devhost/testing/draw';
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { afterEach, expect, test } from 'vitest';
+import { GlobalTextInput } from '../../text/GlobalTextInput';
 import { TopImageButton } from '../buttons/buttons';
 import { TagCloud } from '../list/TagCloud';
 import { SegmentControl } from '../segment/SegmentControl';
@@ -33,6 +34,7 @@ const texts: Record<string, ReactNode> = {
   TypingText: <TypingText text="See https://example.com" typingSpeed={0} />,
   GradientText: <GradientText text="Lamp" />,
   TopImageButton: <TopImageButton title="Lamp" />,
+  GlobalTextInput: <GlobalTextInput defaultValue="Lamp" />,
   RadioBox: <RadioBox value="a" label="Lamp" />,
   TagCloud: <TagCloud title="Lamps" items={['Lamp']} />,
 };
