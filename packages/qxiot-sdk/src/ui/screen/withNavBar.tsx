@@ -1,5 +1,10 @@
-import { type ComponentType, useState } from 'react';
+import { type ComponentType, type ReactNode, useContext, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import {
+  initialWindowMetrics,
+  SafeAreaInsetsContext,
+  SafeAreaProvider,
+} from 'react-native-safe-area-context';
 import { StyleLib } from '../style/StyleLib';
 import { NavBar, type NavBarHandle, type NavBarParams } from './NavBar';
 import { useBackKey } from './useBackKey';
@@ -36,17 +41,25 @@ export function withNavBar<Props extends object>(
     };
     useBackKey(shouldUseBackHandler ? pressBackKey : undefined);
     return (
-      <View style={styles.fills}>
-        <NavBar
-          ref={setNavbar}
-          backgroundColor={StyleLib.color.system.background.component}
-          {...options}
-          onPressLeft={pressLeft}
-        />
-        {navbar && <Page {...props} navbar={navbar} />}
-      </View>
+      <WithInsets>
+        <View style={styles.fills}>
+          <NavBar
+            ref={setNavbar}
+            backgroundColor={StyleLib.color.system.background.component}
+            {...options}
+            onPressLeft={pressLeft}
+          />
+          {navbar && <Page {...props} navbar={navbar} />}
+        </View>
+      </WithInsets>
     );
   };
+}
+
+/** Measures how much of the screen its edges take, unless the plug-in's root does. */
+function WithInsets({ children }: { children: ReactNode }) {
+  if (useContext(SafeAreaInsetsContext)) return children;
+  return <SafeAreaProvider initialMetrics={initialWindowMetrics}>{children}</SafeAreaProvider>;
 }
 
 const styles = StyleSheet.create({ fills: { flex: 1 } });
