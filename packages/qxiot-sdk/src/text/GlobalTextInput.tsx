@@ -4,8 +4,11 @@ import type { ComponentProps } from 'react';
 import { StyleLib } from '../ui/style/StyleLib';
 
 /** The UI kit's text field, in the library's theme. */
-export const GlobalTextInput = (props: ComponentProps<typeof KitTextInput>) => (
-  <UIThemeStoreProvider initialTheme={StyleLib.theme}>
-    <KitTextInput {...props} />
-  </UIThemeStoreProvider>
-);
+export function GlobalTextInput({ style, ...props }: ComponentProps<typeof KitTextInput>) {
+  const { level1, level3 } = StyleLib.color.text;
+  return (
+    <UIThemeStoreProvider initialTheme={StyleLib.theme}>
+      <KitTextInput placeholderTextColor={level3} {...props} style={[{ color: level1 }, style]} />
+    </UIThemeStoreProvider>
+  );
+}

@@ -106,7 +106,7 @@ const bold = boldOfPlatform();
 const aroundTab = { top: 10, bottom: 10, left: 20, right: 20 };
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center' },
+  row: { flexDirection: 'row', alignItems: 'center', columnGap: 24 },
   tab: { backgroundColor: 'transparent' },
   text: { fontSize: 14 },
   line: { position: 'absolute', left: 0, bottom: -4, width: lineWidth, height: 3, borderRadius: 1.5 },
