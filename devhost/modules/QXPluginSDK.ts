@@ -1,4 +1,5 @@
 import type { QXPluginSDKSpec } from '../../packages/sdk/src/host/QXPluginSDK';
+import { pickMedia } from '../album';
 import { ownDevice, tellDevice } from '../devices';
 import { files } from '../files';
 import {
@@ -36,7 +37,12 @@ function fileAt(path: string): Blob {
   return file;
 }
 
-/** Timers, scenes and whatever else only a plug-in and its device understand are missing, as on an older phone. */
+/** What a timer is, only a device and its plug-in know. */
+function refuseTimer(): never {
+  throw new HostRefusal(501, 'This phone keeps no timers');
+}
+
+/** Whatever else only they understand is missing, as on an older phone. */
 export const QXPluginSDK: Implementation<QXPluginSDKSpec> = {
   appVersion: hostApp.versionName,
   appBuildVersion: String(hostApp.versionCode),
@@ -50,6 +56,7 @@ export const QXPluginSDK: Implementation<QXPluginSDKSpec> = {
   getDeviceExtraInfoForKey: unread(1, async key => valuesIn(await ofDevice())[key] ?? null),
   saveDeviceExtraValue: takes(2, async (value, key) => keep(await ofDevice(), key, value)),
 
+  getSystemMedia: unread(0, pickMedia),
   downloadFile: outcomeCallback(3, downloadFile),
   readFile: outcomeCallback(2, (path: string) => fileAt(path).text()),
   readFileList: outcomeCallback(1, () => [...files.keys()]),
@@ -66,6 +73,11 @@ export const QXPluginSDK: Implementation<QXPluginSDKSpec> = {
   callMethodFromLocal: callMethod,
   callMethodFromCloud: callMethod,
   localPingWithCallback: outcomeCallback(1, async () => tellDevice(await ownDevice())),
+  getTimers: outcomeCallback(2, () => []),
+  addOrSetTimer: outcomeCallback(6, refuseTimer),
+  updateTimerStatus: outcomeCallback(4, refuseTimer),
+  removeTimer: outcomeCallback(3, refuseTimer),
+  getSceneOrders: takes(1, () => ({ result: [] })),
   getLastVersionInfo: async () => ({ currentVersion: (await ownDevice()).fv }),
   isAutoUpdateOn: async () => Boolean((await ownDevice()).silentOtaSwitch),
 
@@ -88,6 +100,7 @@ export const QXPluginSDK: Implementation<QXPluginSDKSpec> = {
   eventRecordView: takes(4, () => undefined),
   eventStatusWithParamDic: takes(1, () => undefined),
   uploadAppAndPluginLog: takes(2, uploadLogs),
+  fileInternalBug: takes(9, () => undefined),
 
   keepScreenOn: takes(1, () => undefined),
   getSystemTimezoneNameWithCallback: outcomeCallback(
