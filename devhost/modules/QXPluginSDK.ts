@@ -37,12 +37,12 @@ function fileAt(path: string): Blob {
   return file;
 }
 
-/** What a timer is, only a device and its plug-in know. */
+/** Only a device and its plug-in know what a timer is. */
 function refuseTimer(): never {
   throw new HostRefusal(501, 'This phone keeps no timers');
 }
 
-/** Whatever else only they understand is missing, as on an older phone. */
+/** The rest of what only a device and its plug-in understand is missing, as on an older phone. */
 export const QXPluginSDK: Implementation<QXPluginSDKSpec> = {
   appVersion: hostApp.versionName,
   appBuildVersion: String(hostApp.versionCode),
