@@ -42,7 +42,7 @@ export interface AlertViewHandle {
 
 interface AlertViewProps {
   ref?: Ref<AlertViewHandle>;
-  /** In a window of its own, which takes the back key. */
+  /** In a window of its own, which takes the back key. Without one, a view that scrolls may cut it off. */
   isModal?: boolean;
   isLandscape?: boolean;
   noAnimated?: boolean;

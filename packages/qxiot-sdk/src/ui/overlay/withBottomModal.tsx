@@ -21,7 +21,7 @@ export interface BottomModalHandle {
 
 export interface BottomModalProps {
   ref?: Ref<BottomModalHandle>;
-  /** In a window of its own. */
+  /** In a window of its own. Without one, it rises from the lower edge of the view that draws it: that of the page. */
   isModal?: boolean;
   /** A tap beside the sheet, or the back key. */
   onClose?: () => void;

@@ -30,6 +30,16 @@ test('a page changes its bar, and the back key keeps the way back that the bar b
   expect(goBack).toHaveBeenCalledOnce();
 });
 
+test.each([
+  ['a page over another one', { goBack() {}, canGoBack: () => true }, true],
+  ['the first page', { goBack() {}, canGoBack: () => false }, false],
+  ['a page without a navigator', undefined, false],
+])('%s takes the back key: %s', (_, navigation, takes) => {
+  const Page = withNavBar(() => null);
+  draw(<Page navigation={navigation} />);
+  expect(window.host.back()).toBe(!takes);
+});
+
 /** Long enough for a slow machine: fake time goes on while a test waits. */
 const interval = 1_000_000;
 const pages = ['One', 'Two', 'Three'].map(text => <Text key={text}>{text}</Text>);

@@ -11,6 +11,7 @@ import { useBackKey } from './useBackKey';
 
 interface Navigation {
   goBack(): void;
+  canGoBack?(): boolean;
   isFocused?(): boolean;
 }
 
@@ -36,6 +37,8 @@ export function withNavBar<Props extends object>(
     const pressBackKey = () => {
       // A page below another one is still there, and isn't meant.
       if (navigation?.isFocused?.() === false) return false;
+      // From a first page, the key leads out of the plug-in.
+      if (!options.onPressLeft && (!navigation || navigation.canGoBack?.() === false)) return false;
       pressLeft();
       return true;
     };

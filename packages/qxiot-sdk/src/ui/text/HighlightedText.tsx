@@ -40,7 +40,7 @@ export function HighlightedText({
     // biome-ignore-end lint/suspicious/noArrayIndexKey: see above
   });
   if (highlightGradientConfig) return <View style={[styles.row, wrapStyle]}>{drawn}</View>;
-  return <Text style={[styles.text, style]}>{drawn}</Text>;
+  return <Text style={[styles.text, plainStyle]}>{drawn}</Text>;
 }
 
 const styles = StyleSheet.create({
