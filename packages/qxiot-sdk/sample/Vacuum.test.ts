@@ -1,6 +1,5 @@
-import { openPlugin } from '@norvane/devhost/testing/phone';
+import { openScreen } from '@norvane/devhost/testing/openScreen';
 import { expect, test } from 'vitest';
-import { page } from 'vitest/browser';
 import readme from '../README.md?raw';
 import program from './Vacuum.tsx?raw';
 
@@ -9,14 +8,14 @@ test('the README shows the program as it is', () => {
 });
 
 test('a vacuum is switched, and shows what it does by itself', async () => {
-  const { host, window } = await openPlugin('Vacuum', { signedIn: '1' });
-  const screen = page.frameLocator(page.elementLocator(window.frameElement as Element));
-  const clean = screen.getByRole('switch', { name: 'Clean', exact: true });
+  const user = await openScreen('Vacuum', { signedIn: '1' });
+  await user.sees('Living room');
+  const clean = user.screen.getByRole('switch', { name: 'Clean' });
   await expect.element(clean).toBeChecked();
-  await clean.click();
+  await user.turn('Clean');
   await expect.element(clean).not.toBeChecked();
-  host.emit('QXDeviceDpsUpdateEvent', { 201: 1 });
+  user.host.emit('QXDeviceDpsUpdateEvent', { 201: 1 });
   await expect.element(clean).toBeChecked();
-  host.back();
-  await expect.poll(() => host.closed).toBe(true);
+  await user.tap('Back');
+  await expect.poll(() => user.host.closed).toBe(true);
 });
