@@ -31,8 +31,8 @@ export async function startPhoneApp(system) {
   const { host, registryModules, tableModules } = await load('/devhost/host.ts');
   /** @type {typeof import('../../../devhost/session')} */
   const { prepareSession } = await load('/devhost/session.ts');
-  /** @type {typeof import('../../../devhost/givenProperties')} */
-  const { givenProperties } = await load('/devhost/givenProperties.ts');
+  /** @type {typeof import('../../../devhost/handOver')} */
+  const { handOver } = await load('/devhost/handOver.ts');
   /** @type {typeof import('../../../devhost/config')} */
   const { config: standIn } = await load('/devhost/config.ts');
   /** @type {typeof import('../../../packages/sdk/src/config')} */
@@ -61,7 +61,7 @@ export async function startPhoneApp(system) {
     listeners,
     async begin(/** @type {string} */ component) {
       await prepareSession();
-      return givenProperties(component);
+      return handOver(component);
     },
     /** The image asks the maker's cloud, and the one that stands in answers. */
     fetch(/** @type {string} */ address, /** @type {RequestInit} */ request) {

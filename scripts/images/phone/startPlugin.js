@@ -81,10 +81,11 @@ export async function startPlugin(phoneApp, component, report) {
 
   process.on('uncaughtException', tell);
   phoneApp.listeners.add(emit);
-  const initialProps = await phoneApp.begin(component);
+  const { globals, properties } = await phoneApp.begin(component);
+  Object.assign(world, globals);
   try {
     vm.runInContext(readFileSync(program, 'utf8'), world, { filename: program });
-    world.RN$AppRegistry.runApplication(component, { rootTag: 1, initialProps, fabric: true });
+    world.RN$AppRegistry.runApplication(component, { rootTag: 1, initialProps: properties, fabric: true });
   } catch (error) {
     tell(error);
   }
