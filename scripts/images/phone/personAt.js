@@ -16,10 +16,15 @@ export function personAt(plugin, onStep) {
   const texts = () =>
     plugin
       .shown()
-      .filter(view => view.name === 'RCTText')
+      .filter(({ name }) => name === 'RCTText')
       .map(textOf);
 
-  /** @template Found @param {string} expected @param {() => Found} look @returns {Promise<NonNullable<Found>>} */
+  /**
+   * @template Found
+   * @param {string} expected
+   * @param {() => Found} look
+   * @returns {Promise<NonNullable<Found>>}
+   */
   async function waitFor(expected, look) {
     // Only what is broken takes this long: the machine may be busy with other tests.
     for (const end = Date.now() + 30_000; Date.now() < end; await sleep(50)) {
@@ -54,11 +59,9 @@ export function personAt(plugin, onStep) {
       onStep('looks at its first page');
       await waitFor('A text', () => texts().length > 0);
     },
-    async sees(/** @type {string[]} */ ...names) {
-      for (const name of names) {
-        onStep(`looks for "${name}"`);
-        await find(name);
-      }
+    async sees(/** @type {string} */ name) {
+      onStep(`looks for "${name}"`);
+      await find(name);
     },
     async press(/** @type {string} */ name) {
       onStep(`presses "${name}"`);

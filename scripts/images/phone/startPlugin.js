@@ -92,7 +92,6 @@ export async function startPlugin(phoneApp, component, report) {
 
   return {
     ...renderer,
-    emit,
     end() {
       for (const timer of timers) clearTimeout(timer);
       phoneApp.listeners.delete(emit);
