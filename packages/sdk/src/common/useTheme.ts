@@ -4,7 +4,7 @@ import { patiently } from '../host/hostContract';
 import { QXNativeEventEmitter } from '../host/QXNativeEventEmitter';
 import { QXPluginDarkMode } from '../host/QXPluginDarkMode';
 import { attempt } from '../log/attempt';
-import { loadOrder } from '../state/loadOrder';
+import { dropLoads, loadOrder } from '../state/loadOrder';
 import { useDarkModeStore } from './DarkModeStore';
 
 const themeChange = new QXNativeEventEmitter('themeDidChange', ({ colorScheme }) => colorScheme);
@@ -20,7 +20,7 @@ export function useTheme(onChange: (isDark: boolean) => void): void {
   useEffect(() => {
     const beginReport = loadOrder();
     const host = themeChange.addListener(scheme => {
-      beginReport()();
+      dropLoads(beginReport);
       report(scheme);
     });
     const app = patiently(QXPluginDarkMode);

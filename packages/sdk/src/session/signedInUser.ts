@@ -6,7 +6,7 @@ import { FeatureCacheType, QXPluginStateSyncTurboModule } from '../host/QXPlugin
 import { quick } from '../limits/limits';
 import { withinLimit } from '../limits/withinLimit';
 import { attempt } from '../log/attempt';
-import { loadOrder } from '../state/loadOrder';
+import { dropLoads, loadOrder } from '../state/loadOrder';
 import { isSignedIn, type LoginResponse } from './LoginResponse';
 
 const sessionEnds = new Subject<void>();
@@ -26,7 +26,7 @@ export function markSession(): () => boolean {
 
 export function forgetUser(): void {
   // A look under way may find the user who is gone.
-  beginLook()();
+  dropLoads(beginLook);
   holder = undefined;
   session = {};
   sessionEnds.next();

@@ -1,6 +1,6 @@
 import { BehaviorSubject, type Observable } from 'rxjs';
 import { quick } from '../limits/limits';
-import { loadOrder } from './loadOrder';
+import { dropLoads, loadOrder } from './loadOrder';
 
 /** Asks, and answers nothing where the answer is of no use any more. */
 type Asker = <Answer>(ask: () => Promise<Answer>) => Promise<Answer | undefined>;
@@ -45,7 +45,7 @@ export class LoadedValue<Value> {
 
   /** What is known without asking. It holds over all that is being loaded. */
   set(value: Value): void {
-    this.beginLoad()();
+    dropLoads(this.beginLoad);
     this.subject.next(value);
   }
 
