@@ -9,7 +9,10 @@ import { useDarkModeStore } from './DarkModeStore';
 
 const themeChange = new QXNativeEventEmitter('themeDidChange', ({ colorScheme }) => colorScheme);
 
-/** Keeps the plug-in's theme in step with the phone app's and, where that follows the phone, with the phone's. */
+/**
+ * Keeps the plug-in's theme in step with the phone app's. When the app follows the phone's appearance, so does the
+ * plug-in.
+ */
 export function useTheme(onChange: (isDark: boolean) => void): void {
   const setIsDarkMode = useDarkModeStore(store => store.setIsDarkMode);
   const report = useEffectEvent((scheme: string | null | undefined) => {
@@ -24,7 +27,7 @@ export function useTheme(onChange: (isDark: boolean) => void): void {
       report(scheme);
     });
     const app = patiently(QXPluginDarkMode);
-    /** Without an answer, and where a newer report has overtaken it, the theme stays as it is. */
+    /** Applies the answer, unless it is missing or a newer report has overtaken it. */
     async function hear(answer: Promise<string> | undefined, schemeOfPhone?: string | null): Promise<void> {
       const isNewest = beginReport();
       const told = await attempt('useTheme', Promise.resolve(answer));

@@ -3,7 +3,7 @@ import { expect, test } from 'vitest';
 
 type Apis = typeof import('./ApiRegistry').ApiRegistry['full'];
 
-/** Sign key and seed come first in most operations, and last where there is a password alone. */
+/** Most operations take the sign key and its seed first. Those with nothing but a password take them last. */
 const operations: [path: string, call: (apis: Apis) => Promise<unknown>, fields: object][] = [
   [
     '/api/v3/auth/mobile/login',
