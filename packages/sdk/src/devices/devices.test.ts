@@ -151,7 +151,7 @@ test.each<[string, unknown, unknown, number | undefined]>([
     products === catalogue ? Array(count).fill('') : [],
   );
   const isSold = container.get('ProductRepository').isSupportProductCategory(ProductCategory.LawnMower);
-  // The cloud has a catalogue where the host has none.
+  // When the host has no catalogue, the cloud's is used, which does list mowers.
   expect(await isSold).toBe(products !== catalogue);
 });
 

@@ -12,7 +12,7 @@ export interface OtaVersionInfo {
   firmwareUpdateResponse: FirmwareUpdateResponse;
 }
 
-/** How far an update is. */
+/** The progress of an update. */
 export interface UpgradeStatusResponse {
   status: string;
   /** Percent, as text. */

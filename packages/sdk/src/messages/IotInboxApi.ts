@@ -1,24 +1,25 @@
 import type { InboxLatestEntry, InboxMessage } from './inboxRecords';
 
-/** The inbox, its lists by channel id or duid. */
+/** The user's inbox. Each list has an id: one of `channelIds.ts`, or the id of a device. */
 export interface IotInboxApi {
-  /** Nothing when the server refuses. */
+  /** Undefined when the server refuses. */
   getInboxLatestDetail(): Promise<InboxLatestEntry[] | undefined>;
   getInboxMessages(id: string): Promise<InboxMessage[]>;
   /** Fails when the server refuses. */
   deleteMessage(id: string, ids: string[]): Promise<true>;
   /**
-   * Deletes what is left of a list once the shown messages are deleted, which can be more than the server lists at
-   * once. Messages newer than those stay. Fails as soon as something old stays, too.
+   * Deletes the rest of a list after its shown messages were deleted: the server only lists a few messages at a time,
+   * so there can be more. Messages that are newer than the shown ones stay. Fails if any older message can't be
+   * deleted.
    */
   deleteOlder(id: string, shown: ShownMessages): Promise<true>;
 }
 
-/** The messages that somebody saw and cleared. */
+/** The messages that a page showed when the user cleared it. */
 export interface ShownMessages {
   ids: string[];
   /** The `createTime` of the newest one. */
   newest: string;
-  /** Whether their user is still signed in: the server lists the messages of whoever is. */
+  /** Whether the same user is still signed in. The server always lists the messages of the current user. */
   isSameUser: () => boolean;
 }

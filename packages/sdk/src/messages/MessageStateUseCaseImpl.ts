@@ -58,7 +58,7 @@ export class MessageStateUseCaseImpl implements MessageStateUseCase {
     return picurl || cardpicurl;
   }
 
-  /** Those that the host keeps, with badge and picture as they were shown. */
+  /** The devices that the host has cached. Badges and pictures stay as they were shown. */
   private async getDevices(shown: MessageState['devices']): Promise<MessageState['devices']> {
     const devices = await attempt(TAG, this.devicesRepo.findDevices());
     if (!devices) return shown;
