@@ -1,7 +1,7 @@
 import { recordsIn } from '../cloud/recordsIn';
 import { getIotInboxApi } from '../composition/getIotInboxApi';
 import { attempt } from '../log/attempt';
-import { loadOrder } from '../state/loadOrder';
+import { dropLoads, loadOrder } from '../state/loadOrder';
 import type { IotInboxApi, ShownMessages } from './IotInboxApi';
 import type { InboxMessage } from './inboxRecords';
 import type { MessageListStorageImpl } from './MessageListStorageImpl';
@@ -90,8 +90,7 @@ export class IotInboxApiCache implements IotInboxApi {
   }
 
   private forget(id: string): void {
-    const overtakeLoads = this.beginLoad(id);
-    overtakeLoads();
+    dropLoads(() => this.beginLoad(id));
     attempt('deleteMessage', this.messageListCacheRepo.clearCache(id));
   }
 }

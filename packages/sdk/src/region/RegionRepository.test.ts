@@ -70,7 +70,7 @@ test("the server's newer list is used, kept, and then served from the phone", as
   await offer(phone, newer);
   const { regions, store } = await regionsOn(phone);
   const names = async () => (await regions.getCountryListByLanguage('fr')).map(({ name }) => name);
-  // An answer that is late serves from the next question on.
+  // If the cloud answers too late for one call, the next call gets the new list.
   await expect.poll(names).toEqual(['Newland']);
   await expect.poll(() => store.getStringAsync('countryListVersion')).toBe('7');
   expect(await names()).toEqual(['Newland']);

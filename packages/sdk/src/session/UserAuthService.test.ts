@@ -23,7 +23,7 @@ test.each([
   await expect(qxUserAuthService.unBindEmail('Passw0rd1')).rejects.toMatchObject({ code: 1 });
   expect(await fieldsOf(unbind)).toEqual([]);
 
-  // This cloud knows neither request, but reads what arrives.
+  // The stand-in cloud refuses both requests, but records them.
   await qxUserAuthService.unBindEmail('Passw0rd1').catch(() => {});
   await qxUserAuthService.changePassword('Passw0rd1', 'An0therPass').catch(() => {});
   expect(await fieldsOf(unbind)).toEqual([{ password: 'Passw0rd1', agreed: 'true' }]);

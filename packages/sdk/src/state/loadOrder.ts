@@ -1,8 +1,8 @@
 type BeginLoad = () => () => boolean;
 
 /**
- * Orders overlapping loads of one thing. Call it when a load begins, and what it returns when the answer is there:
- * false means that a newer load has overtaken it, and its answer is dropped.
+ * Orders overlapping loads of one thing. Call the returned function when a load begins, and what that returns when the
+ * answer has arrived: false means that a newer load has overtaken this one, and its answer has to be dropped.
  */
 export function loadOrder(): BeginLoad {
   let begun = 0;
