@@ -15,7 +15,7 @@ interface SwitchKnobProps {
 
 export function SwitchKnob({ isAtRight, style }: SwitchKnobProps) {
   const toValue = isAtRight ? track.width - knob - room : room;
-  // A page opens with its switches in place: they slide only when turned.
+  // The knob starts in its place. It only slides when the value changes later.
   const offset = useAnimatedValue(toValue);
   useEffect(() => {
     Animated.timing(offset, { toValue, duration: 300, useNativeDriver: true }).start();

@@ -7,11 +7,11 @@ import { useRowStyles } from './useRowStyles';
 
 interface ListMarkItemProps extends ListItemProps, RowKind {
   mark: ChoiceMarkProps;
-  /** The mark stands before the title, where other rows have a picture. */
+  /** True puts the mark before the title, where other rows have a picture. */
   isInFront?: boolean;
 }
 
-/** A row that is chosen as a whole, with a radio button or a checkbox. */
+/** A row with a radio button or a checkbox. Pressing anywhere on the row changes it. */
 export function ListMarkItem({ mark, isInFront = false, ...props }: ListMarkItemProps) {
   const styles = useRowStyles();
   const place = isInFront

@@ -7,7 +7,7 @@ import type { ListItemProps } from './ListItemProps';
 import { useRowStyles } from './useRowStyles';
 
 interface ListSwitchItemProps extends ListItemProps {
-  /** Blue when none is named. */
+  /** Blue by default. */
   switchColor?: SwitchColor;
   switchValue?: boolean;
   onSwitchValueChange?: ValueChangeCallback;
