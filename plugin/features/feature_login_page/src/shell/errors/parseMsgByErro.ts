@@ -76,7 +76,7 @@ const clientTexts = new Map<unknown, TextKey>([
   [CustomErrorCode.APP_QXAuthTurboModule_NO_EXIST, 'app_qxauthturbomodule_no_exist'],
 ]);
 
-/** The host's answer when the app of the national network identity is missing. */
+/** The host's code for a missing app of China's national network identity. */
 const identityAppMissing = 'C0412002';
 
 const authorisationErrors = [
@@ -101,9 +101,9 @@ function textKey(error: unknown): TextKey {
   return 'network_error2';
 }
 
-/** Whether the same may well succeed a moment later: nothing was said about what was sent. */
+/** Whether trying again may help, because the cloud hasn't judged the request. */
 export const isNetworkFailure = (error: unknown): boolean =>
   ['network_error', 'network_error2'].includes(textKey(error));
 
-/** What to tell the user about a failure, whatever it is. */
+/** The message for the user about any error. */
 export const parseMsgByErro = (error: unknown): Wording => say(textKey(error));

@@ -13,7 +13,7 @@ test.each([
   await expect.element(button('Accepted')).toBeDisabled();
   expect(place('Accept').left).toBeGreaterThan(place('Refuse').right);
 
-  // The cloud has the answer, even if it can't tell the offers anew.
+  // The cloud accepts the answer, but can't list the shares afterwards.
   await user.cloud.answer({ path: received, status: 0 });
   await button(answer).click();
   await expect.element(button('Accept')).not.toBeInTheDocument();
