@@ -1,6 +1,8 @@
 import type { System } from './parameters';
 
-/** What the phone can be set to, with the code by which Android reports it: with a region, and some by former names. */
+/**
+ * The languages of the phone, with the codes that Android reports for them. These have a region, and some are outdated.
+ */
 const onAndroid: Record<string, string> = {
   ...{ en: 'en-US', 'zh-Hans': 'zh-Hans-CN', 'zh-Hant': 'zh-Hant-TW', 'zh-HK': 'zh-HK', 'zh-TW': 'zh-TW' },
   ...{ ar: 'ar-AE', cs: 'cs-CZ', da: 'da-DK', de: 'de-DE', es: 'es-ES', 'es-LA': 'es-US', et: 'et' },
@@ -12,6 +14,6 @@ const onAndroid: Record<string, string> = {
 
 export const languages = Object.keys(onAndroid);
 
-/** The code by which a phone of that system reports the language. */
+/** The code that this system reports for a language. */
 export const reportedCode = (language: string, system: System): string =>
   (system === 'android' && onAndroid[language]) || language;

@@ -19,7 +19,9 @@ if (!ofPhoneApp.includes(component)) {
 }
 await load();
 
-/** The personal center learns whose it is, and whether it follows the phone's own appearance. */
+/**
+ * The personal center also gets the user's id, and "default" as `colorMode` if it has to follow the phone's appearance.
+ */
 const given =
   component === 'ProfilePage'
     ? { uid: String(currentSession()?.uid ?? ''), ...initialProperties, colorMode: colorModel.get() }

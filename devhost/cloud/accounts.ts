@@ -8,7 +8,7 @@ import {
 } from '../../packages/sdk/src/profile/enums';
 import type { MallUserProfile } from '../../packages/sdk/src/profile/MallRemoteSource';
 
-/** What somebody signs in with. */
+/** The kinds of names with which users sign in. */
 export type AccountName = 'phone' | 'email';
 
 export interface Account {
@@ -17,24 +17,24 @@ export interface Account {
   phone?: string;
   email?: string;
   password?: string;
-  /** A code alone doesn't sign in before a password was set. */
+  /** True when the account needs a password before a code can sign in. */
   mustSetPassword?: boolean;
   nickname: string;
-  /** The address of a picture of their own. */
+  /** The address of the user's own picture. */
   avatar?: string;
   country?: string;
-  /** From where somebody signed in last. */
+  /** The country of the last sign-in. */
   lastCountry?: string;
-  /** The data centres that know the account; all of them unless named. */
+  /** The data centres that know the account. All of them by default. */
   dataCentres?: string[];
   /** Third-party accounts, by platform. */
   identities: Record<string, string>;
   /** Wrong passwords since the last sign-in. */
   wrongTries: number;
-  /** No password is taken before, in milliseconds. */
+  /** Until this time, in milliseconds, no password is accepted. */
   lockedUntil: number;
   mallProfile: MallUserProfile;
-  /** With whom devices were shared before. */
+  /** The users with whom devices were shared before. */
   contacts: Set<number>;
   consents: { improvementPlanAgree: boolean; recommendationAgree: boolean };
   messenger: Pick<
@@ -43,16 +43,16 @@ export interface Account {
   >;
 }
 
-/** Who somebody is to the IoT API. */
+/** The user's id at the IoT API. */
 export const iotIdOf = ({ uid }: Pick<Account, 'uid'>) => `iot-${uid}`;
 
 const password = 'Passw0rd1';
 const platforms = ['WECHAT', 'HARMONY', 'CTID', 'APPLE', 'FACEBOOK', 'GOOGLE'];
 
-/** Accounts are numbered from here, as they are seeded. */
+/** The id of the first account. The others follow in the order of the list below. */
 export const firstUid = 1000;
 
-/** Who is there when a world begins. */
+/** The accounts of a new world. */
 export const seededAccounts: Partial<Account>[] = [
   { email: 'user@example.com', password, nickname: 'Robin', contacts: new Set([1003, 1004, 1005]) },
   {

@@ -4,20 +4,20 @@ import { firstUid } from './accounts';
 import { iotProductId } from './catalogue';
 
 export interface Appliance {
-  /** The account that it belongs to. */
+  /** The id of the account that owns it. */
   owner: number;
   device: IotDevice;
-  /** Its present values by data point. */
+  /** The current values by data point. */
   shadow: Record<string, unknown>;
-  /** A firmware that it could have. */
+  /** A newer firmware that it can install. */
   newFirmware?: { version: string; desc: string };
-  /** When its update began, in milliseconds. */
+  /** The time at which the update began, in milliseconds. */
   updatingSince?: number;
-  /** The code with which that update fails. */
+  /** The error code with which the update fails. */
   failure?: string;
 }
 
-/** A device that one account lets another use. */
+/** A device that its owner shares with another user. */
 export interface Share {
   token: string;
   duid: string;
@@ -63,11 +63,11 @@ export function appliance({
   };
 }
 
-/** Accounts are numbered as they are seeded. */
+/** The ids of the seeded accounts, in their order. */
 const [robin, ming, kim, sam] = [firstUid, firstUid + 1, firstUid + 2, firstUid + 3];
 const [charlie, mika, jo, ada] = [firstUid + 6, firstUid + 7, firstUid + 8, firstUid + 9];
 
-/** The home of the first seeded user, and what the others have. */
+/** The devices of the seeded users. */
 export const seededAppliances = (): Appliance[] =>
   [
     {
@@ -84,10 +84,10 @@ export const seededAppliances = (): Appliance[] =>
     { owner: sam, kind: 'dryer', name: "Sam's dryer", ageInDays: 200 },
     { owner: kim, kind: 'vacuum', name: 'Summer house', ageInDays: 60 },
     { owner: ming, kind: 'vacuum', name: '客厅', ageInDays: 10 },
-    // Its warranty is over.
+    // A mower whose warranty has ended.
     { owner: charlie, kind: 'mower', name: 'Meadow', ageInDays: 1200 },
     { owner: charlie, kind: 'vacuum', name: 'Studio', ageInDays: 50 },
-    // It is too old to update by itself.
+    // A dryer that is too old to update by itself.
     { owner: charlie, kind: 'dryer', name: 'Attic', ageInDays: 1500, device: { newFeatureSet: '0000' } },
   ].map(appliance);
 
@@ -103,7 +103,7 @@ export const seededShares = (): Share[] => [
     ...{ token: 'share-8', duid: `vacuum-${kim}`, to: charlie, since: daysAgo(1), isAccepted: false },
     validity: ShareTimeType.ONE_WEEK,
   },
-  // Nobody else can get a part in this one.
+  // This device is shared with as many users as possible.
   ...[mika, jo, ada].map((to, at) => ({
     ...{ token: `share-${5 + at}`, duid: `vacuum-${charlie}`, to, since: daysAgo(5), isAccepted: true },
   })),

@@ -11,7 +11,7 @@ interface Kind {
   productTags?: { name: string }[];
 }
 
-/** What the maker sells, by a name that ids and pictures are made of. */
+/** The maker's products. Their names here are also used in ids and in the addresses of pictures. */
 const kinds: Record<string, Kind> = {
   vacuum: {
     category: ProductCategory.RobotVacuum,
@@ -43,7 +43,7 @@ export const iotProducts: IotProduct[] = Object.entries(kinds).map(([kind, { mod
   model,
 }));
 
-/** Appliances come in white (W) and black (B). */
+/** The colours of the products: white (W) and black (B). */
 const colours: Record<string, string> = { W: '#f4f4f6', B: '#3a3a3e' };
 
 export function catalogue(files: string): ProductResponse {
@@ -69,7 +69,7 @@ export function catalogue(files: string): ProductResponse {
   };
 }
 
-/** The picture behind such an address. */
+/** The picture at an address from the catalogue. */
 export function appliancePicture(place: string): string | undefined {
   const [, kind = '', colour = ''] = /^files\/appliances\/(\w+)-(\w)\.svg$/.exec(place) ?? [];
   return kind in kinds && colours[colour] ? drawAppliance(kind, colours[colour]) : undefined;

@@ -5,7 +5,7 @@ import type { ForcedAnswer } from './World';
 
 type Headers = Record<string, string>;
 
-/** A cloud of its own, and what a phone needs to be heard there. */
+/** Opens a new world, with helpers that send the requests of a phone. */
 function openCloud() {
   const world = crypto.randomUUID();
   const get = async (place: string, headers: Headers = {}) =>
@@ -22,13 +22,13 @@ function openCloud() {
   return {
     ...{ world, get, post, signKey },
     force: (answer: ForcedAnswer) => post('answers', JSON.stringify(answer)),
-    /** What somebody gets who solves a captcha. */
+    /** Requests a captcha and returns the proof of having solved it. */
     async solveCaptcha(api: string, session: Headers = {}) {
       const key = await signKey(api, session);
       const { data } = await post(`${api}/api/v4/key/captcha`, { platform: 'WEB' }, key);
       return `passed-${decodeContent(data.content, key['X-TOVRA-K']).split(':')[0]}`;
     },
-    /** `sent` may change the body after it was signed. */
+    /** Requests a code. `sent` can change the body after it was signed. */
     async sendCode(api: string, { token, ...fields }: Headers, session = {}, sent = (body: string) => body) {
       const path = fields.mobile ? '/api/v4/sms/code/send' : '/api/v5/email/code/send';
       const body = JSON.stringify({ ...fields, captcha: { recaptcha: { token } } });

@@ -5,13 +5,13 @@ import { publish, uploadsIn } from './Upload';
 import type { World } from './World';
 
 export interface Feedback extends FeedbackDetail {
-  /** The account that wrote it. */
+  /** The id of the account that wrote it. */
   from: number;
-  /** The reply was read, if there is one. */
+  /** False while there is a reply that the user hasn't read. */
   isRead: boolean;
 }
 
-/** Of a picture that every world has: its place among the files. */
+/** A picture that exists in every world, by its path on the file server. */
 const picture = (place: string) => ({ thumbnailUrl: place, originUrl: place });
 
 export const seededFeedback = (): Feedback[] => [
@@ -43,7 +43,7 @@ function named({ world, fields }: CloudRequest, uid: number): Feedback {
   return found;
 }
 
-/** With the whole address of each picture. */
+/** Completes the addresses of the pictures. */
 const served =
   (files: string) =>
   <Text extends FeedbackReply>(written: Text): Text => {
@@ -54,7 +54,7 @@ const served =
     return { ...written, images };
   };
 
-/** The maker answers the newest feedback of a user that has no answer yet. */
+/** Lets the maker reply to the user's newest feedback without a reply. */
 export function replyTo(world: World, uid: number): void {
   const written = own(world, uid).find(({ reply }) => !reply);
   if (!written) throw new Refusal(1002, 'This user has nothing to be answered');

@@ -18,7 +18,7 @@ const isNamed = (name: string) => (account: Account) =>
 
 const isDate = (given: string) => /^\d{4}-\d\d-\d\d$/.test(given) && !Number.isNaN(Date.parse(given));
 
-/** What the user API knows of appliances, of the people they are shared with, and of the user's consents. */
+/** The user API's endpoints for devices, for the people with whom they are shared, and for the user's consents. */
 export const homeServiceEndpoints: Record<string, AccountEndpoint> = {
   'GET /api/v5/product': products,
   'GET /api/v4/product': products,

@@ -26,7 +26,7 @@ const shown =
   });
 
 export const inboxEndpoints: Record<string, AccountEndpoint> = {
-  /** When the newest message of each kind came, for each device apart. */
+  /** The time of the newest message of each kind and device. */
   'GET /user/inbox/latest/detail'({ world }, { uid }) {
     const latest = new Map<string, InboxLatestEntry>();
     for (const { trigger, duid, time } of inboxOf(world, uid).reverse()) {
@@ -51,7 +51,7 @@ export const inboxEndpoints: Record<string, AccountEndpoint> = {
 
 const day = 86_400_000;
 
-/** What the user API knows of: the same for everybody. */
+/** The promotions from the user API. They are the same for all users. */
 export const activityEndpoints: Record<string, AccountEndpoint> = {
   'GET /api/v1/activity/recent': ({ world, files }): PromotionActivity[] => [
     {

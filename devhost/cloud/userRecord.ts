@@ -1,7 +1,7 @@
 import { countries } from '../../packages/sdk/src/region/countries/countries';
 import type { Account } from './accounts';
 
-/** What users are told of their own account, also when they sign in. */
+/** The account's data as its user gets them, also when signing in. */
 export function userRecord(account: Account, files: string) {
   const { uid, nickname, email, phone, password, country = account.lastCountry ?? 'US' } = account;
   const [dialCode, mobile] = phone?.split(' ') ?? [];

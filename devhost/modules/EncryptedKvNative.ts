@@ -5,7 +5,7 @@ import type {
 import { sync } from '../hostModule';
 import { memory } from '../memory';
 
-/** Stands in for the phone's encrypted stores: apart from the plain one, though a browser has no key to lock them. */
+/** Replaces the phone's encrypted stores. The entries are separate from the plain store, but not encrypted. */
 export const EncryptedKvNative: EncryptedKvNativeSpec = {
   open: sync(1, (name: string): EncryptedKvInstance => {
     const place = `encrypted/${name}`;

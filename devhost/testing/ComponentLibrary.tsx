@@ -14,7 +14,7 @@ import { AppRegistry, Pressable, ScrollView } from 'react-native';
 type Routes = Record<string, { title?: string } | undefined>;
 type ScreenProps = NativeStackScreenProps<Routes>;
 
-/** These have no bar of their own, and show their title in the navigator's. */
+/** Pages without a bar of their own. The navigator shows their title. */
 const plainPages: Record<string, ComponentType<DemoProps>> = {
   SelectViewDemoPage: library.SelectViewDemoPage,
   TagColudDemoPage: library.TagColudDemoPage,
@@ -78,7 +78,7 @@ function Contents({ navigation }: ScreenProps) {
 
 interface Props {
   colorMode?: string;
-  /** The page to begin with. */
+  /** The first page. */
   name?: string;
 }
 
