@@ -2,13 +2,15 @@ import type { NetInfoState } from '@react-native-community/netinfo';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { useNetworkState } from './useNetworkState';
 
+type Failure = 'none' | 'lasting' | 'over';
+
 /**
  * Whether a page failed to load what it has to show. `hasFailed` turns false again as soon as the phone is back online,
  * so that the page tries once more. It is true for at least one render per failure: that unmounts the failed content,
- * which then starts afresh.
+ * which then starts afresh. Call `tryAgain` when something else shows that the cloud can be reached again.
  */
-export function useFailedUntilOnline(): [hasFailed: boolean, fail: () => void] {
-  const [failure, setFailure] = useState<'none' | 'lasting' | 'over'>('none');
+export function useFailedUntilOnline(): [hasFailed: boolean, fail: () => void, tryAgain: () => void] {
+  const [failure, setFailure] = useState<Failure>('none');
   /** What has happened to the network since the last attempt began. */
   const network = useRef<'steady' | 'lost' | 'back'>('steady');
   const wasReachable = useRef(true);
@@ -20,7 +22,7 @@ export function useFailedUntilOnline(): [hasFailed: boolean, fail: () => void] {
       if (isConnected === false) network.current = 'lost';
       if (!isConnected || getsWorse) return;
       if (network.current === 'lost') network.current = 'back';
-      setFailure(known => (known === 'none' ? known : 'over'));
+      setFailure(end);
     }, []),
   );
   useEffect(() => {
@@ -30,5 +32,11 @@ export function useFailedUntilOnline(): [hasFailed: boolean, fail: () => void] {
     network.current = 'steady';
     setFailure('none');
   }, [failure]);
-  return [failure !== 'none', useCallback(() => setFailure('lasting'), [])];
+  return [
+    failure !== 'none',
+    useCallback(() => setFailure('lasting'), []),
+    useCallback(() => setFailure(end), []),
+  ];
 }
+
+const end = (failure: Failure): Failure => (failure === 'none' ? failure : 'over');

@@ -8,9 +8,8 @@ export interface IotInboxApi {
   /** Fails when the server refuses. */
   deleteMessage(id: string, ids: string[]): Promise<true>;
   /**
-   * Deletes the rest of a list after its shown messages were deleted: the server only lists a few messages at a time,
-   * so there can be more. Messages that are newer than the shown ones stay. Fails if any older message can't be
-   * deleted.
+   * Deletes all messages that are older than the shown ones. Call it after the shown ones were deleted. The server only
+   * lists a few messages at a time, so there can be many. Fails if any of them can't be deleted.
    */
   deleteOlder(id: string, shown: ShownMessages): Promise<true>;
 }

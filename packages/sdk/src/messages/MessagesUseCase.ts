@@ -5,8 +5,8 @@ export interface MessagesUseCase {
   /** Loads a list, newest message first. Once it has arrived, its messages count as read. */
   fetch(id: string): Promise<MessageItem[]>;
   /**
-   * The list as it was last loaded, for pages that can't load it again. Of the promotions, only those from the inbox
-   * are stored.
+   * The list as it was last loaded, for when it can't be loaded again. Of the promotions, only those from the inbox are
+   * stored. Empty while the list is being cleared.
    */
   getKept(id: string): Promise<MessageItem[] | undefined>;
   /** `ids` are those of `MessageItem`s. Fails when the server refuses; then the messages are still there. */

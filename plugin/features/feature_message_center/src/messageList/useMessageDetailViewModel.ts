@@ -23,7 +23,7 @@ export interface MessageListState {
 export function useMessageDetailViewModel(id: string) {
   const isOnline = useIsConnected();
   const [messages, setMessages] = useState<MessageItem[]>();
-  const [hasFailed, fail] = useFailedUntilOnline();
+  const [hasFailed, fail, tryAgain] = useFailedUntilOnline();
   /** While the messages are being deleted, the page already shows an empty list. */
   const [isClearing, setIsClearing] = useState(false);
 
@@ -37,8 +37,9 @@ export function useMessageDetailViewModel(id: string) {
       if (isAwaited && kept) setMessages(shown => shown ?? kept);
       const found = await fetched;
       if (!isAwaited) return;
-      if (found) setMessages(found);
-      else fail();
+      // An empty list may have new messages by now. So if loading fails, the page must not go on showing it as empty.
+      setMessages(shown => found ?? (shown?.length ? shown : undefined));
+      if (!found) fail();
     };
     load();
     return () => {
@@ -60,7 +61,10 @@ export function useMessageDetailViewModel(id: string) {
     const isCleared = await attempt(TAG, getMessagesUseCase().clear(id, payload));
     // Undefined means that nothing was deleted. False means that the shown messages are gone, but the server may have
     // older ones, so the list is loaded again.
-    if (isCleared !== undefined) setMessages(isCleared ? [] : undefined);
+    if (isCleared !== undefined) {
+      setMessages(isCleared ? [] : undefined);
+      tryAgain();
+    }
     setIsClearing(false);
     return isCleared ?? false;
   };
