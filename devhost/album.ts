@@ -74,7 +74,7 @@ export async function pickPicture(): Promise<string | undefined> {
   return path;
 }
 
-/** The same for device plug-ins, which take a list. */
+/** The same for device plug-ins, which expect a list. */
 export async function pickMedia(): Promise<string[]> {
   const path = await pickPicture();
   return path ? [path] : [];

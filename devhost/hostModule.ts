@@ -36,7 +36,10 @@ const answering =
 type Counted<Count, Args extends unknown[], Answer> = ((...args: Args) => Answer) & { length: Count };
 
 export const takes = answering('promise');
-/** Device plug-ins get the answer as it comes, so that a record always comes as one. */
+/**
+ * For methods that only device plug-ins call. These get the host's answer without any conversion, so a record is always
+ * returned as an object.
+ */
 export const unread = answering('unread');
 /** The method returns its answer directly. */
 export const sync = answering('sync');
@@ -44,7 +47,7 @@ export const sync = answering('sync');
 export const errorFirstCallback = answering('errorFirstCallback');
 /** The last argument is a function that takes the answer. */
 export const valueCallback = answering('valueCallback');
-/** The last argument is a function that takes whether it worked, with the answer or the error. */
+/** The last argument is a function that gets two values: whether the call succeeded, and the answer or the error. */
 export const outcomeCallback = answering('outcomeCallback');
 
 /**

@@ -13,7 +13,7 @@ export interface Parameters {
    * account.
    */
   signedIn?: string;
-  /** The device whose plug-in runs: the user's first unless given. */
+  /** The id of the device whose plug-in runs. The user's first device by default. */
   duid?: string;
   /** True for a test build of the phone app. */
   testBuild: boolean;

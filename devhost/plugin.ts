@@ -5,7 +5,7 @@ import { begin, parameters } from './parameters';
 import { plugins } from './plugins';
 import { currentSession, prepareSession } from './session';
 
-/** Any other plug-in belongs to a device. */
+/** The phone app's own plug-ins. Any other one belongs to a device. */
 const ofPhoneApp = ['LoginPage', 'MessageApp', 'ProfilePage'];
 
 const { component = '', initialProperties } = parameters;

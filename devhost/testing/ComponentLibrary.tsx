@@ -40,7 +40,10 @@ const pagesWithBar: Record<string, ComponentType<DemoProps>> = {
 const names = Object.keys({ ...plainPages, ...pagesWithBar }).sort();
 const Stack = createNativeStackNavigator<Routes>();
 
-/** The library's components read their colours as they are drawn: a page has to be drawn again for other ones. */
+/**
+ * The library's components read their colours when they render. So a page has to render again when the appearance
+ * changes.
+ */
 const useDrawnInTheme = () => useDarkModeStore(store => store.isDarkMode);
 
 const screenOf = (Page: ComponentType<DemoProps>) =>

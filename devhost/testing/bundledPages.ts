@@ -9,7 +9,7 @@ const types: Record<string, string> = { html: 'text/html', js: 'text/javascript'
 async function bundlePages(): Promise<Map<string, string | Uint8Array>> {
   const result = await build({
     logLevel: 'error',
-    // React runs in production mode, as on phones: its checks would take half of the time.
+    // React runs in production mode, as on phones. Its checks for development would take half of the time.
     define: { 'process.env.NODE_ENV': '"production"' },
     oxc: { jsx: { development: false } },
     build: {

@@ -20,8 +20,8 @@ interface Terms {
 }
 
 /**
- * The account API, for everything that happens before a user is signed in. `k` and `ks` are a sign key and its seed,
- * under which passwords arrive here encrypted. A code sign-in sends a password when one is set along with it.
+ * The account API, for everything that needs no signed-in user. `k` and `ks` are a sign key and its seed. Callers
+ * encrypt passwords under that key. A sign-in with a code also sends a password if the user has set one with it.
  */
 export class AccountRemoteSource extends BaseApi {
   constructor(

@@ -104,7 +104,7 @@ export class OtaFirmwareUseCase {
     }
   }
 
-  /** The same for the user's own devices. */
+  /** The same for the user's own devices, without those that others share. */
   async checkHasUpdatableDevices(): Promise<boolean> {
     return this.checkUpdatableDevices(await this.deviceService.getDevicesAsync(), this.language.value);
   }

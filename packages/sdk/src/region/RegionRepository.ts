@@ -119,7 +119,7 @@ export class RegionRepository {
     return countryByAbbr(await this.getRegionList(), abbr, language);
   }
 
-  /** Countries that share a dial code answer with the first of them. */
+  /** When several countries share a dial code, this is the first of them. */
   async getCountryByCodeAndLanguage(code: string, language: string): Promise<LocalizedCountry> {
     return countryByCode(await this.getRegionList(), code, language);
   }
