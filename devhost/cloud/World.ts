@@ -75,12 +75,19 @@ export class World {
     const uid = this.nextUid++;
     const { UNKNOWN } = Gender;
     const whole: Account = {
-      ...{ uid, nickname: `User ${uid}`, identities: {}, wrongTries: 0, lockedUntil: 0 },
+      uid,
+      nickname: `User ${uid}`,
+      identities: {},
+      wrongTries: 0,
+      lockedUntil: 0,
       mallProfile: { gender: UNKNOWN, birthday: '', birthdayEditable: BirthdayEditable.YES, floorType: [] },
       contacts: new Set(),
       consents: { improvementPlanAgree: false, recommendationAgree: true },
       messenger: {
-        ...{ systemSwitch: true, shareSwitch: true, marketingSwitch: true, forbiddenDeviceDuids: [] },
+        systemSwitch: true,
+        shareSwitch: true,
+        marketingSwitch: true,
+        forbiddenDeviceDuids: [],
       },
       ...account,
     };

@@ -24,7 +24,11 @@ export const account: Api = { endpoints: accountApi, ...userEnvelope };
 
 /** The APIs by the prefix of their addresses. */
 export const apis: Record<string, Api> = {
-  ...{ cn: account, us: account, eu: account, ru: account, test: account },
+  cn: account,
+  us: account,
+  eu: account,
+  ru: account,
+  test: account,
   user: { endpoints: userApi, ...userEnvelope },
   mall: {
     endpoints: mallApi,

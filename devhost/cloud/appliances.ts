@@ -52,12 +52,24 @@ export function appliance({
   const duid = `${kind}-${owner}`;
   const activeTime = daysAgo(ageInDays);
   return {
-    ...{ owner, shadow, newFirmware },
+    owner,
+    shadow,
+    newFirmware,
     device: {
-      ...{ duid, name, productId: iotProductId(kind), online: true, share: false },
-      ...{ sn: `NV${kind.slice(0, 2).toUpperCase()}W${owner}`, localKey: `key-of-${duid}`, setting: '{}' },
-      ...{ fv: '1.0.2', pv: '1.0', newFeatureSet: '0040', silentOtaSwitch: false },
-      ...{ activeTime, createTime: activeTime },
+      duid,
+      name,
+      productId: iotProductId(kind),
+      online: true,
+      share: false,
+      sn: `NV${kind.slice(0, 2).toUpperCase()}W${owner}`,
+      localKey: `key-of-${duid}`,
+      setting: '{}',
+      fv: '1.0.2',
+      pv: '1.0',
+      newFeatureSet: '0040',
+      silentOtaSwitch: false,
+      activeTime,
+      createTime: activeTime,
       ...device,
     },
   };
@@ -71,14 +83,21 @@ const [charlie, mika, jo, ada] = [firstUid + 6, firstUid + 7, firstUid + 8, firs
 export const seededAppliances = (): Appliance[] =>
   [
     {
-      ...{ owner: robin, kind: 'vacuum', name: 'Living room', ageInDays: 400 },
+      owner: robin,
+      kind: 'vacuum',
+      name: 'Living room',
+      ageInDays: 400,
       newFirmware: { version: '1.1.0', desc: 'Cleans along edges more thoroughly.' },
     },
     { owner: robin, kind: 'wetdryvac', name: 'Kitchen', ageInDays: 90, device: { pv: 'B01' } },
     { owner: robin, kind: 'washer', name: 'Washing machine', ageInDays: 700, device: { online: false } },
     // The mower is connected through mobile data.
     {
-      ...{ owner: robin, kind: 'mower', name: 'Garden', ageInDays: 30, shadow: { 145: 3 } },
+      owner: robin,
+      kind: 'mower',
+      name: 'Garden',
+      ageInDays: 30,
+      shadow: { 145: 3 },
       newFirmware: { version: '1.3.0', desc: 'Goes around hedgehogs.' },
     },
     { owner: sam, kind: 'dryer', name: "Sam's dryer", ageInDays: 200 },
@@ -96,15 +115,27 @@ export const seededShares = (): Share[] => [
   { token: 'share-2', duid: `vacuum-${kim}`, to: robin, since: daysAgo(1), isAccepted: false },
   { token: 'share-3', duid: `vacuum-${robin}`, to: sam, since: daysAgo(10), isAccepted: true },
   {
-    ...{ token: 'share-4', duid: `dryer-${sam}`, to: charlie, since: daysAgo(3), isAccepted: true },
+    token: 'share-4',
+    duid: `dryer-${sam}`,
+    to: charlie,
+    since: daysAgo(3),
+    isAccepted: true,
     validity: ShareTimeType.FOUR_WEEKS,
   },
   {
-    ...{ token: 'share-8', duid: `vacuum-${kim}`, to: charlie, since: daysAgo(1), isAccepted: false },
+    token: 'share-8',
+    duid: `vacuum-${kim}`,
+    to: charlie,
+    since: daysAgo(1),
+    isAccepted: false,
     validity: ShareTimeType.ONE_WEEK,
   },
   // This device is shared with as many users as possible.
   ...[mika, jo, ada].map((to, at) => ({
-    ...{ token: `share-${5 + at}`, duid: `vacuum-${charlie}`, to, since: daysAgo(5), isAccepted: true },
+    token: `share-${5 + at}`,
+    duid: `vacuum-${charlie}`,
+    to,
+    since: daysAgo(5),
+    isAccepted: true,
   })),
 ];

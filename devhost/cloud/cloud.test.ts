@@ -20,7 +20,10 @@ function openCloud() {
     return { ...session, 'X-TOVRA-K': String(data.k), 'X-TOVRA-KS': seed };
   };
   return {
-    ...{ world, get, post, signKey },
+    world,
+    get,
+    post,
+    signKey,
     force: (answer: ForcedAnswer) => post('answers', JSON.stringify(answer)),
     /** Requests a captcha and returns the proof of having solved it. */
     async solveCaptcha(api: string, session: Headers = {}) {
@@ -67,7 +70,11 @@ test('passwords are read under a sign key of the same data centre only', async (
     ),
     withoutAgreement: await signIn(encrypt('Passw0rd1'), key, {}),
   }).toEqual({
-    ...{ right: 200, wrong: 2012, inTheClear: 2006, underAnotherSeed: 1003, underAKeyFromElsewhere: 1003 },
+    right: 200,
+    wrong: 2012,
+    inTheClear: 2006,
+    underAnotherSeed: 1003,
+    underAKeyFromElsewhere: 1003,
     withoutAgreement: 3009,
   });
 });
@@ -206,7 +213,10 @@ test('a chosen answer is given once, and what it refuses is not done', async () 
   const asked = await cloud.get('requests');
   expect(asked.filter((request: { path: string }) => request.path === path)).toMatchObject(
     ['First', 'Second', 'Third', 'Fourth'].map(nickname => ({
-      ...{ api: 'user', method: 'POST', path, fields: { nickname } },
+      api: 'user',
+      method: 'POST',
+      path,
+      fields: { nickname },
       headers: { authorization: session.Authorization },
     })),
   );
@@ -331,7 +341,8 @@ test('a birthday can be corrected once', async () => {
   };
   expect([await change('1992-03-01'), await change('1992-03-02')]).toEqual([0, 3037]);
   expect((await cloud.get('mall/api/members/user/profile', token)).data).toMatchObject({
-    ...{ birthday: '1992-03-01', birthdayEditable: 0 },
+    birthday: '1992-03-01',
+    birthdayEditable: 0,
   });
 });
 

@@ -9,8 +9,11 @@ import { Refusal } from './Refusal';
 const products: AccountEndpoint = ({ files }) => catalogue(files);
 
 const contact = (account: Account): ShareContactRecord => ({
-  ...{ qxuid: String(account.uid), qxiotUuid: iotIdOf(account), nickname: account.nickname },
-  ...{ mobile: account.phone?.split(' ')[1], email: account.email },
+  qxuid: String(account.uid),
+  qxiotUuid: iotIdOf(account),
+  nickname: account.nickname,
+  mobile: account.phone?.split(' ')[1],
+  email: account.email,
 });
 
 const isNamed = (name: string) => (account: Account) =>

@@ -39,7 +39,9 @@ function devicesOf(world: World, { uid }: Account): HomeDevices {
     devices: world.appliances.filter(({ owner }) => owner === uid).map(({ device }) => device),
     receivedDevices: received.map(({ duid, since }) => ({
       ...applianceOf(world, duid).device,
-      ...{ share: true, shareTime: since, activeTime: undefined },
+      share: true,
+      shareTime: since,
+      activeTime: undefined,
     })),
     products: iotProducts,
   };

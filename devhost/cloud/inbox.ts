@@ -16,7 +16,12 @@ const inboxOf = ({ messages }: World, uid: number) =>
 const shown =
   (files: string) =>
   ({ id, trigger, subject, content, duid, promotion, time }: Message): InboxMessage => ({
-    ...{ id, trigger, subject, content, duid, createTime: new Date(time).toISOString() },
+    id,
+    trigger,
+    subject,
+    content,
+    duid,
+    createTime: new Date(time).toISOString(),
     extra:
       promotion &&
       JSON.stringify({
@@ -55,14 +60,19 @@ const day = 86_400_000;
 export const activityEndpoints: Record<string, AccountEndpoint> = {
   'GET /api/v1/activity/recent': ({ world, files }): PromotionActivity[] => [
     {
-      ...{ id: 1, type: 'H5_SURVEY', startTime: new Date(world.begun - 2 * day).toISOString() },
+      id: 1,
+      type: 'H5_SURVEY',
+      startTime: new Date(world.begun - 2 * day).toISOString(),
       detail: {
         title: 'How do you like the app?',
-        ...{ imgUrl: pictureOf(files, 'survey'), url: pageOf(files, 'survey') },
+        imgUrl: pictureOf(files, 'survey'),
+        url: pageOf(files, 'survey'),
       },
     },
     {
-      ...{ id: 2, type: 'ACTIVITY', startTime: new Date(world.begun - 9 * day).toISOString() },
+      id: 2,
+      type: 'ACTIVITY',
+      startTime: new Date(world.begun - 9 * day).toISOString(),
       detail: {
         content: 'Win a summer without mowing.',
         detailImgUrl: pictureOf(files, 'garden'),

@@ -19,7 +19,10 @@ export async function readRequest(message: IncomingMessage): Promise<CloudReques
     api: hasPrefix ? prefix : '',
     method: message.method ?? 'GET',
     path: `/${(hasPrefix ? rest : [prefix, ...rest]).join('/')}`,
-    ...{ headers, fields, text, hasReadablePasswords },
+    headers,
+    fields,
+    text,
+    hasReadablePasswords,
     files: `${origin}/cloud/${world}/files`,
   };
 }

@@ -32,8 +32,14 @@ function received(world: World, share: Share): IotReceivedDevice {
   const { duid, name, productId } = device;
   const days = validities[share.validity ?? ''];
   return {
-    ...{ duid, name, productId, token: share.token, status: statusOf(share), shareTime: share.since },
-    ...{ uuid: iotIdOf({ uid: owner }), nickname: nicknameOf(world, owner) },
+    duid,
+    name,
+    productId,
+    token: share.token,
+    status: statusOf(share),
+    shareTime: share.since,
+    uuid: iotIdOf({ uid: owner }),
+    nickname: nicknameOf(world, owner),
     ...(days && { shareType: 'LIMITED_TIME', shareExpiredTime: share.since + days * day }),
   };
 }
@@ -103,8 +109,10 @@ export const shareEndpoints: Record<string, AccountEndpoint> = {
     world.shares
       .filter(({ duid }) => duid === device.duid)
       .map(share => ({
-        ...{ uuid: iotIdOf({ uid: share.to }), nickname: nicknameOf(world, share.to) },
-        ...{ shareTime: share.since, status: statusOf(share) },
+        uuid: iotIdOf({ uid: share.to }),
+        nickname: nicknameOf(world, share.to),
+        shareTime: share.since,
+        status: statusOf(share),
       })),
   ),
   'POST /v2/user/deviceshare/share': share,

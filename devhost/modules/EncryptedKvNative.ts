@@ -13,8 +13,16 @@ export const EncryptedKvNative: EncryptedKvNativeSpec = {
     const get = async (key: string) => entries()[key];
     const set = async (key: string, value: unknown) => memory.set(place, { ...entries(), [key]: value });
     return {
-      ...{ getString: get, getInt: get, getBool: get, getMap: get, getArray: get },
-      ...{ setString: set, setInt: set, setBool: set, setMap: set, setArray: set },
+      getString: get,
+      getInt: get,
+      getBool: get,
+      getMap: get,
+      getArray: get,
+      setString: set,
+      setInt: set,
+      setBool: set,
+      setMap: set,
+      setArray: set,
       remove: key => set(key, undefined),
       clear: async () => memory.set(place, undefined),
       clearMemoryCache() {},

@@ -61,5 +61,8 @@ export const table: Record<string, object> = isHarmony
   : {
       ...bound,
       QXNativeEventDispatch: eventSource,
-      ...{ QXAppSysModule, QXFileModule, QXPluginPermissions, LocalizationModule },
+      QXAppSysModule,
+      QXFileModule,
+      QXPluginPermissions,
+      LocalizationModule,
     };

@@ -23,7 +23,10 @@ async function openPage(chosen: Record<string, string> = {}) {
   const text = () => plugin()?.document.body?.textContent;
   await expect.poll(text).toBeTruthy();
   return {
-    ...{ find, plugin, text, phone: memoryOf(world) },
+    find,
+    plugin,
+    text,
+    phone: memoryOf(world),
     isShown: (selector: string) => expect.poll(() => !find(selector).hidden),
     choose(name: string, value: string) {
       const field = find<HTMLSelectElement>(`[name=${name}]`);

@@ -15,8 +15,13 @@ const operations: [path: string, call: (apis: Apis) => Promise<unknown>, fields:
     ({ qxAccountApi }) =>
       qxAccountApi.registerByEmail('K', 'S', '49', 'DE', 'a@b.de', 'P', '123456', 3, true),
     {
-      ...{ countryCode: '49', country: 'DE', email: 'a@b.de', password: 'P', emailCode: '123456' },
-      ...{ version: '3', receiveEmailNotification: 'true' },
+      countryCode: '49',
+      country: 'DE',
+      email: 'a@b.de',
+      password: 'P',
+      emailCode: '123456',
+      version: '3',
+      receiveEmailNotification: 'true',
     },
   ],
   [

@@ -27,7 +27,11 @@ export interface OtaStatusInfo {
 }
 
 export const noFirmwareUpdate: FirmwareUpdateResponse = {
-  ...{ version: '', desc: '', releaseTime: '', updatable: false, currentVersion: '' },
+  version: '',
+  desc: '',
+  releaseTime: '',
+  updatable: false,
+  currentVersion: '',
 };
 
 export const noUpgradeStatus: UpgradeStatusResponse = { status: '', progress: '0', errMsg: '', errCode: '' };

@@ -65,7 +65,8 @@ export class MessageStateUseCaseImpl implements MessageStateUseCase {
     const known = new Map(shown?.map(item => [item.deviceId, item]));
     return devices.map(device => ({
       ...(known.get(device.getDuid()) ?? { unread: false, picture: '' }),
-      ...{ deviceId: device.getDuid(), name: device.getDeviceName() },
+      deviceId: device.getDuid(),
+      name: device.getDeviceName(),
     }));
   }
 

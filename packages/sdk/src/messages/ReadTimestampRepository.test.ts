@@ -7,7 +7,9 @@ const duid = 'vacuum-1';
 const activityMark = `${PROMOTION_ID}_Activity`;
 const shareMark = `${SHARE_ID}V2`;
 const entry = (trigger: string, timestamp: number, of: string | null = null): InboxLatestEntry => ({
-  ...{ trigger, timestamp, duid: of },
+  trigger,
+  timestamp,
+  duid: of,
 });
 
 /**

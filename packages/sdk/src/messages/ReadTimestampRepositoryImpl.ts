@@ -137,7 +137,9 @@ export class ReadTimestampRepositoryImpl {
     const isFirstSight = read === undefined;
     const hasNews = !isFirstSight && isNewer(mark, read);
     return {
-      ...{ isFirstSight, hasNews, isUnread: isFirstSight || hasNews || isEmpty },
+      isFirstSight,
+      hasNews,
+      isUnread: isFirstSight || hasNews || isEmpty,
       markRead: () => attempt(TAG, this.advance(key, mark)),
     };
   }

@@ -19,8 +19,19 @@ export class QXProductModel {
 /** The product of devices that aren't in the catalogue. Its `model` is empty. */
 export const unknownProduct = new QXProductModel(
   {
-    ...{ id: 0, name: '', model: '', packagename: '', ssid: '', picurl: '', cardpicurl: '' },
-    ...{ mediumCardpicurl: '', resetwifipicurl: '', resetwifitext: null, tuyaid: '', status: 0, qxiotid: '' },
+    id: 0,
+    name: '',
+    model: '',
+    packagename: '',
+    ssid: '',
+    picurl: '',
+    cardpicurl: '',
+    mediumCardpicurl: '',
+    resetwifipicurl: '',
+    resetwifitext: null,
+    tuyaid: '',
+    status: 0,
+    qxiotid: '',
     pictures: [],
   },
   { id: 0, code: '', displayName: '', iconUrl: '', cardspec: '' },

@@ -43,9 +43,13 @@ test('a phone that tells late where it is corrects what stood in', async () => {
 });
 
 const country = {
-  ...{ abbr: 'AA', code: '1', region: 'eu' },
-  ...{ mobileCodeAuthEnabled: false, mobilePwdAuthEnabled: true },
-  ...{ emailCodeAuthEnabled: true, emailPwdAuthEnabled: true },
+  abbr: 'AA',
+  code: '1',
+  region: 'eu',
+  mobileCodeAuthEnabled: false,
+  mobilePwdAuthEnabled: true,
+  emailCodeAuthEnabled: true,
+  emailPwdAuthEnabled: true,
 };
 const newer = { countries: [country], i18n: [{ lang: 'en', names: [{ abbr: 'AA', name: 'Newland' }] }] };
 

@@ -60,7 +60,10 @@ export const deviceShareState =
     const beginReceived = loadOrder();
     const nothing = () => ({
       ...keep([]),
-      ...{ dataList: [], receivedDevices: [], hasPendingDevices: false, hasFailed: false },
+      dataList: [],
+      receivedDevices: [],
+      hasPendingDevices: false,
+      hasFailed: false,
     });
     sessionEndObservable.subscribe(() => set({ ...nothing(), loading: true }));
     return {

@@ -50,7 +50,13 @@ export function shareList({
 }
 
 const ownRecord = ({ duid, name, productId, activeTime, localKey, share }: IotDevice): IotReceivedDevice => ({
-  ...{ duid, name, productId, uuid: '', nickname: '', shareTime: activeTime, token: localKey },
+  duid,
+  name,
+  productId,
+  uuid: '',
+  nickname: '',
+  shareTime: activeTime,
+  token: localKey,
   status: share ? ShareStatus.ACCEPTED : 'UNSHARE',
 });
 

@@ -65,7 +65,9 @@ export function useVerifyCodeSubmit(uiService: UIService) {
         param.codeType = VerifyCodeRequestType.LOGIN;
         const type = param.isPhoneType ? LoginType.PHONE : LoginType.EMAIL;
         uiService.gotoBindCompletePage({
-          ...{ type, username: param.userName, code },
+          type,
+          username: param.userName,
+          code,
           getVerificationCodeParam: param,
           bindThirdPlatformParam: thirdPartyOf(param),
         });

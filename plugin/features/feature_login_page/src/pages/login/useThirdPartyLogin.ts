@@ -26,8 +26,14 @@ import { untilBack } from './untilBack';
 import { useThirdPartyLoginStore } from './useThirdPartyLoginStore';
 
 const nothingKnown: Authorisation = {
-  ...{ code: '', token: '', avatar: '', displayName: '', email: '' },
-  ...{ authCode: '', jwt: '', bizSeq: '' },
+  code: '',
+  token: '',
+  avatar: '',
+  displayName: '',
+  email: '',
+  authCode: '',
+  jwt: '',
+  bizSeq: '',
 };
 
 /**
@@ -109,7 +115,10 @@ export function useThirdPartyLogin(uiService: UIService, onOnePassLogin: () => v
     const { platform, platformInfo, nickname, avatar } = binding;
     const request = { isPhoneType: false, userName, region, codeType: VerifyCodeRequestType.CONNECT };
     const param = Object.assign(new GetVerificationCodeParam(), request, {
-      ...{ platform, platformInfo, nickname, avatar },
+      platform,
+      platformInfo,
+      nickname,
+      avatar,
     });
     verifyCodeSubmit('', undefined, param);
   }

@@ -63,8 +63,14 @@ test('offers change when another plug-in tells of it, and say how long they hold
   await user.sees('Accept');
   const [year, ...others] = [2025, 0, 2, 3, 4] as const;
   const share = {
-    ...{ duid: 'dryer-1003', name: "Sam's dryer", productId: 'dryer', uuid: '', nickname: 'Sam' },
-    ...{ token: 't', status: 'ACCEPTED', shareExpiredTime: new Date(year, ...others).getTime() / 1000 },
+    duid: 'dryer-1003',
+    name: "Sam's dryer",
+    productId: 'dryer',
+    uuid: '',
+    nickname: 'Sam',
+    token: 't',
+    status: 'ACCEPTED',
+    shareExpiredTime: new Date(year, ...others).getTime() / 1000,
   };
   await user.cloud.answer({ path: received, answer: { success: true, result: [share] } });
   user.host.emit('QXDeviceShareUpdateDataListEvent', {});

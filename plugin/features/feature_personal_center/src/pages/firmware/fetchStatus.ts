@@ -97,7 +97,10 @@ export function hearOfUpdate(device: QXOtaFirmwareModel, event: HostEvents['otaU
     return;
   }
   const news: News = {
-    ...{ status, progress: String(progress), errMsg: errMsg ?? '', errCode: String(errorCode ?? '') },
+    status,
+    progress: String(progress),
+    errMsg: errMsg ?? '',
+    errCode: String(errorCode ?? ''),
     isEvent: true,
   };
   // A device also rests after an update that was cancelled: only its version tells.

@@ -21,8 +21,11 @@ test('without phone, e-mail and country, the user is still known, at home where 
   await told({ nickname: 'Robin', mobile: null, email: '', hasPassword: false });
   expect(await syncUserInfo()).toMatchObject({ nickname: 'Robin', hasPassword: false });
   await expect.poll(user).toMatchObject({
-    ...{ qxuid: '1000', nickname: 'Robin', email: undefined },
-    ...{ country: 'DE', countrycode: '49' },
+    qxuid: '1000',
+    nickname: 'Robin',
+    email: undefined,
+    country: 'DE',
+    countrycode: '49',
   });
 });
 
