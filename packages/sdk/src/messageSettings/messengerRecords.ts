@@ -8,11 +8,11 @@ export interface MessengerSwitches {
   forbiddenDeviceDuids: string[];
 }
 
-/** The same settings in the cloud's answer. */
+/** The same settings in the cloud's answer. A missing switch is off. */
 export interface MessengerConfig {
-  systemSwitch: boolean;
-  shareSwitch: boolean;
-  marketingSwitch: boolean;
+  systemSwitch?: boolean;
+  shareSwitch?: boolean;
+  marketingSwitch?: boolean;
   /** A list of device ids as JSON text. When the settings are sent, this field is a plain list. */
   forbiddenDeviceDuids?: string;
 }

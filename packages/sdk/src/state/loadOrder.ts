@@ -18,8 +18,12 @@ export function loadOrder(): BeginLoad {
   };
 }
 
-/** Makes all loads under way drop their answers, because something newer is known already. */
-export function dropLoads(begin: BeginLoad): void {
+/**
+ * Makes all loads under way drop their answers, because something newer is known already. The returned function tells
+ * whether that is still the newest.
+ */
+export function dropLoads(begin: BeginLoad): () => boolean {
   const isNewest = begin();
   isNewest();
+  return isNewest;
 }

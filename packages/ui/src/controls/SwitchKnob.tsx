@@ -10,13 +10,17 @@ export const switchTrack: ViewStyle = { ...track, borderRadius: track.height / 2
 
 interface SwitchKnobProps {
   isAtRight: boolean;
+  /**
+   * True lets the knob slide in from the edge at first. Otherwise it starts in its place and only slides when the value
+   * changes.
+   */
+  slidesIn?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
-export function SwitchKnob({ isAtRight, style }: SwitchKnobProps) {
+export function SwitchKnob({ isAtRight, slidesIn = false, style }: SwitchKnobProps) {
   const toValue = isAtRight ? track.width - knob - room : room;
-  // The knob starts in its place. It only slides when the value changes later.
-  const offset = useAnimatedValue(toValue);
+  const offset = useAnimatedValue(slidesIn ? 0 : toValue);
   useEffect(() => {
     Animated.timing(offset, { toValue, duration: 300, useNativeDriver: true }).start();
   }, [offset, toValue]);

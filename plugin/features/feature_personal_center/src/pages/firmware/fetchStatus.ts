@@ -23,7 +23,7 @@ const begin = loadOrder();
 const longestLag = 5;
 
 /** Whatever the cloud was asked before is older than what happens now. */
-export const overtakeFetches = (): void => dropLoads(begin);
+export const overtakeFetches = () => void dropLoads(begin);
 
 /**
  * Asks how far the update of the open device is, and what is offered now. False when there was no answer. After an
