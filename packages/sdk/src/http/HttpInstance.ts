@@ -71,7 +71,7 @@ export class HttpInstance {
   }
 }
 
-/** Lets callers outside make a client of their own. No headers are added to its requests. */
+/** Lets callers outside make a client of their own, whose requests get none of the plug-in's headers. */
 export const createHttpInstance = ({ baseURL }: Pick<HttpInstanceOptions, 'baseURL'>): HttpInstance =>
   new HttpInstance({ baseURL, headers: {}, finalHeaders: () => ({}) });
 
