@@ -3,10 +3,10 @@ import { deviceGlobals } from './devices';
 import { parameters } from './parameters';
 import { currentSession } from './session';
 
-/** Any other plug-in belongs to a device. */
+/** The phone app's own plug-ins. Any other one belongs to a device. */
 const ofPhoneApp = ['LoginPage', 'MessageApp', 'ProfilePage'];
 
-/** What the phone app lays down before a plug-in loads, and what it hands to its root. */
+/** The global variables that the phone app sets before a plug-in loads, and the properties of its root component. */
 export async function handOver(component: string) {
   const tell = (error: unknown) => console.warn('The plug-in starts without a device:', error);
   return {
@@ -18,6 +18,6 @@ export async function handOver(component: string) {
 function propertiesOf(component: string): Record<string, unknown> {
   const { initialProperties } = parameters;
   if (component !== 'ProfilePage') return { ...initialProperties, colorMode: colorScheme() };
-  // The personal center learns whose it is, and whether it follows the phone's own appearance.
+  // The personal center also gets the user's id, and "default" as `colorMode` if it has to follow the phone.
   return { uid: String(currentSession()?.uid ?? ''), ...initialProperties, colorMode: colorModel.get() };
 }

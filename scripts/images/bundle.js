@@ -1,4 +1,4 @@
-// Makes the image of each plug-in for the system that the command line names.
+// Builds the program image of each plug-in for the system given on the command line.
 import { execFile } from 'node:child_process';
 import { mkdirSync } from 'node:fs';
 import { createRequire } from 'node:module';
@@ -19,7 +19,7 @@ const compiler = join(
   compilers[/** @type {keyof typeof compilers} */ (process.platform)],
 );
 
-// What the images are compiled from: `npm run try-images` runs it.
+// The JavaScript from which the images are compiled. `npm run try-images` runs it.
 const programs = join('build', 'programs', system);
 mkdirSync(programs, { recursive: true });
 

@@ -2,11 +2,11 @@ import { spawn } from 'node:child_process';
 import { once } from 'node:events';
 
 /**
- * Runs a script for the three systems at once. A process each: the bundler's settings for HarmonyOS hold for all that
- * it bundles afterwards, and the phone app that stands in is of one system.
+ * Runs a script for Android, iOS and HarmonyOS at the same time. Each system needs its own process, because the
+ * bundler's settings for HarmonyOS would also apply to later bundles, and the development phone has only one system.
  *
  * @param {string} script
- * @param {'inherit' | 'ignore'} [output] what becomes of that
+ * @param {'inherit' | 'ignore'} [output] "ignore" hides what the script prints
  */
 export async function forEachSystem(script, output = 'inherit') {
   await Promise.all(

@@ -1,4 +1,5 @@
-// Uses the image of each plug-in, as `npm run build` left it, on a phone of the system that the command line names.
+// Runs the program that `npm run build` has made of each plug-in, for the system given on the command line, and uses it
+// like a person.
 import { setTimeout as sleep } from 'node:timers/promises';
 import { plugins } from '../../plugin/plugins.js';
 import { flows } from './phone/flows.js';
@@ -20,7 +21,7 @@ for (const component of Object.keys(plugins)) {
   });
   const report = (/** @type {string} */ fault) => {
     faults.add(`When somebody ${step}: ${fault}`);
-    // What comes long after a fault only follows from it.
+    // Later errors are only consequences of this one.
     setTimeout(giveUp, 1000);
   };
 
@@ -31,7 +32,7 @@ for (const component of Object.keys(plugins)) {
   const use = async () => {
     await person.seesAnything();
     await flows[component]?.(person, phoneApp);
-    // What the last step set off may still fail.
+    // The last step may still cause an error.
     await sleep(500);
   };
   await Promise.race([use().catch(error => report(error.stack)), failed]);

@@ -3,7 +3,7 @@ import { hasView } from './nativeViews.js';
 /** @import { System } from '../../../devhost/parameters' */
 
 /**
- * A view as React Native asked for it. Views aren't changed: each change makes another one with the same tag.
+ * A native view. React Native never changes a view, but creates a new one with the same tag.
  *
  * @typedef {{
  *   tag: number,
@@ -22,7 +22,7 @@ import { hasView } from './nativeViews.js';
 export const textOf = ({ name, props, children }) =>
   name === 'RCTRawText' ? String(props.text ?? '') : children.map(textOf).join('');
 
-/** The components that drew a view, innermost first. */
+/** The names of the components around a view, innermost first. */
 function drawnBy(/** @type {View} */ view) {
   const names = [];
   for (let fiber = view.instance.return; fiber && names.length < 4; fiber = fiber.return) {
@@ -33,8 +33,8 @@ function drawnBy(/** @type {View} */ view) {
 }
 
 /**
- * The native half of React Native's renderer. It keeps what would show, and tells the program what phones tell by
- * themselves. Nothing is measured: a list is as high as the screen, and all else as a row.
+ * The native part of React Native's renderer. It keeps the tree of views and sends the events that a phone sends without
+ * a user. There is no layout: lists are as high as the screen, and all other views as high as a row.
  *
  * @param {System} system
  * @param {(fault: string) => void} report
@@ -56,7 +56,7 @@ export function createRenderer(system, report) {
   function* shown(view) {
     if (view.props.display === 'none') return;
     yield view;
-    // Of a stack of screens, the last one covers the others.
+    // The last screen of a stack covers the others.
     const children = view.name === 'RNSScreenStack' ? view.children.slice(-1) : view.children;
     for (const child of children) yield* shown(child);
   }
@@ -104,7 +104,7 @@ export function createRenderer(system, report) {
       changed(view, { children }),
     cloneNodeWithNewProps: (/** @type {View} */ view, /** @type {object} */ props) =>
       changed(view, { props: { ...view.props, ...props } }),
-    /** Without `props`, the second argument is those, and the children come one by one. */
+    /** With two arguments, the second one is `props`. The children are then added with `appendChild`. */
     cloneNodeWithNewChildrenAndProps: (
       /** @type {View} */ view,
       /** @type {any} */ children,

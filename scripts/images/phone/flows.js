@@ -1,14 +1,14 @@
 /** @import { Person } from './personAt.js' */
 /** @import { PhoneApp } from './startPhoneApp.js' */
 
-/** @param {PhoneApp} phoneApp HarmonyOS's speaks Chinese alone. */
+/** The phone app for HarmonyOS is only in Chinese. @param {PhoneApp} phoneApp */
 const languageOf =
   ({ system }) =>
   (/** @type {string} */ english, /** @type {string} */ chinese) =>
     system === 'harmony' ? chinese : english;
 
 /**
- * What people do in the plug-ins. One that isn't here only has to show something.
+ * What is tried in each plug-in. Others only have to show a text.
  *
  * @type {Record<string, ((person: Person, phoneApp: PhoneApp) => Promise<void>) | undefined>}
  */
@@ -46,7 +46,7 @@ export const flows = {
     await person.press(say('Back', '返回'));
     await person.press(say('About Us', '关于Velmora'));
     await person.press(say('User Agreement', '用户协议'));
-    // Browsers put this in the place of a link that they bar.
+    // Browsers replace blocked links with this address.
     await person.follow('about:blank#blocked');
   },
 };

@@ -3,9 +3,9 @@ import vm from 'node:vm';
 /** @import { System } from '../../../devhost/parameters' */
 
 /**
- * What Node has and Hermes doesn't, the engine that phones run an image on. The names that it knows stand as one long
- * text in its library: HarmonyOS's React Native brings that as `libs/arm64-v8a/libhermesvm.so`, of the same version as
- * the engine for Android and iOS. Compare again when React Native is updated.
+ * Parts of JavaScript that Node has, but not Hermes, the engine on phones. To check this list after an update of React
+ * Native, search for the names in `libs/arm64-v8a/libhermesvm.so`. It is in the `.har` archive of React Native for
+ * HarmonyOS, and contains the names of all properties that Hermes has.
  */
 const lacking = [
   'Array.fromAsync',
@@ -22,10 +22,10 @@ const lacking = [
   ...['Atomics', 'FinalizationRegistry', 'Float16Array', 'Iterator', 'SharedArrayBuffer', 'WebAssembly'],
 ];
 
-/** What Android and iOS lend Hermes of `Intl`. HarmonyOS has nothing of it. */
+/** The parts of `Intl` on Android and iOS. HarmonyOS has no `Intl`. */
 const known = ['Collator', 'DateTimeFormat', 'NumberFormat', 'getCanonicalLocales'];
 
-/** Takes away what would work here and fail on a phone. @param {vm.Context} world @param {System} system */
+/** Deletes what Hermes lacks, so that a program which needs it fails here as well. @param {vm.Context} world @param {System} system */
 export function limitToHermes(world, system) {
   const formats = Object.getOwnPropertyNames(Intl).filter(name => !known.includes(name));
   const ofIntl = system === 'harmony' ? ['Intl'] : formats.map(name => `Intl.${name}`);

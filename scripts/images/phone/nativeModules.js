@@ -15,7 +15,7 @@ import { networkModules } from './networkModules.js';
  */
 
 const declared = 'node_modules/react-native/src/private/specs_DEPRECATED/modules';
-/** The modules that React Native brings itself. Most have nothing to tell. */
+/** The names of React Native's own modules. */
 const own = readdirSync(declared).flatMap(file =>
   [...readFileSync(`${declared}/${file}`, 'utf8').matchAll(/get(?:Enforcing)?<Spec>\(\s*'(\w+)'/g)].map(
     ([, name = '']) => name,
@@ -24,7 +24,7 @@ const own = readdirSync(declared).flatMap(file =>
 
 const screen = { width: 390, height: 844, scale: 1, fontScale: 1, densityDpi: 160 };
 
-/** Ends each animation that ends at all, without showing it. */
+/** Ends each animation after a moment, unless it is endless. */
 function animations() {
   /** @type {Map<number, Function>} */
   const running = new Map();
@@ -46,7 +46,7 @@ function animations() {
   };
 }
 
-/** The plain store of a phone, which is gone with the plug-in. */
+/** A store in memory. Each plug-in starts with an empty one. */
 function asyncStorage() {
   /** @type {Map<string, string>} */
   const kept = new Map();
@@ -70,7 +70,7 @@ function asyncStorage() {
 }
 
 /**
- * The modules of React Native and of the libraries whose native half a phone app has to bring, by name.
+ * The native modules of React Native, and of the libraries that a phone app must include, by name.
  *
  * @param {Surroundings} surroundings
  * @returns {Record<string, object>}
@@ -122,7 +122,7 @@ export function nativeModules({ system, renderer, emit, fetch }) {
   return Object.fromEntries([...own, ...Object.keys(answering)].map(name => [name, quiet(answering[name])]));
 }
 
-/** What a module isn't known to answer, it does without a word. */
+/** Adds methods that do nothing for all others that are called. */
 const quiet = (module = {}) =>
   new Proxy(module, {
     get(known, method) {

@@ -1,6 +1,6 @@
 /** @import { System } from '../../../devhost/parameters' */
 
-/** What phone apps bring for the libraries of the plug-ins, and React Native's own views. */
+/** The native views of React Native, and of the libraries that a phone app must include. */
 const views = [
   /^RCT/,
   /^Android/,
@@ -11,6 +11,6 @@ const views = [
   /^(Android)?BlurView$/,
 ];
 
-/** Whether a phone of that system can show such a view. There are no native screens for HarmonyOS. */
+/** Whether phones with that system have the view. `react-native-screens` doesn't support HarmonyOS. */
 export const hasView = (/** @type {System} */ system, /** @type {string} */ name) =>
   views.some(known => known.test(name)) || (system !== 'harmony' && /^RNS[A-Z][a-z]/.test(name));

@@ -3,7 +3,7 @@
 /** @typedef {{ method: string, url: string, headers: Record<string, string>, data: { string?: string } }} Query */
 
 /**
- * React Native's requests. Their answers arrive as events, and their texts as blobs that are read afterwards.
+ * The modules behind `fetch`. React Native gets the response as events, and reads its text from a blob.
  *
  * @param {Pick<Surroundings, 'system' | 'emit' | 'fetch'>} surroundings
  */

@@ -7,7 +7,7 @@ import { textOf } from './createRenderer.js';
 /** @typedef {ReturnType<typeof personAt>} Person */
 
 /**
- * What a person sees and does in a plug-in. Things are found by their text, or by what a screen reader says of them.
+ * What a person can do in a plug-in. Views are found by their text, accessibility label or placeholder.
  *
  * @param {Awaited<ReturnType<typeof startPlugin>>} plugin
  * @param {(step: string) => void} onStep
@@ -26,7 +26,7 @@ export function personAt(plugin, onStep) {
    * @returns {Promise<NonNullable<Found>>}
    */
   async function waitFor(expected, look) {
-    // Only what is broken takes this long: the machine may be busy with other tests.
+    // This is so long because the machine may be busy with other tests.
     for (const end = Date.now() + 30_000; Date.now() < end; await sleep(50)) {
       const found = look();
       if (found) return found;
@@ -50,7 +50,7 @@ export function personAt(plugin, onStep) {
     plugin.send(view, 'topTouchStart', { touches: [finger], changedTouches: [finger] });
     await sleep(50);
     plugin.send(view, 'topTouchEnd', { touches: [], changedTouches: [finger] });
-    // What opens a page waits for a moment before it takes another touch.
+    // Buttons that open a page ignore a second touch for a moment.
     await sleep(500);
   }
 
@@ -71,7 +71,7 @@ export function personAt(plugin, onStep) {
       onStep(`types into "${name}"`);
       plugin.send(await find(name), 'topChange', { text, eventCount: 1 });
     },
-    /** Turns a switch off that is on. */
+    /** Turns off a switch that is on. */
     async turnOff(/** @type {string} */ name) {
       onStep(`turns "${name}" off`);
       const look = (/** @type {boolean} */ checked) => () =>
@@ -86,7 +86,7 @@ export function personAt(plugin, onStep) {
       await touch(await waitFor(`The switch "${name}" that is on`, look(true)));
       await waitFor(`The switch "${name}" that is off`, look(false));
     },
-    /** Follows a link of the web page that shows, whose view asks before it leaves. */
+    /** Follows a link on the web page that the plug-in shows. */
     async follow(/** @type {string} */ url) {
       onStep(`follows a link to ${url}`);
       const isWebPage = (/** @type {View} */ { name }) => name === 'RNCWebView';
@@ -94,7 +94,7 @@ export function personAt(plugin, onStep) {
       plugin.send(page, 'topLoadingFinish', { url: page.props.newSource.uri, loading: false });
       plugin.send(page, 'topShouldStartLoadWithRequest', { url, isTopFrame: true });
     },
-    /** Waits for what shows nowhere. */
+    /** Waits for something that isn't visible. */
     waitFor(/** @type {string} */ expected, /** @type {() => unknown} */ look) {
       onStep(`waits for ${expected}`);
       return waitFor(expected, look);

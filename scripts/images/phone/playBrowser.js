@@ -1,7 +1,7 @@
 /**
- * The few things of a browser that the stand-in phone app reaches for while it loads.
+ * Defines the parts of a browser that the development phone needs to load.
  *
- * @param {string} address where its page would stand
+ * @param {string} address the address of its page
  */
 export function playBrowser(address) {
   /** @type {Map<string, string>} */

@@ -6,7 +6,7 @@ import { playBrowser } from './playBrowser.js';
 /** @typedef {Awaited<ReturnType<typeof startPhoneApp>>} PhoneApp */
 
 /**
- * Starts the stand-in phone app and its cloud in this process. A user is signed in there.
+ * Loads the development phone and its cloud into this process. A user is signed in.
  *
  * @param {System} system
  */
@@ -16,7 +16,7 @@ export async function startPhoneApp(system) {
     ...project?.config,
     configFile: false,
     logLevel: 'error',
-    // Nothing is served to a browser.
+    // This is only needed for pages in a browser.
     optimizeDeps: { noDiscovery: true },
     server: { port: 0, hmr: false, watch: null },
   });
@@ -63,7 +63,7 @@ export async function startPhoneApp(system) {
       await prepareSession();
       return handOver(component);
     },
-    /** The image asks the maker's cloud, and the one that stands in answers. */
+    /** Sends requests for the real cloud to the development cloud. */
     fetch(/** @type {string} */ address, /** @type {RequestInit} */ request) {
       const index = bases().findIndex(base => address.startsWith(base));
       return fetch(address.replace(bases()[index] ?? '', others[index] ?? ''), request);

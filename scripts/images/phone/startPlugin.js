@@ -7,7 +7,7 @@ import { hasView } from './nativeViews.js';
 
 /** @import { PhoneApp } from './startPhoneApp.js' */
 
-/** An error of the phone app's is one for the plug-in, too, though each has an `Error` of its own. */
+/** The phone app has its own `Error`. With this, `instanceof Error` is also true for its errors. */
 const commonErrors = `
   const isOwn = Function.prototype[Symbol.hasInstance];
   Object.defineProperty(Error, Symbol.hasInstance, {
@@ -17,7 +17,7 @@ const commonErrors = `
   });`;
 
 /**
- * Runs a plug-in's program beside the phone app, on React Native's own renderer.
+ * Runs a plug-in's program with the development phone and React Native's own renderer.
  *
  * @param {PhoneApp} phoneApp
  * @param {string} component
@@ -57,7 +57,7 @@ export async function startPlugin(phoneApp, component, report) {
       return true;
     },
     RN$inExceptionHandler: () => false,
-    // Views are described by their own libraries: HarmonyOS asks the phone first.
+    // HarmonyOS asks for descriptions of the views. Without them, it takes those of the libraries.
     RN$LegacyInterop_UIManager_getConstants: () => ({}),
     RN$LegacyInterop_UIManager_getConstantsForViewManager: () => null,
     __nativeComponentRegistry__hasComponent: (/** @type {string} */ name) => hasView(system, name),
