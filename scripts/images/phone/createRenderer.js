@@ -33,8 +33,8 @@ function drawnBy(/** @type {View} */ view) {
 }
 
 /**
- * The native part of React Native's renderer. It keeps the tree of views and sends the events that a phone sends without
- * a user. There is no layout: lists are as high as the screen, and all other views as high as a row.
+ * The native part of React Native's renderer. It keeps the tree of views, and sends the events that don't come from a
+ * user. There is no layout: lists are as high as the screen, and all other views as high as a row.
  *
  * @param {System} system
  * @param {(fault: string) => void} report

@@ -25,7 +25,12 @@ const lacking = [
 /** The parts of `Intl` on Android and iOS. HarmonyOS has no `Intl`. */
 const known = ['Collator', 'DateTimeFormat', 'NumberFormat', 'getCanonicalLocales'];
 
-/** Deletes what Hermes lacks, so that a program which needs it fails here as well. @param {vm.Context} world @param {System} system */
+/**
+ * Deletes what Hermes lacks, so that a program which needs it fails here as well.
+ *
+ * @param {vm.Context} world
+ * @param {System} system
+ */
 export function limitToHermes(world, system) {
   const formats = Object.getOwnPropertyNames(Intl).filter(name => !known.includes(name));
   const ofIntl = system === 'harmony' ? ['Intl'] : formats.map(name => `Intl.${name}`);
