@@ -7,6 +7,7 @@ import type { ApiSecretRepository } from '../crypto/ApiSecretRepository';
 import type { Passwords } from '../crypto/passwordsUnder';
 import { CustomErrorCode } from '../errors/clientErrorCodes';
 import { createCustomErrorByMessage } from '../errors/QXApiExecption';
+import { patiently } from '../host/hostContract';
 import { onePassFailEvent, onePassSuccessEvent } from '../host/onePassEvents';
 import { Platform } from '../host/Platform';
 import type { OnePassPageConfig, QXAuthTurboModuleSpec, ThirdPartyAuthInfo } from '../host/QXAuthTurboModule';
@@ -315,7 +316,8 @@ export class AccountRepository {
     options: { bizseq?: string } = {},
   ): Promise<ThirdPartyAuthInfo> {
     try {
-      return await this.checkQXAuthTurboModuleExist().getThirdPartyAuthToken(platform, options);
+      // Other apps needn't answer, and that is no refusal: the user goes on meanwhile.
+      return await patiently(this.checkQXAuthTurboModuleExist()).getThirdPartyAuthToken(platform, options);
     } catch (reason) {
       const error = authorisationError(platform, reason);
       QXLog.info(tag, `${platform} refused`, { code: error.code, message: error.msg });

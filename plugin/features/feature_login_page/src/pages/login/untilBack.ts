@@ -1,6 +1,8 @@
+import { personal } from '@norvane/sdk/src/limits/limits';
+import { withinLimit } from '@norvane/sdk/src/limits/withinLimit';
 import { AppState } from 'react-native';
 
-/** Waits for what another app answers, or until the user is back from there without an answer. */
+/** Waits for what another app answers, if it ever does, or until the user is back from there without an answer. */
 export function untilBack(answer: Promise<unknown>): Promise<void> {
   return new Promise(resolve => {
     const following = AppState.addEventListener('change', state => {
@@ -10,6 +12,6 @@ export function untilBack(answer: Promise<unknown>): Promise<void> {
       following.remove();
       resolve();
     };
-    answer.then(end, end);
+    withinLimit(answer, personal).then(end, end);
   });
 }
