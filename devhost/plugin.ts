@@ -4,6 +4,13 @@ import { begin, parameters } from './parameters';
 import { plugins } from './plugins';
 import { currentSession, prepareSession } from './session';
 
+declare global {
+  interface Window {
+    /** Closes the plug-in and opens it again in the same program, as the phone app can. */
+    reopen?: () => void;
+  }
+}
+
 const { component = '', initialProperties } = parameters;
 const load = plugins[component];
 if (!load) throw new Error(`No plug-in registers "${component}"`);
@@ -16,7 +23,15 @@ const given =
   component === 'ProfilePage'
     ? { uid: String(currentSession()?.uid ?? ''), ...initialProperties, colorMode: colorModel.get() }
     : { ...initialProperties, colorMode: colorScheme() };
-AppRegistry.runApplication(component, {
-  rootTag: document.getElementById('root'),
-  initialProps: given,
-});
+/** In a browser, what this answers stands for the opened plug-in. */
+const open = (): unknown =>
+  AppRegistry.runApplication(component, {
+    rootTag: document.getElementById('root'),
+    initialProps: given,
+  });
+let opened = open();
+
+window.reopen = () => {
+  AppRegistry.unmountApplicationComponentAtRootTag(opened as number);
+  opened = open();
+};

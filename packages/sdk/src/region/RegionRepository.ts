@@ -24,25 +24,31 @@ const tag = 'RegionRepository';
  * fails, and never takes long: what the plug-in brings stands in for what store, host or cloud can't tell.
  */
 export class RegionRepository {
+  private newest?: Promise<CountryListDocument>;
+
   constructor(
     private readonly remoteSource: RegionRemoteSource,
     private readonly localSource: RegionLocalSource,
     private readonly auth: QXAuthTurboModuleSpec | undefined,
   ) {}
 
-  /**
-   * The countries for a page that draws before anybody has answered: all that are known yet, and the one with the
-   * abbreviation. Without one it is that where a phone starts which tells nothing.
-   */
-  getCountriesAtHand(
-    language: string,
-    abbr = startRegion(),
-  ): { country: LocalizedCountry; countries: LocalizedCountry[] } {
-    const document = this.localSource.getMemoCache() ?? InbuiltCountryList;
-    return {
-      country: countryByAbbr(document, abbr, language),
-      countries: localizedCountries(document, language),
-    };
+  /** All countries that are known yet, for a page that draws before anybody has answered. */
+  getCountriesAtHand(language: string): LocalizedCountry[] {
+    return localizedCountries(this.listAtHand, language);
+  }
+
+  /** One of them. Without an abbreviation it is that where a phone starts which tells nothing. */
+  getCountryAtHand(language: string, abbr = startRegion()): LocalizedCountry {
+    return countryByAbbr(this.listAtHand, abbr, language);
+  }
+
+  private get listAtHand(): CountryListDocument {
+    return this.localSource.getMemoCache() ?? InbuiltCountryList;
+  }
+
+  /** Brings the list at hand that was kept from the server. Answers whether there is one, and none was at hand yet. */
+  async recallRegionList(): Promise<boolean> {
+    return !this.localSource.getMemoCache() && Boolean(await this.localSource.getCachedList());
   }
 
   /**
@@ -73,21 +79,32 @@ export class RegionRepository {
     return this.getDataCenterUrl(await this.getDefaultRegion());
   }
 
-  /** The newest of the server's list, the one kept from it and the one that the plug-in brings. */
+  /** The list at hand, else the newest if that comes soon. One that is late serves from then on. */
   async getRegionList(): Promise<CountryListDocument> {
     const memo = this.localSource.getMemoCache();
     if (memo) return memo;
-    const newest = this.newestList();
-    // One that comes too late for this caller serves from then on.
-    attempt(
-      tag,
-      newest.then(list => this.localSource.saveMemoCache(list)),
-    );
-    const inTime = await withinLimit(newest, quick).catch(() => undefined);
+    const inTime = await withinLimit(this.getNewestRegionList(), quick).catch(() => undefined);
     return inTime ?? this.localSource.getMemoCache() ?? this.localSource.getInbuiltList();
   }
 
-  private async newestList(): Promise<CountryListDocument> {
+  /**
+   * The newest of the server's list, the one kept from it and the one that the plug-in brings, which is at hand from then
+   * on. For whoever has something to show meanwhile: it takes as long as the server does, and fails when that does.
+   */
+  async getNewestRegionList(): Promise<CountryListDocument> {
+    this.newest ??= this.findNewestList();
+    try {
+      const list = await this.newest;
+      this.localSource.saveMemoCache(list);
+      return list;
+    } catch (error) {
+      // The next question tries again.
+      this.newest = undefined;
+      throw error;
+    }
+  }
+
+  private async findNewestList(): Promise<CountryListDocument> {
     const kept = await this.localSource.getCachedList();
     // A version whose list is damaged mustn't keep a sound one away.
     const cached = kept ? await this.localSource.getCachedVersion() : -1;

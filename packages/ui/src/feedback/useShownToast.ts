@@ -15,6 +15,9 @@ export function useShownToast(): string | undefined {
     return () => clearTimeout(timer);
   }, [isToasting, hideToast]);
 
+  // The store outlives the plug-in's root: the next one must not begin with this toast.
+  useEffect(() => hideToast, [hideToast]);
+
   useEffect(() => {
     if (isToasting && text) AccessibilityInfo.announceForAccessibility(text);
   }, [isToasting, text]);

@@ -3,7 +3,7 @@ import { getRegionRepository } from '@norvane/sdk/src/composition/getRegionRepos
 import type { LocalizedCountry } from '@norvane/sdk/src/region/LocalizedCountry';
 import { useLanguageStore } from '@norvane/sdk/src/strings/useLanguageStore';
 import { create } from 'zustand';
-import { type KoreanConsents, noConsents } from './koreanConsents';
+import { agreesToAll, type KoreanConsents, noConsents } from './koreanConsents';
 import { LoginType, VerifyType } from './LoginType';
 import { usualLoginType, usualVerifyType, verifyTypes } from './verifyTypes';
 
@@ -25,6 +25,8 @@ export interface LoginState {
 }
 
 interface LoginActions {
+  /** The phone app can open the plug-in again where another user has left it. */
+  begunAnew(): void;
   /** Takes back the consents and what was typed for the country before, also when the same is chosen again. */
   countryChosen(country: LocalizedCountry): void;
   /**
@@ -34,6 +36,8 @@ interface LoginActions {
   countryCorrected(country: LocalizedCountry): void;
   /** Consent was to the terms before. */
   agreementsRenewed(): void;
+  /** Neither password nor consent serves the next user. */
+  signedIn(): void;
   updateLoginType(loginType: LoginType): void;
   updateVerifyType(verifyType: VerifyType): void;
   updateUserName(userName: string): void;
@@ -58,10 +62,11 @@ function formFor(
 const noConsent = { agreementChecked: false, koreanConsents: noConsents };
 
 /** Where a phone starts that has told nothing yet: the first page is drawn with it, and corrected where it's wrong. */
-const { country: atHand } = getRegionRepository().getCountriesAtHand(useLanguageStore.getState().language);
+const startCountry = () => getRegionRepository().getCountryAtHand(useLanguageStore.getState().language);
+const atHand = startCountry();
 
 /** The chosen country and what is typed and ticked for it. It outlives the sign-in page. */
-export const useLoginStore = create<LoginState & LoginActions>()((set, get) => ({
+export const useLoginStore = create<LoginState & LoginActions>()((set, get, { getInitialState }) => ({
   region: atHand,
   verifyType: VerifyType.VERIFY_CODE,
   loginType: LoginType.PHONE,
@@ -73,10 +78,15 @@ export const useLoginStore = create<LoginState & LoginActions>()((set, get) => (
   email: '',
   phone: '',
 
+  begunAnew() {
+    set(getInitialState());
+    get().countryChosen(startCountry());
+  },
   countryChosen(region) {
     const { region: before, phone } = get();
     set({
-      region,
+      // Whoever chooses the country that is shown has chosen, too.
+      region: { ...region },
       ...formFor(usualLoginType(region), region),
       phone: region.abbr === before.abbr ? phone : '',
       ...noConsent,
@@ -89,6 +99,7 @@ export const useLoginStore = create<LoginState & LoginActions>()((set, get) => (
     else set({ region, verifyTypeTabs, ...(region.abbr !== before.abbr && noConsent) });
   },
   agreementsRenewed: () => set(noConsent),
+  signedIn: () => set({ password: '', passwordMasked: true, ...noConsent }),
   updateLoginType(loginType) {
     set({ ...formFor(loginType, get().region) });
   },
@@ -111,6 +122,9 @@ export const useLoginStore = create<LoginState & LoginActions>()((set, get) => (
     });
   },
 }));
+
+export const hasConsentSelector = ({ region, agreementChecked, koreanConsents }: LoginState) =>
+  region.abbr === 'KR' ? agreesToAll(koreanConsents) : agreementChecked;
 
 export const userNameSelector = ({ loginType, email, phone }: LoginState) =>
   loginType === LoginType.EMAIL ? email : phone;

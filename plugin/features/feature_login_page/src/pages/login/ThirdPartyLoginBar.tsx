@@ -8,8 +8,8 @@ import { useThirdPartyLoginStore } from './useThirdPartyLoginStore';
 
 interface Props {
   uiService: UIService;
-  /** Whether the method may go on. Shows the missing consent if not. */
-  checkAgreement(method: LoginMethod): boolean;
+  /** Goes on with the method, or shows which consent is missing for it. */
+  checkAgreement(method: LoginMethod, goOn: () => void): void;
 }
 
 /** The other ways to sign in, an icon each. */
@@ -24,9 +24,7 @@ export function ThirdPartyLoginBar({ uiService, checkAgreement }: Props) {
         <CorvLoginMethodButton
           key={method}
           type={method}
-          onClick={() => {
-            if (checkAgreement(method)) onCLickThirdPartyLogin(method);
-          }}
+          onClick={() => checkAgreement(method, () => onCLickThirdPartyLogin(method))}
         />
       ))}
     </View>

@@ -10,6 +10,7 @@ import { Platform } from '@norvane/sdk/src/host/Platform';
 import { QXAuthTurboModule } from '@norvane/sdk/src/host/QXAuthTurboModule';
 import { isAndroid, isHarmony } from '@norvane/sdk/src/platform/platform';
 import { isChina } from '@norvane/sdk/src/region/isChina';
+import type { LocalizedCountry } from '@norvane/sdk/src/region/LocalizedCountry';
 import { useLoadingStore } from '@norvane/ui/src/feedback/useLoadingStore';
 import { useCallback, useEffect, useRef } from 'react';
 import { useVerifyCodeSubmit } from '../../codes/useVerifyCodeSubmit';
@@ -38,6 +39,15 @@ const completed = (told: Partial<Authorisation> | null | undefined): Authorisati
 
 const { GOOGLE, FACEBOOK } = VerifyCodePlatform;
 
+/** Somebody whom a platform vouches for, and whom the cloud doesn't know yet. */
+interface Newcomer {
+  bindThirdPlatformParam: BindThirdPlatformParam;
+  /** Empty where the platform didn't tell it. */
+  email: string;
+  /** Where they sign in. */
+  region: LocalizedCountry;
+}
+
 /** Signs in by the method whose icon was tapped, and keeps the icons in step with the form. */
 export function useThirdPartyLogin(uiService: UIService, onOnePassLogin: () => void) {
   const region = useLoginStore(store => store.region);
@@ -60,6 +70,7 @@ export function useThirdPartyLogin(uiService: UIService, onOnePassLogin: () => v
     const { whileLoading } = uiService;
     const { waitsOnAndroid, authorise, signIn, platform, platformInfo } = platformSignIns[method];
     const account = getAccountRepository();
+    const { region } = useLoginStore.getState();
     const { abbr } = region;
     let isLatest = begin();
     const answer = authorise(account, abbr).then(completed);
@@ -80,6 +91,7 @@ export function useThirdPartyLogin(uiService: UIService, onOnePassLogin: () => v
     }
     try {
       await whileLoading(() => signIn(account, info, abbr));
+      uiService.loginSuccess();
     } catch (error) {
       if (!isUnknownUser(error)) {
         uiService.showError(error);
@@ -87,24 +99,28 @@ export function useThirdPartyLogin(uiService: UIService, onOnePassLogin: () => v
       }
       const { avatar, displayName: nickname, authCode, bizSeq } = info;
       const binding = { platform, platformInfo: info[platformInfo], authCode, bizSeq, avatar, nickname };
-      bind(Object.assign(new BindThirdPlatformParam(), binding), info.email);
+      bind({
+        bindThirdPlatformParam: Object.assign(new BindThirdPlatformParam(), binding),
+        ...{ email: info.email, region },
+      });
     }
   }
 
   /** The cloud knows nobody by that platform's account yet. */
-  function bind(bindThirdPlatformParam: BindThirdPlatformParam, email: string): void {
+  function bind(newcomer: Newcomer): void {
+    const { bindThirdPlatformParam, email, region } = newcomer;
     if (isChina(region.abbr)) {
       uiService.gotoForgetPasswordPage({ type: ForgetPasswordType.BindPhone, bindThirdPlatformParam });
     } else if ([GOOGLE, FACEBOOK].includes(bindThirdPlatformParam.platform) && email) {
-      bindPlatformEmailDirectly(bindThirdPlatformParam, email);
+      bindPlatformEmailDirectly(newcomer);
     } else {
       uiService.gotoForgetPasswordPage({ type: ForgetPasswordType.BindEmail, bindThirdPlatformParam });
     }
   }
 
   /** The platform vouches for the address, so that no code has to. */
-  function bindPlatformEmailDirectly(binding: BindThirdPlatformParam, userName: string): void {
-    const { platform, platformInfo, nickname, avatar } = binding;
+  function bindPlatformEmailDirectly({ bindThirdPlatformParam, email: userName, region }: Newcomer): void {
+    const { platform, platformInfo, nickname, avatar } = bindThirdPlatformParam;
     const request = { isPhoneType: false, userName, region, codeType: VerifyCodeRequestType.CONNECT };
     const param = Object.assign(new GetVerificationCodeParam(), request, {
       ...{ platform, platformInfo, nickname, avatar },
