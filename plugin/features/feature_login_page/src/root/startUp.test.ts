@@ -23,6 +23,7 @@ test('the last account is offered again, and a new language reaches the open pag
 });
 
 const theirs = 'user@example.com';
+const failure = 'Incorrect username or password';
 
 test.each<[string, (user: SignIn) => Promise<unknown>, string]>([
   [
@@ -44,15 +45,19 @@ test.each<[string, (user: SignIn) => Promise<unknown>, string]>([
     },
     theirs,
   ],
+  ['a sign-in that failed', user => user.byPassword(theirs, 'nonsense1').then(() => user.sees(failure)), ''],
 ])('opened again in the same program, nothing is left of %s', async (_, use, account) => {
   const user = await openSignIn();
   await use(user);
   user.window.reopen?.();
   await user.sees('USA');
+  expect(user.window.document.getElementById('root')?.innerText).not.toContain(failure);
   await expect.element(user.screen.getByPlaceholder('Enter your email address')).toHaveValue(account);
   await expect.element(user.screen.getByRole('checkbox')).not.toBeChecked();
   await user.choosePassword();
   await expect.element(user.screen.getByPlaceholder('Enter password')).toHaveValue('');
+  await user.screen.getByText('USA').click();
+  await expect.element(user.screen.getByPlaceholder('Search')).toHaveValue('');
 });
 
 /** No request of the phone is ever answered. */
