@@ -24,7 +24,8 @@ const tag = 'RegionRepository';
  * fails, and never takes long: what the plug-in brings stands in for what store, host or cloud can't tell.
  */
 export class RegionRepository {
-  private newest?: Promise<CountryListDocument>;
+  /** What the server is being asked for. */
+  private asked?: Promise<CountryListDocument>;
 
   constructor(
     private readonly remoteSource: RegionRemoteSource,
@@ -92,16 +93,12 @@ export class RegionRepository {
    * on. For whoever has something to show meanwhile: it takes as long as the server does, and fails when that does.
    */
   async getNewestRegionList(): Promise<CountryListDocument> {
-    this.newest ??= this.findNewestList();
-    try {
-      const list = await this.newest;
-      this.localSource.saveMemoCache(list);
-      return list;
-    } catch (error) {
-      // The next question tries again.
-      this.newest = undefined;
-      throw error;
-    }
+    this.asked ??= this.findNewestList().finally(() => {
+      this.asked = undefined;
+    });
+    const list = await this.asked;
+    this.localSource.saveMemoCache(list);
+    return list;
   }
 
   private async findNewestList(): Promise<CountryListDocument> {

@@ -38,34 +38,34 @@ export function forgetUser(): void {
 /** Fills the sign-in page with the country and the user of the last sign-in. */
 export function initMainPageInfo(): void {
   reportsBefore = useLanguageStore.getState().reports;
-  run(false);
+  begin(false);
 }
 
 /** Another language brings the usual country back, but not when the phone has only now told the one that it has. */
 export function languageChanged(): void {
-  run(useLanguageStore.getState().reports > reportsBefore + 1);
+  begin(useLanguageStore.getState().reports > reportsBefore + 1);
 }
 
 /** What an older run still finds out is dropped. */
-function run(beginsAnew: boolean): void {
+function begin(beginsAnew: boolean): void {
   latestRun += 1;
-  const number = latestRun;
+  const run = latestRun;
   usual = undefined;
   if (beginsAnew) left = useLoginStore.getState();
-  startWhereUsual(number, beginsAnew);
+  startWhereUsual(run, beginsAnew);
 
   const awake = getFeatureStorage().whenAwake();
-  const readAgain = () => startWhereUsual(number, false);
+  const readAgain = () => startWhereUsual(run, false);
   withinLimit(awake, quick).catch(() => attempt(tag, awake.then(readAgain)));
 }
 
-async function startWhereUsual(number: number, beginsAnew: boolean): Promise<void> {
+async function startWhereUsual(run: number, beginsAnew: boolean): Promise<void> {
   const regions = getRegionRepository();
   const lastLogin = attempt(tag, getAccountRepository().getLastLoginInfo());
-  regions.recallRegionList().then(isRecalled => isRecalled && listRenewed(number));
+  regions.recallRegionList().then(isRecalled => isRecalled && listRenewed(run));
   async function startIn(abbr: string): Promise<void> {
     const start = { abbr, lastLogin: await lastLogin };
-    if (number !== latestRun) return;
+    if (run !== latestRun) return;
     usual = start;
     show(start, beginsAnew);
   }
@@ -87,15 +87,15 @@ function show({ abbr, lastLogin }: UsualStart, beginsAnew = false): void {
 
 /** Offers the countries at hand for a choice, and then what the server knows of countries, whenever it tells that. */
 export async function initCountryList(): Promise<void> {
-  const number = latestRun;
+  const run = latestRun;
   offerCountries();
   await attempt(tag, getRegionRepository().getNewestRegionList());
-  listRenewed(number);
+  listRenewed(run);
 }
 
 /** The page shows its country as the list that is at hand now knows it. */
-function listRenewed(number: number): void {
-  if (number !== latestRun) return;
+function listRenewed(run: number): void {
+  if (run !== latestRun) return;
   offerCountries();
   const { region, countryCorrected } = useLoginStore.getState();
   if (region === left.region) {

@@ -51,7 +51,7 @@ test.each<[string, (user: SignIn) => Promise<unknown>, string]>([
   await use(user);
   user.window.reopen?.();
   await user.sees('USA');
-  expect(user.window.document.getElementById('root')?.innerText).not.toContain(failure);
+  expect(user.window.document.getElementById('root')?.textContent).not.toContain(failure);
   await expect.element(user.screen.getByPlaceholder('Enter your email address')).toHaveValue(account);
   await expect.element(user.screen.getByRole('checkbox')).not.toBeChecked();
   await user.choosePassword();
