@@ -12,11 +12,11 @@ import { openSignIn, type SignIn } from '../testing/openSignIn';
 const address = 'user@example.com';
 
 /** A cloud whose list has a country that nobody had heard of when the plug-in was built. */
-async function worldWithNewland({ abbr = 'AA', delay = 0 } = {}): Promise<string> {
+async function worldWithNewland({ abbr = 'AA', delay = 0, ways = {} } = {}): Promise<string> {
   const world = crypto.randomUUID();
   const cloud = cloudOf(world);
   const others = ['CA', 'US'].filter(other => other !== abbr).map(other => ({ ...taiwan, abbr: other }));
-  const countries = [{ ...taiwan, abbr, region: 'eu' }, ...others];
+  const countries = [{ ...taiwan, abbr, region: 'eu', ...ways }, ...others];
   const names = [
     ...[
       { abbr: 'CA', name: 'Canada' },
@@ -41,7 +41,7 @@ const openInHurry = (options: PhoneOptions) =>
 const centre = (user: SignIn) => user.sessions().map(([, url]) => String(url).replace(/.*\//, ''));
 
 test('a country that only a newer list has is offered again with its last account, without any network', async () => {
-  const world = await worldWithNewland();
+  const world = await worldWithNewland({ ways: { emailCodeAuthEnabled: false } });
   const before = await openSignIn({ world });
   await before.chooseCountry('Newland');
   await before.byPassword();
@@ -51,10 +51,11 @@ test('a country that only a newer list has is offered again with its last accoun
   const user = await openSignIn({ world }, (host: Host) => host.setOnline(false));
   await user.sees('Newland');
   await expect.element(user.screen.getByPlaceholder('Enter your email address')).toHaveValue(address);
+  expect(user.screen.getByRole('tab').elements()).toHaveLength(1);
   user.host.setOnline(true);
   await user.type('Enter password', 'Passw0rd1');
   await user.agree();
-  await user.tap('Log in');
+  await user.tap(/^Log in$/);
   await expect.poll(() => centre(user)).toEqual(['eu']);
 });
 

@@ -43,7 +43,7 @@ test('a platform that never answers is given up without a word', async () => {
   await user.tap('WeChat Pending link');
   // Time for a message that must not come.
   await new Promise(resolve => setTimeout(resolve, 300));
-  await user.misses('WeChat authorization failed.');
+  expect(user.screen.getByText('WeChat authorization failed.').elements()).toEqual([]);
 });
 
 test('what the cloud refuses stays as it was', async () => {
