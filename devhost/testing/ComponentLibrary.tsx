@@ -1,10 +1,10 @@
-import { ConfigLoader } from '@norvane/qxiot-sdk/src/ui/ConfigLoader';
-import type { DemoProps } from '@norvane/qxiot-sdk/src/ui/demos/DemoNavigation';
-import * as library from '@norvane/qxiot-sdk/src/ui/QXPluginUIKitIndex';
 import { Text } from '@norvane/sdk/src/common/Text';
 import { useLanguageStore } from '@norvane/sdk/src/strings/useLanguageStore';
 import { PluginProviders } from '@norvane/ui/src/plugin/PluginProviders';
 import { UISDKInit } from '@norvane/ui/src/UISDKInit';
+import { ConfigLoader } from '@qxplugin/qxiot-sdk/src/ui/ConfigLoader';
+import type { DemoProps } from '@qxplugin/qxiot-sdk/src/ui/demos/DemoNavigation';
+import * as library from '@qxplugin/qxiot-sdk/src/ui/QXPluginUIKitIndex';
 import { DarkTheme, DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator, type NativeStackScreenProps } from '@react-navigation/native-stack';
 import type { ComponentType } from 'react';
