@@ -91,6 +91,22 @@ test('a platform that never answers is given up without a word', async () => {
   expect(user.screen.getByText('Authorization failed').elements()).toEqual([]);
 });
 
+test('what a platform refuses after the plug-in was closed is no news for the next user', async () => {
+  const decided = Promise.withResolvers<never>();
+  const user = await openSignIn({ system: 'ios' }, host =>
+    host.answer('QXAuthTurboModule', 'getThirdPartyAuthToken', () => decided.promise),
+  );
+  await user.agree();
+  await user.tap('Log in with Google');
+  await expect.poll(() => user.calls(/^getThirdPartyAuthToken$/)).toHaveLength(1);
+  user.window.reopen?.();
+  await user.sees('USA');
+  decided.reject({ code: 1, message: 'Refused' });
+  // Time for a message that must not come.
+  await new Promise(resolve => setTimeout(resolve, 300));
+  expect(user.screen.getByText('Authorization failed').elements()).toEqual([]);
+});
+
 const refuse = () => {
   throw { code: 'C0412001', message: 'Refused' };
 };

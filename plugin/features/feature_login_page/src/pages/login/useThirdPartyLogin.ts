@@ -151,7 +151,7 @@ export function useThirdPartyLogin(uiService: UIService, onOnePassLogin: () => v
 
 /**
  * Some platforms never answer, or long after the user is back from them. Call it when something begins; what it returns
- * tells whether nothing else was begun since: another task, or a visit of another page.
+ * tells whether nothing else was begun since, another task or a visit of another page, and the page is still there.
  */
 function useLatestOnPage(): () => () => boolean {
   const navigation = useLoginNavigation();
@@ -162,6 +162,7 @@ function useLatestOnPage(): () => () => boolean {
     return () => latest.current === begun;
   }, []);
   useEffect(() => navigation.addListener('blur', begin), [navigation, begin]);
+  useEffect(() => () => void begin(), [begin]);
   useEffect(
     () =>
       useLoadingStore.subscribe(({ isLoading }) => {
