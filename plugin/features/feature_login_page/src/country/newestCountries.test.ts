@@ -12,7 +12,7 @@ import { openSignIn, type SignIn } from '../testing/openSignIn';
 const address = 'user@example.com';
 
 /** A cloud whose list has a country that nobody had heard of when the plug-in was built. */
-async function worldWithNewland({ abbr = 'AA', delay = 0, ways = {} } = {}): Promise<string> {
+async function worldWithNewland({ abbr = 'AA', ways = {} } = {}): Promise<string> {
   const world = crypto.randomUUID();
   const cloud = cloudOf(world);
   const others = ['CA', 'US'].filter(other => other !== abbr).map(other => ({ ...taiwan, abbr: other }));
@@ -27,16 +27,28 @@ async function worldWithNewland({ abbr = 'AA', delay = 0, ways = {} } = {}): Pro
   const list = gzipSync(strToU8(JSON.stringify({ countries, i18n: [{ lang: 'en', names }] })));
   const data = { d: base64.encode(list) };
   await cloud.answer({ path: '/api/v1/country/list', answer: { code: 200, data } });
-  await cloud.answer({ path: '/api/v1/country/version', delay, answer: { code: 200, data: { v: 7 } } });
+  await cloud.answer({ path: '/api/v1/country/version', answer: { code: 200, data: { v: 7 } } });
   return world;
 }
 
-/** On a phone that has given up waiting when the list comes. */
-const openInHurry = (options: PhoneOptions) =>
-  openSignIn(options, () => {
+/** The cloud tells of its countries when it is told to, and whoever waits for that has given up by then. */
+async function openBeforeList(options: PhoneOptions) {
+  const told = Promise.withResolvers<void>();
+  const user = await openSignIn(options, () => {
     const phone = document.querySelector('iframe')?.contentWindow;
-    if (phone) hurry(phone, quick);
+    if (!phone) throw new Error('There is no phone');
+    hurry(phone, quick);
+    const ask = phone.fetch.bind(phone);
+    phone.fetch = async (address, request) => {
+      if (String(address).endsWith('/country/version')) await told.promise;
+      return ask(address, request);
+    };
   });
+  await user.sees('USA');
+  // Time enough to give up.
+  await new Promise(resolve => setTimeout(resolve, 200));
+  return { user, tellCountries: told.resolve };
+}
 
 const centre = (user: SignIn) => user.sessions().map(([, url]) => String(url).replace(/.*\//, ''));
 
@@ -59,12 +71,20 @@ test('a country that only a newer list has is offered again with its last accoun
   await expect.poll(() => centre(user)).toEqual(['eu']);
 });
 
-test.each<[string, (user: SignIn) => Promise<unknown>, string]>([
-  ['has only waited', user => user.sees('Newland'), 'eu'],
+test.each<[string, (user: SignIn, tellCountries: () => void) => Promise<unknown>, string]>([
+  [
+    'has only waited',
+    async (user, tellCountries) => {
+      tellCountries();
+      await user.sees('Newland');
+    },
+    'eu',
+  ],
   [
     'has begun to type',
-    async user => {
+    async (user, tellCountries) => {
       await user.type('Enter your email address', address);
+      tellCountries();
       await user.sees('Newland');
       await expect.element(user.screen.getByPlaceholder('Enter your email address')).toHaveValue(address);
     },
@@ -72,32 +92,41 @@ test.each<[string, (user: SignIn) => Promise<unknown>, string]>([
   ],
   [
     'has tried to sign in already',
-    async user => {
+    async (user, tellCountries) => {
       await user.byPassword();
-      await user.sees('Tick to Confirm');
+      await expect.element(user.screen.getByRole('progressbar')).toBeVisible();
+      tellCountries();
       await user.sees('Newland');
+      await user.isFree();
+      // Nobody has agreed to the terms there yet.
+      await expect.element(user.screen.getByRole('checkbox')).not.toBeChecked();
     },
     'eu',
   ],
-  ['has chosen another country', user => user.chooseCountry('Canada'), 'us'],
+  [
+    'has chosen another country',
+    async (user, tellCountries) => {
+      await user.chooseCountry('Canada');
+      tellCountries();
+    },
+    'us',
+  ],
 ])(
   'on a phone of a country that only a late list has, whoever %s signs in where they belong',
   async (_, act, expected) => {
-    const world = await worldWithNewland({ delay: 1500 });
-    const user = await openInHurry({ world, country: 'AA' });
-    await user.sees('USA');
-    await act(user);
+    const { user, tellCountries } = await openBeforeList({ world: await worldWithNewland(), country: 'AA' });
+    await act(user, tellCountries);
     await user.byPassword();
     await expect.poll(() => centre(user)).toEqual([expected]);
   },
 );
 
 test('a newer list of countries leaves alone what is typed and ticked', async () => {
-  const world = await worldWithNewland({ abbr: 'US', delay: 1000 });
-  const user = await openInHurry({ world });
+  const { user, tellCountries } = await openBeforeList({ world: await worldWithNewland({ abbr: 'US' }) });
   const field = user.screen.getByPlaceholder('Enter your email address');
   await field.fill(address);
   await user.agree();
+  tellCountries();
   await user.sees('Newland');
   await expect.element(field).toHaveValue(address);
   await expect.element(user.screen.getByRole('checkbox')).toBeChecked();
