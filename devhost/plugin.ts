@@ -7,12 +7,12 @@ import { currentSession, prepareSession } from './session';
 
 declare global {
   interface Window {
-    /** Closes the plug-in and opens it again in the same program, as the phone app can. */
+    /** Closes the plug-in and opens it again in the same program, as the phone app can do. */
     reopen?: () => void;
   }
 }
 
-/** Any other plug-in belongs to a device. */
+/** The phone app's own plug-ins. Any other one belongs to a device. */
 const ofPhoneApp = ['LoginPage', 'MessageApp', 'ProfilePage'];
 
 const { component = '', initialProperties } = parameters;
@@ -26,12 +26,14 @@ if (!ofPhoneApp.includes(component)) {
 }
 await load();
 
-/** The personal center learns whose it is, and whether it follows the phone's own appearance. */
+/**
+ * The personal center also gets the user's id, and "default" as `colorMode` if it has to follow the phone's appearance.
+ */
 const given =
   component === 'ProfilePage'
     ? { uid: String(currentSession()?.uid ?? ''), ...initialProperties, colorMode: colorModel.get() }
     : { ...initialProperties, colorMode: colorScheme() };
-/** In a browser, what this answers stands for the opened plug-in. */
+/** In a browser, this returns what `unmountApplicationComponentAtRootTag` takes. */
 const open = (): unknown =>
   AppRegistry.runApplication(component, {
     rootTag: document.getElementById('root'),

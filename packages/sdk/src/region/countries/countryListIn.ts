@@ -1,10 +1,7 @@
 import { withoutNulls } from '../../text/withoutNulls';
 import type { Country, CountryListDocument, CountryNames } from './CountryListDocument';
 
-/**
- * The list in an answer or a store. None when it lacks what a country needs for a sign-in: other lists have it, and a
- * sound one can still come.
- */
+/** Reads a country list. Undefined when any country lacks something that a sign-in needs: another list is then used. */
 export function countryListIn(answer: unknown): CountryListDocument | undefined {
   const { countries, i18n }: { countries?: unknown; i18n?: unknown } = Object(answer);
   const known = withoutNulls(countries) as CountryListDocument['countries'] | undefined;
@@ -14,7 +11,7 @@ export function countryListIn(answer: unknown): CountryListDocument | undefined 
 
 const hasNames = (entry: Partial<CountryNames> | null) => Array.isArray(entry?.names);
 
-/** A start reads one language out of many, and shouldn't pay for the others. */
+/** Only one of many languages is read at a start, so the others aren't processed. */
 const readWhenAsked = ({ lang, names }: CountryNames): CountryNames => ({
   lang,
   get names() {

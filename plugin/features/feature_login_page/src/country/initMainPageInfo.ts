@@ -15,38 +15,42 @@ import { useCountryListStore } from './useCountryListStore';
 
 const tag = 'initMainPageInfo';
 
-/** The country of the last sign-in or of the phone, which not every list has, and who signed in last. */
+/** Where start-up begins: the country of the last sign-in or of the phone, and the account used last. */
 interface UsualStart {
+  /** The list of countries at hand may lack it. */
   abbr: string;
   lastLogin?: LastLoginInfo | null;
 }
 
 let latestRun = 0;
 let usual: UsualStart | undefined;
-/** The page as start-up has left it: what differs from it is the user's doing. */
+/** The state in which this file last left the page. Any difference was made by the user. */
 let left = useLoginStore.getState();
-/** How often the phone had told its language before this start. */
+/** How often the phone had reported its language before this start. */
 let reportsBefore = 0;
 
-/** Begins without anything that was chosen, typed or ticked. */
+/** Clears everything that the former user chose, typed or ticked. */
 export function forgetUser(): void {
   useLoginStore.getState().begunAnew();
   useCountryListStore.getState().filterCountryList('');
   left = useLoginStore.getState();
 }
 
-/** Fills the sign-in page with the country and the user of the last sign-in. */
+/** Fills the sign-in page with the country and the account of the last sign-in. */
 export function initMainPageInfo(): void {
   reportsBefore = useLanguageStore.getState().reports;
   begin(false);
 }
 
-/** Another language brings the usual country back, but not when the phone has only now told the one that it has. */
+/**
+ * When the user changes the language, the page starts again with the usual country. The first report of the phone's
+ * language is no such change.
+ */
 export function languageChanged(): void {
   begin(useLanguageStore.getState().reports > reportsBefore + 1);
 }
 
-/** What an older run still finds out is dropped. */
+/** Answers to an earlier run are dropped. */
 function begin(beginsAnew: boolean): void {
   latestRun += 1;
   const run = latestRun;
@@ -72,7 +76,9 @@ async function startWhereUsual(run: number, beginsAnew: boolean): Promise<void> 
   await startIn(isHarmony() ? 'CN' : await regions.getDefaultRegion(startIn));
 }
 
-/** A country that the user has chosen meanwhile stands, and what is typed stays if it still signs in there. */
+/**
+ * Keeps a country that the user has chosen meanwhile. Typed text also stays, if it can still be used to sign in there.
+ */
 function show({ abbr, lastLogin }: UsualStart, beginsAnew = false): void {
   const page = useLoginStore.getState();
   if (page.region !== left.region) return;
@@ -85,7 +91,7 @@ function show({ abbr, lastLogin }: UsualStart, beginsAnew = false): void {
   left = isUntouched ? now : { ...left, region: now.region };
 }
 
-/** Offers the countries at hand for a choice, and then what the server knows of countries, whenever it tells that. */
+/** Fills the list of countries with those that are known already, and then with the server's list, however late it is. */
 export async function initCountryList(): Promise<void> {
   const run = latestRun;
   offerCountries();
@@ -93,7 +99,7 @@ export async function initCountryList(): Promise<void> {
   listRenewed(run);
 }
 
-/** The page shows its country as the list that is at hand now knows it. */
+/** Updates the list of countries and the selected country from the list that is at hand now. */
 function listRenewed(run: number): void {
   if (run !== latestRun) return;
   offerCountries();
@@ -103,13 +109,13 @@ function listRenewed(run: number): void {
     return;
   }
   const chosen = atHand(region.abbr);
-  // A list without the chosen country answers another one.
+  // If the list lacks the chosen country, this is another one.
   if (chosen.abbr === region.abbr && !isShown(chosen)) countryCorrected(chosen);
 }
 
 /**
- * The phone can be from a country that only the newest list has. The page shows another one until that is there, but
- * nobody may sign in to that one's data centre: this is what a sign-in waits for, if it has to.
+ * The phone can be in a country that only the newest list has. Until that list is loaded, the page shows the USA, but a
+ * sign-in must not go to the data centre there. So each sign-in first waits for this search, if there is one.
  */
 export function countrySearch(): Promise<void> | undefined {
   const { region } = useLoginStore.getState();
@@ -120,7 +126,7 @@ export function countrySearch(): Promise<void> | undefined {
 const atHand = (abbr: string): LocalizedCountry =>
   getRegionRepository().getCountryAtHand(useLanguageStore.getState().language, abbr);
 
-/** Most answers confirm what the page shows: it isn't drawn again for them. */
+/** Whether the page shows this country already. Most answers confirm it, and then nothing has to be rendered. */
 const isShown = (country: LocalizedCountry) => shallow(country, useLoginStore.getState().region);
 
 function offerCountries(): void {

@@ -11,17 +11,15 @@ import { openSignIn, type SignIn } from '../testing/openSignIn';
 
 const address = 'user@example.com';
 
-/** A cloud whose list has a country that nobody had heard of when the plug-in was built. */
+/** A cloud whose list has a country that the list built into the plug-in lacks. */
 async function worldWithNewland({ abbr = 'AA', ways = {} } = {}): Promise<string> {
   const world = crypto.randomUUID();
   const cloud = cloudOf(world);
   const others = ['CA', 'US'].filter(other => other !== abbr).map(other => ({ ...taiwan, abbr: other }));
   const countries = [{ ...taiwan, abbr, region: 'eu', ...ways }, ...others];
   const names = [
-    ...[
-      { abbr: 'CA', name: 'Canada' },
-      { abbr: 'US', name: 'USA' },
-    ],
+    { abbr: 'CA', name: 'Canada' },
+    { abbr: 'US', name: 'USA' },
     { abbr, name: 'Newland' },
   ];
   const list = gzipSync(strToU8(JSON.stringify({ countries, i18n: [{ lang: 'en', names }] })));
@@ -31,7 +29,7 @@ async function worldWithNewland({ abbr = 'AA', ways = {} } = {}): Promise<string
   return world;
 }
 
-/** The cloud tells of its countries when it is told to, and whoever waits for that has given up by then. */
+/** The cloud sends its list only after `tellCountries`, when the usual time limit is over. */
 async function openBeforeList(options: PhoneOptions) {
   const told = Promise.withResolvers<void>();
   const user = await openSignIn(options, () => {

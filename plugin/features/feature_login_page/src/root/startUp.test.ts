@@ -60,7 +60,7 @@ test.each<[string, (user: SignIn) => Promise<unknown>, string]>([
   await expect.element(user.screen.getByPlaceholder('Search')).toHaveValue('');
 });
 
-/** No request of the phone is ever answered. */
+/** Lets all requests to the cloud wait forever. */
 function silenceCloud() {
   const phone = document.querySelector('iframe')?.contentWindow;
   if (!phone) throw new Error('There is no phone');

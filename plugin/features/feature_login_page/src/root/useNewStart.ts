@@ -2,18 +2,24 @@ import { useLayoutEffect } from 'react';
 import { forgetUser, initMainPageInfo } from '../country/initMainPageInfo';
 import { useThirdPartyLoginStore } from '../pages/login/useThirdPartyLoginStore';
 
-/** The roots that are mounted now: the next one can come before the last one has gone. */
+/** How many roots are mounted. A new one can be mounted before the old one is gone. */
 let mounted = 0;
-/** Nobody has seen the page since it was begun anew. */
+/** Whether no root has been mounted since the stores were reset. */
 let isFresh = true;
 
-/** Asks what the first page depends on. The phone app also calls this when it only gives the open page other properties. */
+/**
+ * Asks for what the first page depends on. This also runs when the phone app only changes the properties of a mounted
+ * root. The user's input must stay then.
+ */
 export function prepareStart(): void {
   if (mounted === 0) beginAnew();
   initMainPageInfo();
 }
 
-/** The phone app can keep the program, and with it all stores, when it closes the plug-in. */
+/**
+ * Resets the stores for each new root. The phone app can close the plug-in and keep the program, and then the stores
+ * still contain what the former user typed.
+ */
 export function useNewStart(): void {
   useLayoutEffect(() => {
     mounted += 1;

@@ -1,8 +1,11 @@
 import { InputValidateUtil } from '@norvane/sdk/src/text/InputValidateUtil';
 
-/** True for what is not acceptable yet; only `checkPasswordFormat` is true for what is. */
+/**
+ * Careful: these checks return true for input that isn't acceptable. Only `checkPasswordFormat` returns true for an
+ * acceptable one.
+ */
 export const namePassChecker = {
-  /** What was typed as an e-mail address can still stand in the field. */
+  /** The field can still contain an e-mail address when the user switches to a phone number. */
   checkPhone: (phone: string, dialCode: string) =>
     !InputValidateUtil.checkPhoneFormat(phone, dialCode) || phone.includes('@'),
   checkEmail: (email: string) => !InputValidateUtil.checkEmailFormat(email),

@@ -8,11 +8,11 @@ import { useThirdPartyLoginStore } from './useThirdPartyLoginStore';
 
 interface Props {
   uiService: UIService;
-  /** Goes on with the method, or shows which consent is missing for it. */
+  /** Calls `goOn` if the user may go on with this method. If consent is missing, it is asked for. */
   checkAgreement(method: LoginMethod, goOn: () => void): void;
 }
 
-/** The other ways to sign in, an icon each. */
+/** The other ways to sign in, with an icon for each. */
 export function ThirdPartyLoginBar({ uiService, checkAgreement }: Props) {
   const { onOnePassLogin } = useOnePathLogin(uiService);
   const onCLickThirdPartyLogin = useThirdPartyLogin(uiService, onOnePassLogin);

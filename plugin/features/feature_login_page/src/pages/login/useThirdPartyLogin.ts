@@ -28,11 +28,19 @@ import { untilBack } from './untilBack';
 import { useThirdPartyLoginStore } from './useThirdPartyLoginStore';
 
 const nothingKnown: Authorisation = {
-  ...{ code: '', token: '', avatar: '', displayName: '', email: '' },
-  ...{ authCode: '', jwt: '', bizSeq: '' },
+  code: '',
+  token: '',
+  avatar: '',
+  displayName: '',
+  email: '',
+  authCode: '',
+  jwt: '',
+  bizSeq: '',
 };
 
-/** Hosts leave out what a platform didn't tell, or send null for it, or for all. */
+/**
+ * Fills in an empty text for each missing value. Hosts may leave a value out or send null, even for the whole record.
+ */
 const completed = (told: Partial<Authorisation> | null | undefined): Authorisation => ({
   ...nothingKnown,
   ...Object.fromEntries(Object.entries(told ?? {}).filter(([, value]) => value)),
@@ -40,16 +48,16 @@ const completed = (told: Partial<Authorisation> | null | undefined): Authorisati
 
 const { GOOGLE, FACEBOOK } = VerifyCodePlatform;
 
-/** Somebody whom a platform vouches for, and whom the cloud doesn't know yet. */
+/** A user whose platform account isn't linked to any account in the cloud yet. */
 interface Newcomer {
   bindThirdPlatformParam: BindThirdPlatformParam;
-  /** Empty where the platform didn't tell it. */
+  /** Empty if the platform didn't tell it. */
   email: string;
-  /** Where they sign in. */
+  /** The country that the user signs in for. */
   region: LocalizedCountry;
 }
 
-/** Signs in by the method whose icon was tapped, and keeps the icons in step with the form. */
+/** Signs in with the method whose icon was tapped. It also updates which icons are shown when the form changes. */
 export function useThirdPartyLogin(uiService: UIService, onOnePassLogin: () => void) {
   const region = useLoginStore(store => store.region);
   const loginType = useLoginStore(store => store.loginType);
@@ -76,7 +84,7 @@ export function useThirdPartyLogin(uiService: UIService, onOnePassLogin: () => v
     let isLatest = begin();
     const answer = authorise(account, abbr).then(completed);
     if (waitsOnAndroid && isAndroid()) {
-      // Whoever comes back without having decided can go on.
+      // A user who comes back without having decided can use the page again.
       await whileLoading(() => untilBack(answer));
       isLatest = begin();
     }
@@ -84,7 +92,7 @@ export function useThirdPartyLogin(uiService: UIService, onOnePassLogin: () => v
     try {
       info = await answer;
       if (!isLatest()) return;
-      // A platform that vouches for nobody has refused.
+      // Without this value the platform hasn't confirmed who the user is, so it counts as a refusal.
       if (!info[platformInfo]) throw authorisationError(method, undefined);
     } catch (error) {
       if (isLatest()) uiService.showError(error);
@@ -102,12 +110,13 @@ export function useThirdPartyLogin(uiService: UIService, onOnePassLogin: () => v
       const binding = { platform, platformInfo: info[platformInfo], authCode, bizSeq, avatar, nickname };
       bind({
         bindThirdPlatformParam: Object.assign(new BindThirdPlatformParam(), binding),
-        ...{ email: info.email, region },
+        email: info.email,
+        region,
       });
     }
   }
 
-  /** The cloud knows nobody by that platform's account yet. */
+  /** Links a platform's account that the cloud doesn't know yet to a phone number or an e-mail address. */
   function bind(newcomer: Newcomer): void {
     const { bindThirdPlatformParam, email, region } = newcomer;
     if (isChina(region.abbr)) {
@@ -119,12 +128,15 @@ export function useThirdPartyLogin(uiService: UIService, onOnePassLogin: () => v
     }
   }
 
-  /** The platform vouches for the address, so that no code has to. */
+  /** The platform has confirmed the e-mail address, so no code is needed. */
   function bindPlatformEmailDirectly({ bindThirdPlatformParam, email: userName, region }: Newcomer): void {
     const { platform, platformInfo, nickname, avatar } = bindThirdPlatformParam;
     const request = { isPhoneType: false, userName, region, codeType: VerifyCodeRequestType.CONNECT };
     const param = Object.assign(new GetVerificationCodeParam(), request, {
-      ...{ platform, platformInfo, nickname, avatar },
+      platform,
+      platformInfo,
+      nickname,
+      avatar,
     });
     verifyCodeSubmit('', undefined, param);
   }
@@ -136,6 +148,7 @@ export function useThirdPartyLogin(uiService: UIService, onOnePassLogin: () => v
   }
 
   async function openOnePass(): Promise<void> {
+    // A platform that was asked before may still answer: that doesn't count any more.
     begin();
     if (isHarmony() || (await isOnePassAvailable())) onOnePassLogin();
     else setSupportOnePass(false);
@@ -150,8 +163,9 @@ export function useThirdPartyLogin(uiService: UIService, onOnePassLogin: () => v
 }
 
 /**
- * Some platforms never answer, or long after the user is back from them. Call it when something begins; what it returns
- * tells whether nothing else was begun since, another task or a visit of another page, and the page is still there.
+ * Some platforms never answer, or only long after the user has come back. Call the returned function when a sign-in
+ * begins. What that returns tells whether its answer still counts: it doesn't once the user has started something else,
+ * opened another page or closed the plug-in.
  */
 function useLatestOnPage(): () => () => boolean {
   const navigation = useLoginNavigation();
