@@ -84,7 +84,7 @@ export class RegionRepository {
     return this.getDataCenterUrl(await this.getDefaultRegion());
   }
 
-  /** The list that was loaded before, or else the newest one. If that comes too late for this call, later calls use it. */
+  /** The list that was loaded before, or else the newest. If that comes too late for this call, later calls use it. */
   async getRegionList(): Promise<CountryListDocument> {
     const memo = this.localSource.getMemoCache();
     if (memo) return memo;

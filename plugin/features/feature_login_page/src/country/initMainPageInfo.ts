@@ -91,7 +91,7 @@ function show({ abbr, lastLogin }: UsualStart, beginsAnew = false): void {
   left = isUntouched ? now : { ...left, region: now.region };
 }
 
-/** Fills the list of countries with those that are known already, and then with the server's list, however late it is. */
+/** Fills the list of countries with those that are known already, and later with the server's, however late it is. */
 export async function initCountryList(): Promise<void> {
   const run = latestRun;
   offerCountries();

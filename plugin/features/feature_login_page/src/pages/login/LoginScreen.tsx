@@ -54,7 +54,7 @@ export const LoginScreen: Page<LoginRoutes, 'Login'> = () => {
   const consent = useConsentTips(useLoginStore(hasConsentSelector));
   const openAgreement = useGetAgreementVersionAndJump(uiService);
 
-  /** Calls `goOn` if the user has accepted the terms of their country. Consents are cleared if the search changes it. */
+  /** Calls `goOn` if the user has accepted the terms. If the search finds another country, they have to do so again. */
   const withConsent = async (goOn: () => void) => {
     const search = hasConsent() ? countrySearch() : undefined;
     if (search) await uiService.whileLoading(() => search);
