@@ -4,6 +4,13 @@ import { begin, parameters } from './parameters';
 import { plugins } from './plugins';
 import { prepareSession } from './session';
 
+declare global {
+  interface Window {
+    /** Closes the plug-in and opens it again in the same program, as the phone app can do. */
+    reopen?: () => void;
+  }
+}
+
 const { component = '' } = parameters;
 const load = plugins[component];
 if (!load) throw new Error(`No plug-in registers "${component}"`);
@@ -13,7 +20,15 @@ const { globals, properties } = await handOver(component);
 Object.assign(window, globals);
 await load();
 
-AppRegistry.runApplication(component, {
-  rootTag: document.getElementById('root'),
-  initialProps: properties,
-});
+/** In a browser, this returns what `unmountApplicationComponentAtRootTag` takes. */
+const open = (): unknown =>
+  AppRegistry.runApplication(component, {
+    rootTag: document.getElementById('root'),
+    initialProps: properties,
+  });
+let opened = open();
+
+window.reopen = () => {
+  AppRegistry.unmountApplicationComponentAtRootTag(opened as number);
+  opened = open();
+};
