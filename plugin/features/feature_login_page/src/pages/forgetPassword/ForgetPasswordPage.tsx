@@ -44,8 +44,10 @@ export const ForgetPasswordPage: Page<LoginRoutes, 'ForgetPassword'> = ({ route:
   const region = useLoginStore(store => store.region);
   const [type, setType] = useState(params.type);
   const [username, setUsername] = useState(params.userName ?? '');
-  const [agreementChecked, setAgreementChecked] = useState(false);
-  const consent = useConsentTips(agreementChecked);
+  // Each country has agreements of its own.
+  const [agreedIn, setAgreedIn] = useState<string>();
+  const isAgreed = agreedIn === region.abbr;
+  const consent = useConsentTips(isAgreed);
   const clear = useCallback(() => setUsername(''), []);
 
   // Navigating to a page that is already open changes its parameters.
@@ -57,15 +59,13 @@ export const ForgetPasswordPage: Page<LoginRoutes, 'ForgetPassword'> = ({ route:
     ? !namePassChecker.checkPhone(username, region.code)
     : !namePassChecker.checkEmail(username);
   const getCode = async () => {
-    if (isRecovery(type) && !agreementChecked) {
-      consent.ask();
-      return;
-    }
-    const search = countrySearch();
+    const needsConsent = isRecovery(type);
+    const search = needsConsent && !isAgreed ? undefined : countrySearch();
     if (search) await uiService.whileLoading(() => search);
     const found = useLoginStore.getState().region;
     const binding = params.bindThirdPlatformParam;
-    if (isRecovery(type)) onForgetPwdGetCodeClick(isPhone, found, username);
+    if (needsConsent && agreedIn !== found.abbr) consent.ask();
+    else if (needsConsent) onForgetPwdGetCodeClick(isPhone, found, username);
     else if (binding) onBindGetCodeClick(isPhone, found, username, binding);
   };
 
@@ -90,9 +90,9 @@ export const ForgetPasswordPage: Page<LoginRoutes, 'ForgetPassword'> = ({ route:
       {isRecovery(type) ? (
         <CorvAgreementCheckView
           asksForConsent={consent.isShown}
-          isAgreementChecked={agreementChecked}
+          isAgreementChecked={isAgreed}
           layoutStyle={styles.consent}
-          switchAgreementChecked={() => setAgreementChecked(!agreementChecked)}
+          switchAgreementChecked={() => setAgreedIn(isAgreed ? undefined : region.abbr)}
           onAgreementLinkClick={openAgreement}
         />
       ) : null}
