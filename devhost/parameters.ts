@@ -6,6 +6,8 @@ export interface Parameters {
   system: System;
   /** The language of the phone, unless a person set another. */
   language?: string;
+  /** How much larger than usual the phone's font setting makes texts. */
+  fontScale: number;
   /** The host's default region. */
   country: string;
   /** Who is signed in already: "1" for the first seeded user, "0" for nobody, or a seeded account's name. */
@@ -36,6 +38,7 @@ export function readParameters(search: string): Parameters {
     component: take('component'),
     system: (take('system') as System | undefined) ?? 'android',
     language: take('language'),
+    fontScale: Number(take('fontScale')) || 1,
     country: take('country') ?? 'US',
     signedIn: take('signedIn'),
     testBuild: flag('testBuild'),

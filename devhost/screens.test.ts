@@ -132,3 +132,15 @@ test.each<[string, Measured, Size[], string[]]>([
     await measure(language);
   }
 });
+
+test.each([
+  ['LoginPage', {}],
+  ['ProfilePage', { name: 'QXBindEmailView', signedIn: '1' }],
+])('on a phone with large letters, texts and fields of %s keep their size', async (component, options) => {
+  const sizes = ({ document }: Window) =>
+    [...document.querySelectorAll('[dir=auto], input')].map(text => getComputedStyle(text).fontSize);
+  const usual = await openPlugin(component, options);
+  await expect.poll(() => usual.window.document.querySelector('input')).toBeTruthy();
+  const enlarged = await openPlugin(component, { ...options, fontScale: '2' });
+  await expect.poll(() => sizes(enlarged.window)).toEqual(sizes(usual.window));
+});

@@ -6,6 +6,7 @@ import type { System } from '../parameters';
 export interface PhoneOptions {
   system?: System;
   language?: string;
+  fontScale?: string;
   country?: string;
   /** "1" for the first seeded user, or another one's e-mail address or number. */
   signedIn?: string;
