@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { page } from 'vitest/browser';
 import { languages } from './languages';
+import { keyboardHeight } from './react-native/keyboardHeight';
 import { layoutFaults } from './testing/layoutFaults';
 import { openPlugin, type PhoneOptions } from './testing/phone';
 
@@ -143,4 +144,24 @@ test.each([
   await expect.poll(() => usual.window.document.querySelector('input')).toBeTruthy();
   const enlarged = await openPlugin(component, { ...options, fontScale: '2' });
   await expect.poll(() => sizes(enlarged.window)).toEqual(sizes(usual.window));
+});
+
+test.each([
+  ['LoginPage', { system: 'android' }],
+  ['LoginPage', { system: 'ios' }],
+  ['ProfilePage', { name: 'QXProductSugg', signedIn: '1' }],
+] as const)('what is typed on %s stands above the keyboard (%o)', async (component, options) => {
+  const { window } = await openPlugin(component, options);
+  const { frameElement, document } = window;
+  if (!frameElement) throw new Error('The plug-in has no frame');
+  const field = page.frameLocator(page.elementLocator(frameElement)).getByRole('textbox').first();
+  await field.click();
+  for (const [width, height] of [[320, 568], ...turned]) {
+    frameElement.setAttribute('style', `border: 0; width: ${width}px; height: ${height}px`);
+    const hiddenPart = () => {
+      const { top = -1, bottom = 0 } = document.activeElement?.getBoundingClientRect() ?? {};
+      return Math.max(-top, bottom - (window.innerHeight - keyboardHeight(window)), 0);
+    };
+    await expect.poll(hiddenPart, { message: `${width}×${height}` }).toBe(0);
+  }
 });

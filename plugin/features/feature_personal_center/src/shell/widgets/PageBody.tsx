@@ -1,3 +1,4 @@
+import { useFieldInView } from '@norvane/ui/src/page/useFieldInView';
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -7,10 +8,12 @@ import { useColors } from '../theme/ThemeStore';
 export function PageBody({ children }: { children?: ReactNode }) {
   const { pageBackgroundColor } = useColors();
   const { bottom } = useSafeAreaInsets();
+  const { covered, scrollView } = useFieldInView();
   return (
     <ScrollView
+      {...scrollView}
       style={{ backgroundColor: pageBackgroundColor }}
-      contentContainerStyle={[styles.content, { paddingBottom: bottom + 16 }]}
+      contentContainerStyle={[styles.content, { paddingBottom: bottom + 16 + covered }]}
       alwaysBounceVertical={false}
       keyboardShouldPersistTaps="handled"
     >

@@ -1,0 +1,40 @@
+import { isIOS } from '@norvane/sdk/src/platform/platform';
+import { useEffect, useRef, useState } from 'react';
+import { type HostInstance, type ScrollView, useWindowDimensions } from 'react-native';
+import { useKeyboardHeight } from './useKeyboardHeight';
+
+/** Between a field and the keyboard: for the next field, or for what is wrong with this one. */
+const roomBelow = 64;
+
+/** For a scroll view with fields: brings the one in which a person types above the keyboard. */
+export function useFieldInView() {
+  const scroller = useRef<ScrollView>(null);
+  const keyboardHeight = useKeyboardHeight();
+  const { height } = useWindowDimensions();
+  const [end, setEnd] = useState(height);
+  const [field, setField] = useState<HostInstance>();
+  const keyboardTop = height - keyboardHeight;
+
+  useEffect(() => {
+    const view = scroller.current?.getNativeScrollRef();
+    if (!view || !field || !keyboardHeight) return;
+    const place = field.getBoundingClientRect();
+    const hidden = place.bottom + roomBelow - Math.min(end, keyboardTop);
+    // A field that is too high for the room begins where that begins.
+    const way = Math.min(hidden, place.top - view.getBoundingClientRect().top);
+    if (way > 0) scroller.current?.scrollTo({ y: view.scrollTop + way });
+  }, [field, keyboardHeight, keyboardTop, end]);
+
+  return {
+    /** What the content needs below it to scroll that far. iOS makes that room by itself, and so do Android's hosts that let the keyboard shrink the window. */
+    covered: isIOS() ? 0 : Math.max(0, end - keyboardTop),
+    scrollView: {
+      ref: scroller,
+      automaticallyAdjustKeyboardInsets: true,
+      onLayout: () =>
+        setEnd(scroller.current?.getNativeScrollRef()?.getBoundingClientRect().bottom ?? height),
+      onFocus: ({ target }: { target: HostInstance }) => setField(target),
+      onBlur: () => setField(undefined),
+    },
+  };
+}
