@@ -104,6 +104,12 @@ test.each<[string, Measured, Size[], string[]]>([
     others,
   ],
   [
+    'the title above the countries',
+    { component: 'LoginPage', options: {}, press: ['button', /^USA/], shows: 'Afghanistan' },
+    smallest,
+    others,
+  ],
+  [
     'the hint of a field',
     { component: 'LoginPage', options: { country: 'CN' }, shows: 'Welcome to' },
     smallest,
