@@ -12,9 +12,11 @@ export function useFieldInView() {
   const keyboardHeight = useKeyboardHeight();
   const { height } = useWindowDimensions();
   const [end, setEnd] = useState(height);
+  const [contentHeight, setContentHeight] = useState(0);
   const [field, setField] = useState<HostInstance>();
   const keyboardTop = height - keyboardHeight;
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: what comes late can push the field down.
   useEffect(() => {
     const view = scroller.current?.getNativeScrollRef();
     if (!view || !field || !keyboardHeight) return;
@@ -23,16 +25,20 @@ export function useFieldInView() {
     // A field that is too high for the room begins where that begins.
     const way = Math.min(hidden, place.top - view.getBoundingClientRect().top);
     if (way > 0) scroller.current?.scrollTo({ y: view.scrollTop + way });
-  }, [field, keyboardHeight, keyboardTop, end]);
+  }, [field, keyboardHeight, keyboardTop, end, contentHeight]);
 
   return {
-    /** What the content needs below it to scroll that far. iOS makes that room by itself, and so do Android's hosts that let the keyboard shrink the window. */
+    /**
+     * The room that the content needs below it to scroll that far. iOS makes it by itself, and so do Android's hosts that
+     * let the keyboard shrink the window.
+     */
     covered: isIOS() ? 0 : Math.max(0, end - keyboardTop),
     scrollView: {
       ref: scroller,
       automaticallyAdjustKeyboardInsets: true,
       onLayout: () =>
         setEnd(scroller.current?.getNativeScrollRef()?.getBoundingClientRect().bottom ?? height),
+      onContentSizeChange: (_width: number, contentNow: number) => setContentHeight(contentNow),
       onFocus: ({ target }: { target: HostInstance }) => setField(target),
       onBlur: () => setField(undefined),
     },
