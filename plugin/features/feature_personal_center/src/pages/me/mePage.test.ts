@@ -11,7 +11,8 @@ test.each<[string, PhoneOptions, boolean | undefined, string[]]>([
   ['in China', { signedIn: chinese }, false, ['Member Center', 'Service Center']],
   ['in China, on an international Android build', { signedIn: chinese }, true, []],
   ['in China, on iOS', { signedIn: chinese, system: 'ios' }, true, ['Member Center', 'Service Center']],
-  ['elsewhere', { signedIn: '1', system: 'ios' }, false, []],
+  ['elsewhere', { signedIn: '1' }, false, []],
+  ['elsewhere, on iOS', { signedIn: '1', system: 'ios' }, false, []],
 ])('the shop shows only where it is: %s', async (_, options, androidIsPlay, cards) => {
   const user = await openPersonalCenter(options, host =>
     host.answer('QXAmbitAppSysTurboModule', 'getAppBuildConfig', { androidIsPlay }),
@@ -110,6 +111,21 @@ test('where lawn mowers are sold, support begins with the choice of a product', 
   hurry(user.window, quick);
   await user.tap('Customer Support');
   await expect.poll(() => user.views().at(-1)).toBe('QXConnectUs');
+});
+
+test('a phone app that once cannot tell takes nothing from its testers', async () => {
+  const user = await openPersonalCenter({ testBuild: '1' });
+  await user.sees('version:300');
+  await user.sees('Developer Options');
+  const questions = () => user.calls(/^(getIsTestPermissions|getShowDeveloperView)$/).length;
+  const before = questions();
+  user.host.answer('QXPluginStateSyncTurboModule', 'getIsTestPermissions', refuse);
+  user.host.answer('RTNProfileTurboModule', 'getShowDeveloperView', refuse);
+  user.host.emit('QXProfilePluginViewWillAppearEvent');
+  await expect.poll(questions).toBe(before + 2);
+  await new Promise(resolve => setTimeout(resolve, 100));
+  await user.sees('version:300');
+  await user.sees('Developer Options');
 });
 
 test('a developer is let in however late the phone app tells who that is', async () => {
