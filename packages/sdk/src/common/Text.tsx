@@ -4,7 +4,7 @@ import { keptTogether } from '../text/keptTogether';
 import { useDefaultTextStyle } from './adjustDefaultFont';
 import { useTextPatch } from './useTextPatch';
 
-/** All texts of the plug-ins: in their font and direction, and of one size whatever the phone's font setting. */
+/** Use it for every text. It sets the font and the side where the text starts, and ignores the phone's font size. */
 export function Text({
   style,
   allowFontScaling = false,

@@ -4,13 +4,13 @@ import { isIOS } from '../platform/platform';
 
 interface Props extends TextInputProps {
   ref?: Ref<TextInput>;
-  /** Of the cursor. */
+  /** The cursor's colour. */
   accent: ColorValue;
 }
 
 /**
- * All text fields of the plug-ins: of one size whatever the phone's font setting, like the texts around them. A return
- * key that leads to the next field keeps the keyboard open.
+ * Use it for every text field. Like `Text`, it ignores the phone's font size, because fields have a fixed height. The
+ * keyboard stays open when the return key leads to the next field.
  */
 export function TextField({ accent, ...props }: Props) {
   return (
@@ -19,7 +19,7 @@ export function TextField({ accent, ...props }: Props) {
       submitBehavior={props.returnKeyType === 'next' ? 'submit' : undefined}
       {...props}
       cursorColor={accent}
-      // An iPhone draws the cursor in the colour of the selection; elsewhere that would hide the selected text.
+      // iOS uses this colour for the cursor. On other systems it would hide the selected text.
       selectionColor={isIOS() ? accent : undefined}
     />
   );

@@ -2,8 +2,8 @@ import { useEffect, useRef } from 'react';
 import { useLoadingStore } from '../feedback/useLoadingStore';
 
 /**
- * Sends the code that stands in a field, one at a time; `submit` answers whether it was right. A code that is completed
- * while the plug-in is busy follows after that, unless it has been changed or the one before it was right.
+ * Submits codes one at a time. `submit` answers whether the code was right. A code that is completed while another
+ * request runs is submitted after that request, unless it has changed or the code before it was right.
  */
 export function useCodeSubmission(submit: (code: string) => Promise<boolean>) {
   const waiting = useRef('');
@@ -23,7 +23,7 @@ export function useCodeSubmission(submit: (code: string) => Promise<boolean>) {
   }
   useEffect(() => useLoadingStore.subscribe(submitNext));
 
-  /** Takes nothing for a code that is incomplete. */
+  /** Call it without a code while the code is incomplete. */
   return (code = '') => {
     waiting.current = code === sent.current ? '' : code;
     submitNext();

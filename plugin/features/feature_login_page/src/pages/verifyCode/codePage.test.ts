@@ -32,7 +32,7 @@ test('a whole code that replaces a wrong one is sent, even if that is still bein
   expect(codes).toEqual(['123450', '123451', '123456']);
 });
 
-/** Lets the seconds of the countdown pass in no time. */
+/** Makes the countdown run 200 times as fast. */
 function hurry() {
   const phone = document.querySelector('iframe')?.contentWindow;
   if (!phone) throw new Error('There is no phone');
@@ -78,7 +78,7 @@ test('the number keeps its own dial code when a new language brings the usual co
   await user.tap('Get verification code');
   await user.sees('Verification code sent to +49 0171555');
   user.speak('de');
-  // On the page below.
+  // The country on the sign-in page, below this one.
   await expect.element(user.screen.getByText('USA')).toBeInTheDocument();
   await user.sees('Bestätigungscode gesendet an +49 0171555');
 });

@@ -4,14 +4,14 @@ import { type Ref, useState } from 'react';
 import { StyleSheet, type TextInput, type TextInputProps, View } from 'react-native';
 import { useThemeStore } from '../theme/useThemeStore';
 
-/** The text field of all sign-in pages. A hint that finds no room is written smaller. */
+/** The text field of all sign-in pages. A placeholder that doesn't fit gets a smaller font. */
 export function GlobalTextInput({ style, onLayout, ...props }: TextInputProps & { ref?: Ref<TextInput> }) {
   const colour = useThemeStore(store => store.theme.colors.system.basic.primary);
   const { value, placeholder = '' } = props;
   const { fontSize = 14 } = StyleSheet.flatten(style) ?? {};
   const [room, setRoom] = useState(0);
   const [measured, setMeasured] = useState({ hint: '', width: 0 });
-  // Letters don't shrink quite evenly.
+  // Slightly smaller than calculated, because letters don't shrink evenly.
   const hintSize = Math.floor((fontSize * (room - 2)) / measured.width);
   const isHintCut = !value && measured.hint === placeholder && room > 0 && measured.width > room;
   return (
@@ -42,6 +42,6 @@ export function GlobalTextInput({ style, onLayout, ...props }: TextInputProps & 
 }
 
 const styles = StyleSheet.create({
-  // Wide enough for any hint on one line.
+  // Wide enough for any placeholder on one line.
   ruler: { position: 'absolute', width: 1000, alignItems: 'flex-start', opacity: 0, pointerEvents: 'none' },
 });
