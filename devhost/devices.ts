@@ -3,6 +3,7 @@ import type { ProductRecord } from '../packages/sdk/src/products/ProductResponse
 import { keptForPlugins } from './featureCache';
 import { HostRefusal } from './hostModule';
 import { language } from './language';
+import { network } from './network';
 import { parameters } from './parameters';
 
 /** The user's own devices first, then those that others share. */
@@ -39,8 +40,11 @@ export async function deviceGlobals(): Promise<object> {
   };
 }
 
-/** A device does what it is told, unless it is offline. */
-export async function tellDevice({ name, online }: IotDevice): Promise<'ok'> {
-  if (!online) throw new HostRefusal(503, `${name} is offline`);
+/** Neither a device that is offline can be reached, nor any from a phone that is. */
+export const isInReach = ({ online }: IotDevice) => online && network.isOnline();
+
+/** A device within reach does what it is told. */
+export async function tellDevice(device: IotDevice): Promise<'ok'> {
+  if (!isInReach(device)) throw new HostRefusal(503, `${device.name} is offline`);
   return 'ok';
 }

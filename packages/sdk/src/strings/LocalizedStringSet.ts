@@ -13,6 +13,11 @@ export type StringTables<Key extends string> = Readonly<Record<string, () => Str
   readonly en: () => StringTable;
 };
 
+/** The same without Chinese texts. Then English names every key, and Chinese users read it. */
+type TablesWithoutChinese<Key extends string> = Readonly<Record<string, () => StringTable>> & {
+  readonly en: () => Readonly<Record<Key, string>>;
+};
+
 export type Texts<Key extends string> = Readonly<Record<Key, string>>;
 
 /** The texts of one language, each a property named by its key. Components read them through `useTexts`. */
@@ -25,7 +30,12 @@ export type LocalizedStringSet<Key extends string> = Texts<Key> & {
 };
 
 /** A set that follows the language of the interface. */
-export function localizedStringSet<Key extends string>(tables: StringTables<Key>): LocalizedStringSet<Key> {
+export function localizedStringSet<Key extends string>(tables: StringTables<Key>): LocalizedStringSet<Key>;
+export function localizedStringSet<Key extends string>(
+  tables: TablesWithoutChinese<Key>,
+): LocalizedStringSet<Key>;
+export function localizedStringSet<Key extends string>(given: TablesWithoutChinese<Key>) {
+  const tables: StringTables<Key> = { 'zh-Hans': given.en, ...given };
   const language = languageWithTexts(useLanguageStore.getState().language, tables);
   const texts = joinedTexts(language, tables);
   const store = createStore(() => texts);
