@@ -8,20 +8,29 @@ function Page() {
   return `${device?.name} ${JSON.stringify(dps)}`;
 }
 
-test('all pages share a device, which the phone app may know only later', async () => {
+const home = (answer: unknown) =>
+  window.host.answer('QXPluginStateSyncTurboModule', 'loadFeatureCache', answer);
+const timesAsked = () => window.host.calls.filter(({ method }) => method === 'loadFeatureCache').length;
+
+test('all pages share the device, which is looked for until the phone app knows it', async () => {
   hostGlobals.deviceId = 'lamp-1';
-  const shared = { duid: 'lamp-1', name: 'Lamp', localKey: 'key' };
-  const { answer, calls, emit } = window.host;
-  answer('QXPluginStateSyncTurboModule', 'loadFeatureCache', null);
+  const { answer, calls, emit, setOnline } = window.host;
   answer('QXPluginDevice', 'subscription', null);
   answer('QXPluginDevice', 'loadDps', { 1: 0, 2: 50 });
-  const first = draw(<Page />).page;
-  await expect.poll(() => calls.some(({ method }) => method === 'loadFeatureCache')).toBe(true);
+  home(null);
+  const pages = [draw(<Page />).page];
+  await expect.poll(timesAsked).toBe(1);
+  pages.push(draw(<Page />).page);
+  await expect.poll(timesAsked).toBe(2);
 
-  answer('QXPluginStateSyncTurboModule', 'loadFeatureCache', { devices: null, receivedDevices: [shared] });
-  const second = draw(<Page />).page;
-  for (const page of [first, second]) await expect.poll(() => page.textContent).toBe('Lamp {"1":0,"2":50}');
+  home({ devices: null, receivedDevices: [{ duid: 'lamp-1', name: 'Lamp', localKey: 'key' }] });
+  setOnline(false);
+  setOnline(true);
+  const show = async (text: string) => {
+    for (const page of pages) await expect.poll(() => page.textContent).toBe(text);
+  };
+  await show('Lamp {"1":0,"2":50}');
   expect(calls.find(({ method }) => method === 'subscription')?.args).toEqual(['lamp-1', 'key']);
   emit('QXDeviceDpsUpdateEvent', { 1: 1 });
-  for (const page of [first, second]) await expect.poll(() => page.textContent).toBe('Lamp {"1":1,"2":50}');
+  await show('Lamp {"1":1,"2":50}');
 });

@@ -1,8 +1,9 @@
+import { useFailedUntilOnline } from '@norvane/sdk/src/common/useFailedUntilOnline';
 import { getFeatureCacheService } from '@norvane/sdk/src/composition/getFeatureCacheService';
 import type { IotDevice } from '@norvane/sdk/src/devices/HomeDevices';
 import { homeIn } from '@norvane/sdk/src/devices/homeIn';
 import { type DataPoints, QXPluginDevice } from '@norvane/sdk/src/host/QXPluginDevice';
-import { tellHost } from '@norvane/sdk/src/host/tellHost';
+import { QXHostLog } from '@norvane/sdk/src/log/QXHostLog';
 import { useEffect } from 'react';
 import { create } from 'zustand';
 import { addDpsChangeListener, loadDps } from '../dataPoints/dataPoints';
@@ -37,10 +38,15 @@ async function connect() {
   isConnected = true;
 }
 
-/** The device whose plug-in runs. A page that opens asks again for what the phone app couldn't tell. */
+/** The device whose plug-in runs. What the phone app can't tell is asked again by the next page, or with the network. */
 export function useDevice(): KnownDevice {
+  const [hasFailed, fail] = useFailedUntilOnline();
   useEffect(() => {
-    if (!isConnected) tellHost(connect);
-  }, []);
+    if (isConnected || hasFailed) return;
+    connect().catch(error => {
+      QXHostLog.warn('useDevice', error);
+      fail();
+    });
+  }, [hasFailed, fail]);
   return useKnownDevice();
 }
