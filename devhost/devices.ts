@@ -18,7 +18,7 @@ export async function deviceOf(duid?: string): Promise<IotDevice> {
   return device;
 }
 
-/** What the catalogue says of the device's product. */
+/** The device's product in the catalogue. */
 export async function productOf({ productId }: IotDevice): Promise<ProductRecord | undefined> {
   const { categoryDetailList } = await keptForPlugins('ProductResponse');
   return categoryDetailList
@@ -26,10 +26,10 @@ export async function productOf({ productId }: IotDevice): Promise<ProductRecord
     .find(({ qxiotid }) => qxiotid === productId);
 }
 
-/** The device whose plug-in runs. */
+/** The device of the running plug-in. */
 export const ownDevice = async () => deviceOf(parameters.duid ?? (await devicesOfUser())[0]?.duid);
 
-/** What the phone app lays down for the plug-in of a device before it starts. */
+/** The global variables that the phone app sets before it starts the plug-in of a device. */
 export async function deviceGlobals(): Promise<object> {
   const device = await ownDevice();
   return {
@@ -40,10 +40,10 @@ export async function deviceGlobals(): Promise<object> {
   };
 }
 
-/** Neither a device that is offline can be reached, nor any from a phone that is. */
+/** A device can only be reached while it and the phone are online. */
 export const isInReach = ({ online }: IotDevice) => online && network.isOnline();
 
-/** A device within reach does what it is told. */
+/** Sends the device a command. It obeys if it can be reached. */
 export async function tellDevice(device: IotDevice): Promise<'ok'> {
   if (!isInReach(device)) throw new HostRefusal(503, `${device.name} is offline`);
   return 'ok';

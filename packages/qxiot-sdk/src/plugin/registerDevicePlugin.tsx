@@ -12,15 +12,15 @@ import { ConfigLoader } from '../ui/ConfigLoader';
 import { StyleLib } from '../ui/style/StyleLib';
 
 export interface DevicePageProps {
-  /** Opens other pages by their names. From the first page, going back leaves the plug-in. */
+  /** Opens other pages by name. On the first page, `goBack` closes the plug-in. */
   navigation: TypedNavigation;
-  /** What the page was opened with: `navigation.navigate('Timer', { id: 7 })`. */
+  /** Has the parameters that the page was opened with: `navigation.navigate('Timer', { id: 7 })`. */
   route: { params?: object };
 }
 
 /**
- * Lets the phone app start the plug-in of a device by its name. The first of the pages opens; all of them follow the
- * phone app's language and appearance.
+ * Registers the plug-in of a device under the name by which the phone app starts it. It opens with the first of the
+ * pages. All pages follow the phone app's language and appearance.
  */
 export function registerDevicePlugin(name: string, pages: Record<string, ComponentType<DevicePageProps>>) {
   ConfigLoader.setLangChecker(() => useLanguageStore.getState().language);
@@ -45,14 +45,14 @@ function DevicePlugin({ pages }: { pages: Record<string, ReturnType<typeof follo
       pages={pages}
       first={first}
       screenOptions={{ headerShown: false }}
-      // How a device's plug-in is used is its maker's to report.
+      // Makers report usage themselves, through `DevicePluginHostFacade`.
       excludePages={names}
       recordPluginEvent={false}
     />
   );
 }
 
-/** The library reads language and colours as it draws, so a page is drawn again for others. */
+/** Renders a page again when language or appearance change: components read both only while they render. */
 const following = (Page: ComponentType<DevicePageProps>) =>
   function DevicePage({ route }: Pick<DevicePageProps, 'route'>) {
     useDarkModeStore(store => store.isDarkMode);

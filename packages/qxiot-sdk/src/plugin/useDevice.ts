@@ -11,20 +11,20 @@ import { hostGlobals } from '../host/hostGlobals';
 
 interface KnownDevice {
   device?: IotDevice;
-  /** Its data points, as the device has told them last. */
+  /** The latest values of its data points. Missing until they are loaded. */
   dps?: DataPoints;
 }
 
-/** One for all pages: a plug-in runs for a single device. */
+/** Shared by all pages, since a plug-in runs for a single device. */
 const useKnownDevice = create<KnownDevice>(() => ({}));
 
 let isConnected = false;
 
-/** An update names only what has changed. */
+/** An update contains only the data points that have changed. */
 const hear = (changed: unknown) =>
   useKnownDevice.setState(({ dps }) => ({ dps: { ...dps, ...(changed as DataPoints) } }));
 
-/** The phone app serves a device to those who know its local key, which stands in the list of the user's devices. */
+/** Subscribing takes the device's local key, which is in the list of the user's devices. */
 async function connect() {
   const home = homeIn(await getFeatureCacheService().loadHomeDevices());
   const devices = [...(home?.devices ?? []), ...(home?.receivedDevices ?? [])];
@@ -38,7 +38,10 @@ async function connect() {
   isConnected = true;
 }
 
-/** The device whose plug-in runs. What the phone app can't tell is asked again by the next page, or with the network. */
+/**
+ * The device whose plug-in runs, with its data points. If connecting fails, it is tried again when another page opens
+ * and when the phone is back online.
+ */
 export function useDevice(): KnownDevice {
   const [hasFailed, fail] = useFailedUntilOnline();
   useEffect(() => {
