@@ -1,5 +1,5 @@
 import { commonLocalizationStrings as strings } from '@norvane/sdk/src/strings/commonLocalizationStrings';
-import { create } from 'zustand';
+import { create, type StoreApi } from 'zustand';
 
 interface CountDown {
   /** Seconds left. */
@@ -34,7 +34,7 @@ function cancel({ intervalId }: CountDown): void {
 }
 
 /** How long until another code can be sent. One for the plug-in: it runs on while pages change. */
-export const countDownStore = create<CountDownState>()((set, get) => ({
+export const useCountDown = create<CountDownState>()((set, get) => ({
   ...fresh,
   startTimer() {
     cancel(get());
@@ -66,3 +66,6 @@ export const countDownStore = create<CountDownState>()((set, get) => ({
     return strings.auth_reget_code;
   },
 }));
+
+/** The same store for code that draws nothing. */
+export const countDownStore: StoreApi<CountDownState> = useCountDown;

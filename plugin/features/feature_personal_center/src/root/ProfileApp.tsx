@@ -2,7 +2,7 @@ import type { ColorModel } from '@norvane/sdk/src/host/QXPluginDarkMode';
 import { forgetUser, noticeUser } from '@norvane/sdk/src/session/signedInUser';
 import { PluginProviders } from '@norvane/ui/src/plugin/PluginProviders';
 import { useLayoutEffect, useState } from 'react';
-import { ThemeStore } from '../shell/theme/ThemeStore';
+import { ThemeStore, useIsDark } from '../shell/theme/ThemeStore';
 import { useUidStore } from '../shell/user/useUid';
 import { type Deeplink, ProfileRootNavigator } from './ProfileRootNavigator';
 
@@ -22,7 +22,7 @@ export function ProfileApp({ uid = '', colorMode, name, data }: HostProperties) 
     ThemeStore.getState().initialize(colorMode || 'default');
     setBegins(false);
   }, [colorMode]);
-  const isDarkMode = ThemeStore(store => store.theme.isDarkMode);
+  const isDarkMode = useIsDark();
   if (begins) return null;
   return (
     <PluginProviders colorMode={isDarkMode ? 'dark' : 'light'}>

@@ -1,7 +1,7 @@
 import type { FirmwareUpdateResponse, UpgradeStatusResponse } from '@norvane/sdk/src/firmware/otaRecords';
 import type { QXOtaFirmwareModel } from '@norvane/sdk/src/firmware/QXOtaFirmwareModel';
 import { sessionEndObservable } from '@norvane/sdk/src/session/signedInUser';
-import { create } from 'zustand';
+import { createStore, useStore } from 'zustand';
 import type { OtaUpgradeStatus } from './upgradeStep';
 
 /** What was last heard of the update. */
@@ -41,7 +41,10 @@ interface FirmwareState extends OpenDevice {
 }
 
 /** What the firmware pages show. */
-export const firewareDetailStore = create<FirmwareState>()(() => noDevice);
+export const firewareDetailStore = createStore<FirmwareState>()(() => noDevice);
+
+export const useFirmwareDetail = () => useStore(firewareDetailStore);
+export const useFirmwareDevices = () => useStore(firewareDetailStore, store => store.devices);
 
 export const claerStore = (): void => firewareDetailStore.setState(noDevice);
 

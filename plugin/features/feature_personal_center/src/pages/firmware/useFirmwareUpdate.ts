@@ -11,13 +11,13 @@ import { AppState } from 'react-native';
 import { localizationStrings } from '../../shell/strings/localizationStrings';
 import { useAnswer } from '../../shell/useAnswer';
 import { fetchStatus, hearOfUpdate, newsInList, overtakeFetches } from './fetchStatus';
-import { claerStore, firewareDetailStore } from './firewareDetailStore';
+import { claerStore, useFirmwareDetail } from './firewareDetailStore';
 import { type UpgradeStep, upgradeStep } from './upgradeStep';
 
 /** What is known of one device's update, kept current while its page is open. */
 export function useFirmwareUpdate(device: QXOtaFirmwareModel) {
   const isDealer = useIsDealer(device);
-  const { news = newsInList(device), version, command } = firewareDetailStore();
+  const { news = newsInList(device), version, command } = useFirmwareDetail();
   const own = device.getFirmwareUpdateResponse();
   const newest = version ?? own;
   const progress = Number(news?.progress) || 0;
@@ -92,7 +92,7 @@ function useFetchedStatus(device: QXOtaFirmwareModel, step: UpgradeStep): boolea
     return () => following.remove();
   }, []);
 
-  const { news, command } = firewareDetailStore();
+  const { news, command } = useFirmwareDetail();
   const isUnderWay = underWay.includes(step);
   const pause = news?.lag && !hasFailed ? lagMs : silenceMs;
   // biome-ignore lint/correctness/useExhaustiveDependencies: whatever is heard begins a new silence

@@ -10,7 +10,7 @@ import { defer, filter, map, type Observable, share, startWith, timeout, withLat
 import { localizationStrings } from '../../shell/strings/localizationStrings';
 import { globalUpdateStore } from '../../shell/updates/globalUpdateStore';
 import { useIsOffline } from '../../shell/useIsOffline';
-import { firewareDetailStore } from './firewareDetailStore';
+import { firewareDetailStore, useFirmwareDevices } from './firewareDetailStore';
 
 interface OtaDevices {
   devices: QXOtaFirmwareModel[];
@@ -78,5 +78,5 @@ export function useOtaDevices(): { devices: QXOtaFirmwareModel[] | undefined; ha
     return () => following.unsubscribe();
   }, []);
   const isOffline = useIsOffline(refreshDevices);
-  return { devices: firewareDetailStore(store => store.devices), hasFailed: isSilent || isOffline };
+  return { devices: useFirmwareDevices(), hasFailed: isSilent || isOffline };
 }

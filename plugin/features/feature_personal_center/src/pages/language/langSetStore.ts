@@ -1,7 +1,7 @@
 import { patiently } from '@norvane/sdk/src/host/hostContract';
 import { QXProfileTurboModule } from '@norvane/sdk/src/host/QXProfileTurboModule';
 import { loadOrder } from '@norvane/sdk/src/state/loadOrder';
-import { create } from 'zustand';
+import { createStore, useStore } from 'zustand';
 import { hearPhone } from '../../shell/host/hearPhone';
 import { codeOfShownLanguage } from './languages';
 
@@ -12,7 +12,11 @@ interface LangSetState {
   selectItem?: string;
 }
 
-export const langSetStore = create<LangSetState>()(() => ({}));
+export const langSetStore = createStore<LangSetState>()(() => ({}));
+
+/** The code of the language that is selected. */
+export const useChosenLanguage = () =>
+  useStore(langSetStore, ({ selectItem, language }) => selectItem ?? language);
 
 const beginRead = loadOrder();
 

@@ -4,7 +4,7 @@ import { isAndroid } from '@norvane/sdk/src/platform/platform';
 import { loadForUser } from '@norvane/sdk/src/session/loadForUser';
 import { sessionEndObservable } from '@norvane/sdk/src/session/signedInUser';
 import { loadOrder } from '@norvane/sdk/src/state/loadOrder';
-import { create } from 'zustand';
+import { createStore, useStore } from 'zustand';
 import { isInChina, regionOnceKnown } from '../../shell/user/regionOnceKnown';
 import { type AppEntryConfig, getAppConfig } from './getAppConfig';
 
@@ -14,7 +14,9 @@ interface Centers {
   appconfigService?: AppEntryConfig;
 }
 
-export const centersStore = create<Centers>()(() => ({}));
+export const centersStore = createStore<Centers>()(() => ({}));
+
+export const useCenters = () => useStore(centersStore);
 
 sessionEndObservable.subscribe(() => centersStore.setState({}, true));
 const begin = loadOrder();

@@ -11,7 +11,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect } from 'react';
 import { pageEventSource } from '../../shell/host/pageEventSource';
 import { useMallProfile } from '../../shell/mallProfile/useMallProfile';
-import { globalUpdateStore } from '../../shell/updates/globalUpdateStore';
+import { useGlobalUpdates } from '../../shell/updates/globalUpdateStore';
 import { refreshAllUpdates } from '../../shell/updates/refreshAllUpdates';
 import { useIsConnected } from '../../shell/useIsConnected';
 import { useProfileNavigation } from '../../shell/useProfileNavigation';
@@ -64,7 +64,7 @@ function useEventsOfTab(): void {
 
 /** The tab has a red dot as long as a row of the page has one. */
 function useDotOfTab(): void {
-  const { hasFirmwareUpdates, hasDeviceShareUpdates, hasFeedbackUpdates } = globalUpdateStore();
+  const { hasFirmwareUpdates, hasDeviceShareUpdates, hasFeedbackUpdates } = useGlobalUpdates();
   const all = [hasFirmwareUpdates, hasDeviceShareUpdates, hasFeedbackUpdates];
   const hasNews = all.includes(undefined) ? undefined : all.includes(true);
   useEffect(() => {

@@ -1,4 +1,4 @@
-import { create } from 'zustand';
+import { createStore, useStore } from 'zustand';
 import { type MessageSettings, nothingChosen } from './messageSettings';
 
 interface MessageSetState extends MessageSettings {
@@ -7,7 +7,9 @@ interface MessageSetState extends MessageSettings {
 }
 
 /** What the switches of the message settings show. */
-export const messageSetStore = create<MessageSetState>()(() => ({
+export const messageSetStore = createStore<MessageSetState>()(() => ({
   ...nothingChosen,
   serviceRecommendSwitch: false,
 }));
+
+export const useMessageSwitches = () => useStore(messageSetStore);

@@ -4,7 +4,7 @@ import { attempt } from '@norvane/sdk/src/log/attempt';
 import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import { loadOrder } from '@norvane/sdk/src/state/loadOrder';
 import { isFresh } from '@norvane/sdk/src/storage/isFresh';
-import { create } from 'zustand';
+import { createStore, useStore } from 'zustand';
 
 /** What the phone app has in its cache. */
 interface CacheSize {
@@ -14,7 +14,9 @@ interface CacheSize {
   readAt: number;
 }
 
-export const moresetStore = create<CacheSize>()(() => ({ cacheSize: undefined, readAt: 0 }));
+export const moresetStore = createStore<CacheSize>()(() => ({ cacheSize: undefined, readAt: 0 }));
+
+export const useCacheSize = () => useStore(moresetStore, store => store.cacheSize);
 
 const freshFor = 30_000;
 const attempts = 3;

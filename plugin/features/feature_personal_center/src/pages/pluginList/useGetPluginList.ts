@@ -5,11 +5,11 @@ import { attempt } from '@norvane/sdk/src/log/attempt';
 import { loadOrder } from '@norvane/sdk/src/state/loadOrder';
 import { usePageTask } from '@norvane/ui/src/feedback/usePageTask';
 import { useEffect } from 'react';
-import { create } from 'zustand';
+import { createStore, useStore } from 'zustand';
 import { type NamedPlugin, namePlugins } from './namePlugins';
 
 /** What the phone app has installed. */
-export const pluginStore = create<{ plugins: NamedPlugin[] }>()(() => ({ plugins: [] }));
+export const pluginStore = createStore<{ plugins: NamedPlugin[] }>()(() => ({ plugins: [] }));
 
 const beginLoad = loadOrder();
 
@@ -32,7 +32,7 @@ export function useGetPluginList() {
     getPluginList();
   }, []);
   return {
-    plugins: pluginStore(store => store.plugins),
+    plugins: useStore(pluginStore, store => store.plugins),
     clearCache: (plugin: HostPluginInfo) =>
       runTask(async () => {
         await attempt('clearPluginCache', getAppSystemRepository().clearPluginCache(plugin));

@@ -3,7 +3,7 @@ import type { ProfileRoutes } from '../routes';
 import { localizationStrings, type TextKey } from '../strings/localizationStrings';
 import type { AppTheme } from '../theme/AppTheme';
 import { useImages } from '../theme/ThemeStore';
-import { globalUpdateStore, type Updates } from '../updates/globalUpdateStore';
+import { type Updates, useGlobalUpdates } from '../updates/globalUpdateStore';
 import { useProfileNavigation } from '../useProfileNavigation';
 import { Cell } from './Cell';
 import { CellGroup } from './CellGroup';
@@ -35,7 +35,7 @@ interface Props {
 export function Menu({ groups, own }: Props) {
   const texts = useTexts(localizationStrings);
   const images = useImages();
-  const updates = globalUpdateStore();
+  const updates = useGlobalUpdates();
   const { navigate } = useProfileNavigation();
   const rows = groups.flat();
   return groups.map(group => (

@@ -4,7 +4,7 @@ import { ListSelectValueItem } from '@norvane/ui/src/list/ListSelectItem';
 import { CheckboxBottomSheet } from '@norvane/ui/src/overlay/CheckboxBottomSheet';
 import { useState } from 'react';
 import { ProfileDetailPageClickEventID as Click } from '../../../shell/clickEvents';
-import { ProfileDetailStore } from '../../../shell/mallProfile/ProfileDetailStore';
+import { useMallField } from '../../../shell/mallProfile/ProfileDetailStore';
 import { useDialogs } from '../../../shell/overlays/useDialogs';
 import { localizationStrings } from '../../../shell/strings/localizationStrings';
 import { floorTypes } from '../choices';
@@ -15,7 +15,7 @@ import type { Place } from './Place';
 /** What a robot would meet at home, with the sheet on which any of it is ticked. */
 export function FloorTypeRow(place: Place) {
   const texts = useTexts(localizationStrings);
-  const saved = ProfileDetailStore(store => store.mallProfile.floorType);
+  const saved = useMallField('floorType');
   const [ticked, setTicked] = useState<FloorType[]>([]);
   const dialogs = useDialogs<'choices'>();
   const change = useMallChange();
