@@ -1,5 +1,5 @@
+import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import { useEffect, useEffectEvent, useReducer, useState } from 'react';
-import { logFailure } from './errors/logFailure';
 import { useIsOffline } from './useIsOffline';
 
 /**
@@ -20,7 +20,7 @@ export function useAnswer<Answer, About extends string | boolean | undefined = u
     let isWanted = true;
     question(about as About).then(
       answer => isWanted && setTold({ about, answer }),
-      error => logFailure(name, error),
+      error => QXLog.error(name, error),
     );
     return () => {
       isWanted = false;

@@ -1,6 +1,6 @@
 import { useFailedUntilOnline } from '@norvane/sdk/src/common/useFailedUntilOnline';
+import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { logFailure } from './errors/logFailure';
 
 /**
  * What a page has nothing to show without: it is asked for unless the page begins with it, and again once it is
@@ -20,7 +20,7 @@ export function usePageContent<Content>(
     question().then(
       told => (told === null ? fail() : setContent(() => told)),
       error => {
-        logFailure(name, error);
+        QXLog.error(name, error);
         fail();
       },
     );

@@ -10,7 +10,6 @@ import type { QXOtaFirmwareModel } from '@norvane/sdk/src/firmware/QXOtaFirmware
 import type { HostEvents } from '@norvane/sdk/src/host/hostEvents';
 import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import { loadOrder } from '@norvane/sdk/src/state/loadOrder';
-import { logFailure } from '../../shell/errors/logFailure';
 import { localizationStrings } from '../../shell/strings/localizationStrings';
 import { firewareDetailStore, type News } from './firewareDetailStore';
 import { isOtaUpgradeStatus, isUnderWay } from './upgradeStep';
@@ -62,7 +61,7 @@ export async function fetchStatus(device: QXOtaFirmwareModel, event?: News): Pro
     });
     return true;
   } catch (error) {
-    logFailure(TAG, error);
+    QXLog.error(TAG, error);
     // What is known of an update stays. Where nothing is, the next press finds out: the button mustn't wait for ever.
     if (isNewest()) firewareDetailStore.setState({ command: undefined });
     return false;

@@ -2,9 +2,9 @@ import { full } from '@norvane/sdk/src/composition/editions/full';
 import { getDeviceRepository } from '@norvane/sdk/src/composition/getDeviceRepository';
 import { getFirewareUpdateService } from '@norvane/sdk/src/composition/getFirewareUpdateService';
 import type { QXOtaFirmwareModel } from '@norvane/sdk/src/firmware/QXOtaFirmwareModel';
+import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import { ProductTypeEnum } from '@norvane/sdk/src/products/ProductTypeEnum';
 import { getErrorMessage } from '../../shell/errors/getErrorMessage';
-import { logFailure } from '../../shell/errors/logFailure';
 import { alertView } from '../../shell/overlays/alertView';
 import { fetchStatus, overtakeFetches } from './fetchStatus';
 import { firewareDetailStore, type Question } from './firewareDetailStore';
@@ -52,7 +52,7 @@ async function command(
     if (!isAwaited()) return;
     firewareDetailStore.setState({ question, command: question ? undefined : { isTaken: true } });
   } catch (error) {
-    logFailure('固件升级', error);
+    QXLog.error('固件升级', error);
     if (!isAwaited()) return;
     firewareDetailStore.setState({ command: undefined });
     alertView.alert(getErrorMessage(error));

@@ -13,29 +13,22 @@ import { pageEventSource } from '../../shell/host/pageEventSource';
 import { useMallProfile } from '../../shell/mallProfile/useMallProfile';
 import { useGlobalUpdates } from '../../shell/updates/globalUpdateStore';
 import { refreshAllUpdates } from '../../shell/updates/refreshAllUpdates';
-import { useIsConnected } from '../../shell/useIsConnected';
 import { useProfileNavigation } from '../../shell/useProfileNavigation';
 import { findDebugRights } from '../../shell/user/findDebugRights';
 import { syncUserInfo } from '../../shell/user/syncUserInfo';
 import { useKnownUser, useUid } from '../../shell/user/useUid';
+import { useUpToDate } from '../../shell/useUpToDate';
 import { findCenters } from './centersStore';
 
 /** Keeps the Me tab up to date, and the phone app's tab with it. */
 export function useMeUpdates(): void {
-  const uid = useUid();
-  // The tab lives on: what it couldn't find out without network is asked again.
-  const isConnected = useIsConnected();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another user has another profile.
-  useEffect(() => {
-    if (isConnected) syncUserInfo();
-  }, [uid, isConnected]);
-
+  useUpToDate(syncUserInfo, useUid());
   const user = useKnownUser();
-  useEffect(() => {
-    if (!user || !isConnected) return;
+  useUpToDate(() => {
+    if (!user) return;
     findCenters();
     refreshAllUpdates();
-  }, [user, isConnected]);
+  }, user);
 
   useMallProfile();
   useFocusEffect(useCallback(() => getDeviceUseCase(full).refresh(), []));

@@ -1,8 +1,6 @@
 import { asShownUser } from '@norvane/sdk/src/session/asShownUser';
 import { usePageTask } from '@norvane/ui/src/feedback/usePageTask';
-import { getErrorMessage } from '../../shell/errors/getErrorMessage';
-import { logFailure } from '../../shell/errors/logFailure';
-import { alertView } from '../../shell/overlays/alertView';
+import { alertFailure } from '../../shell/errors/reportFailure';
 
 interface Change {
   /** What the log calls its failure. */
@@ -24,8 +22,7 @@ export function useShareChange() {
         onSuccess();
       });
     } catch (error) {
-      logFailure(failure, error);
-      alertView.alert(getErrorMessage(error));
+      alertFailure(failure, error);
       onFailure();
     }
   };

@@ -1,5 +1,5 @@
 import { closePlugin } from '@norvane/sdk/src/host/AppSysBridge';
-import { logFailure } from '../errors/logFailure';
+import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import { signOut } from './signOut';
 
 /** The cloud has ended the session with what the user asked for, whatever becomes of it on the phone. */
@@ -7,7 +7,7 @@ export async function leaveEndedSession(): Promise<void> {
   try {
     await signOut();
   } catch (error) {
-    logFailure('leaveEndedSession', error);
+    QXLog.error('leaveEndedSession', error);
     await closePlugin();
   }
 }

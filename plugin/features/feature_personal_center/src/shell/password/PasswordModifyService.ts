@@ -1,8 +1,8 @@
 import { UserAuthType } from '@norvane/sdk/src/account/enums';
 import { getProfileRepository } from '@norvane/sdk/src/composition/getProfileRepository';
+import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import { InputValidateUtil } from '@norvane/sdk/src/text/InputValidateUtil';
 import { signOut } from '../authentication/signOut';
-import { logFailure } from '../errors/logFailure';
 
 interface PasswordResult {
   success: boolean;
@@ -62,7 +62,7 @@ export const PasswordModifyService = {
     try {
       await signOut();
     } catch (error) {
-      logFailure('登出失败:', error);
+      QXLog.error('登出失败:', error);
       throw error;
     }
   },
@@ -78,7 +78,7 @@ export const PasswordModifyService = {
 const refused = (message: string): PasswordResult => ({ success: false, message });
 
 function failed(what: string, error: unknown): PasswordResult {
-  logFailure(`${what}:`, error);
+  QXLog.error(`${what}:`, error);
   const { msg, message } = Object(error) as { msg?: string; message?: string };
   return refused(msg || message || what);
 }

@@ -1,5 +1,6 @@
 import { useIsMounted } from '@norvane/sdk/src/common/useIsMounted';
 import type { QXDeviceModel } from '@norvane/sdk/src/devices/QXDeviceModel';
+import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import { asShownUser } from '@norvane/sdk/src/session/asShownUser';
 import { markSession } from '@norvane/sdk/src/session/signedInUser';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
@@ -9,7 +10,6 @@ import type { Page } from '@norvane/ui/src/plugin/routes';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getErrorMessage } from '../../../shell/errors/getErrorMessage';
-import { logFailure } from '../../../shell/errors/logFailure';
 import { alertView } from '../../../shell/overlays/alertView';
 import { showToast } from '../../../shell/overlays/showToast';
 import type { ProfileRoutes } from '../../../shell/routes';
@@ -57,7 +57,7 @@ function FeedbackForm() {
     try {
       await run(() =>
         asShownUser(() => sendFeedback(written, about)).catch(error => {
-          logFailure('addFeedback', error);
+          QXLog.error('addFeedback', error);
           if (!isMounted() && isSameUser()) unsentFeedback.set({ draft: written, device: about });
           throw error;
         }),

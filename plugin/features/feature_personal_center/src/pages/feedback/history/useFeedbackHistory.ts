@@ -3,13 +3,12 @@ import { full } from '@norvane/sdk/src/composition/editions/full';
 import { getProductFeedbackService } from '@norvane/sdk/src/composition/getProductFeedbackService';
 import type { FeedbackDetail } from '@norvane/sdk/src/feedback/feedbackRecords';
 import { attempt } from '@norvane/sdk/src/log/attempt';
+import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import { loadForUser } from '@norvane/sdk/src/session/loadForUser';
 import { usePageTask } from '@norvane/ui/src/feedback/usePageTask';
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffectEvent, useState } from 'react';
-import { getErrorMessage } from '../../../shell/errors/getErrorMessage';
-import { logFailure } from '../../../shell/errors/logFailure';
-import { alertView } from '../../../shell/overlays/alertView';
+import { alertFailure } from '../../../shell/errors/reportFailure';
 import type { FeedbackHistoryRow } from '../../../shell/routes';
 import { findUnreadReplies } from '../../../shell/updates/findUnreadReplies';
 import { globalUpdateStore } from '../../../shell/updates/globalUpdateStore';
@@ -22,8 +21,7 @@ export function useFeedbackHistory(onFail: () => void) {
   const [isLoading, setLoading] = useState(true);
 
   const fail = useEffectEvent((error: unknown) => {
-    logFailure('getFeedbackHistory', error);
-    alertView.alert(getErrorMessage(error));
+    alertFailure('getFeedbackHistory', error);
     if (!rows) onFail();
   });
   useFocusEffect(
@@ -51,7 +49,7 @@ export function useFeedbackHistory(onFail: () => void) {
       await run(() => getProductFeedbackService(full).delFeedback(feedbackId));
       setDeleted(before => [...before, feedbackId]);
     } catch (error) {
-      logFailure('delFeedback', error);
+      QXLog.error('delFeedback', error);
       // Only the cloud's word can be lost: then the row is gone, and can't be deleted again.
       const found = await attempt('getFeedbackHistory', loadForUser(loadHistory));
       if (found?.history) setRows(found.history);

@@ -1,8 +1,8 @@
 import { recordsIn } from '@norvane/sdk/src/cloud/recordsIn';
+import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import { loadForUser } from '@norvane/sdk/src/session/loadForUser';
 import { loadOrder } from '@norvane/sdk/src/state/loadOrder';
 import { useCallback, useEffect, useState } from 'react';
-import { logFailure } from '../../../shell/errors/logFailure';
 import { useIsOffline } from '../../../shell/useIsOffline';
 
 /** A list that the page asks for when it opens. When it can't be had, it stays as it was. Nothing can be done with entries without `id`. */
@@ -20,7 +20,7 @@ export function useLoadedList<Entry extends object>(
       const answer = await loadForUser(async () => recordsIn<Entry>((await ask()) ?? []));
       if (answer && isNewest()) setList(answer.filter(entry => entry[id]));
     } catch (error) {
-      logFailure(name, error);
+      QXLog.error(name, error);
     }
   }, [name, ask, id, begin]);
   useEffect(() => {
