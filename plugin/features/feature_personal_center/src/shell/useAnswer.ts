@@ -3,8 +3,8 @@ import { useEffect, useEffectEvent, useReducer, useState } from 'react';
 import { useIsOffline } from './useIsOffline';
 
 /**
- * What a page asks when it opens, and anew when what it asks about is another or the network is back: nothing until the
- * answer comes, and when it fails.
+ * The answer to a question that a page asks when it opens, when `about` changes and when the network is back. It is
+ * undefined until the answer comes, and when that fails.
  */
 export function useAnswer<Answer, About extends string | boolean | undefined = undefined>(
   name: string,

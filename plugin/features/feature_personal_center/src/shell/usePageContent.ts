@@ -3,8 +3,8 @@ import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import { useEffect, useEffectEvent, useState } from 'react';
 
 /**
- * What a page has nothing to show without: it is asked for unless the page begins with it, and again once it is
- * undefined. When it can't be had, that waits for the network.
+ * Loads what a page has nothing to show without. If `first` provides it, nothing is asked. Setting the content to
+ * undefined loads it anew. After a failure, which `ask` can also report by null, the next try waits for the network.
  */
 export function usePageContent<Content>(
   name: string,

@@ -34,7 +34,7 @@ export function AutoUpdateRow({ device }: { device: QXOtaFirmwareModel }) {
     try {
       await run(async () => {
         await transformIotResponsePromise(getFirewareUpdateService(full).putDeviceAutoOta(duid, next));
-        // The phone app keeps the setting, too, and this page reads it there the next time.
+        // The page reads the setting from the phone app's list of devices, which has to be renewed.
         tellHost(() => QXProfileTurboModule?.syncDeviceListData()).then(() => {
           getDeviceUseCase(full).refresh();
           if (isMounted()) fetchStatus(device);

@@ -27,7 +27,7 @@ export function FirmwareDialogs({ device, step, onRetry }: Props) {
   const hasNewFailure = step === 'retry' && !news?.isRead;
   const { propsOf, close } = useDialogs({
     name: question ?? (hasNewFailure ? 'failure' : undefined),
-    // A failure that waits for its turn hasn't been read.
+    // The question is shown first. Closing it doesn't mark a failure as read that waits behind it.
     onClose: () =>
       firewareDetailStore.setState(
         question ? { question: undefined } : { news: news && { ...news, isRead: true } },

@@ -20,7 +20,7 @@ export const useChosenLanguage = () =>
 
 const beginRead = loadOrder();
 
-/** While the phone app can't tell, the language is the one that it told last, or else the one that is read. */
+/** Reads the phone app's language. If it doesn't answer, the last one stays, or else that of the texts counts. */
 export async function updateLanguages(): Promise<void> {
   const isNewest = beginRead();
   await hearPhone('getLanguage', patiently(QXProfileTurboModule)?.getLanguage(), told => {

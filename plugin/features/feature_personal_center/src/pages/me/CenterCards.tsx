@@ -47,7 +47,7 @@ interface CardProps {
   target: string;
   icon: ImageSourcePropType;
   background: ImageSourcePropType;
-  /** Fills the half of the card where its name ends. */
+  /** A picture in the half of the card that the name doesn't fill. */
   decoration?: ImageSourcePropType;
   borderColor: string;
 }

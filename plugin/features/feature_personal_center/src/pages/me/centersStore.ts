@@ -21,7 +21,7 @@ export const useCenters = () => useStore(centersStore);
 sessionEndObservable.subscribe(() => centersStore.setState({}, true));
 const begin = loadOrder();
 
-/** When nobody can tell, the centres stay as they are. */
+/** Finds out which centres this user has. After a failure, the former ones stay. */
 export async function findCenters(): Promise<void> {
   const isNewest = begin();
   const entries = await attempt('findCenters', loadForUser(entriesForUser));

@@ -36,7 +36,7 @@ export function useMeUpdates(): void {
   useDotOfTab();
 }
 
-/** Android tells several times that the tab appears. */
+/** Android sends the event several times when the tab appears. One reading of the profile is enough. */
 const restMs = 300;
 
 function useEventsOfTab(): void {

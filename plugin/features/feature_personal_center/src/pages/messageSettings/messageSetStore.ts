@@ -2,7 +2,7 @@ import { createStore, useStore } from 'zustand';
 import { type MessageSettings, nothingChosen } from './messageSettings';
 
 interface MessageSetState extends MessageSettings {
-  /** Consent to events and promotions, which is no part of the configuration. */
+  /** Consent to events and promotions, which the cloud keeps apart from the other settings. */
   serviceRecommendSwitch: boolean;
 }
 

@@ -8,7 +8,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { AppState } from 'react-native';
 import { alertFailure } from '../../shell/errors/reportFailure';
 
-/** Whether the phone keeps the app from notifying, also after the user has been to its settings. */
+/** Whether the phone doesn't let the app notify. Asks again when the user comes back from the settings. */
 export function useIsShowNotifiTips(): boolean {
   const isMounted = useIsMounted();
   const [isShowNotifiTips, setIsShowNotifiTips] = useState(false);

@@ -10,8 +10,8 @@ import { messengerConfig } from './messengerConfig';
 import { serviceRecommendation } from './serviceRecommendation';
 
 /**
- * Reads the settings when the page opens and when the network is back. Each news of the devices is worth another look at
- * those that are off: a read that failed shows the same. Choices are saved even if the page closes.
+ * Reads the settings when the page opens and when the network is back. Settings that are all off are read again with
+ * each new list of devices, since they look the same after a failure. Choices are saved even if the page closes.
  */
 export function useMessageSettings({ devices, loading }: ReturnType<typeof useDevices>) {
   const isMounted = useIsMounted();
@@ -47,7 +47,7 @@ export function useMessageSettings({ devices, loading }: ReturnType<typeof useDe
 
   return {
     isBusy: requests > 0,
-    /** Whether the cloud has told, or failed to. A choice before that would answer a state that nobody knows. */
+    /** Whether the first reading is over. Until then, the switches show defaults and can't be turned. */
     hasMessages,
     hasRecommendation,
     chooseMessages: (choice: MessageChoice) => follow(messengerConfig.choose(choice), alertFailure),

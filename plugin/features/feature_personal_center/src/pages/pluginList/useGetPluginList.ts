@@ -25,7 +25,7 @@ async function getPluginList(): Promise<void> {
   pluginStore.setState({ plugins: namePlugins(plugins, products ?? []) });
 }
 
-/** The installed plug-ins, read anew at every visit, and how to make one forget what it keeps. */
+/** The installed plug-ins, read anew at every visit, and a way to clear the cache of one. */
 export function useGetPluginList() {
   const runTask = usePageTask();
   useEffect(() => {

@@ -3,12 +3,12 @@ import { usePageTask } from '@norvane/ui/src/feedback/usePageTask';
 import { alertFailure } from '../../shell/errors/reportFailure';
 
 interface Change {
-  /** What the log calls its failure. */
+  /** The tag under which a failure is logged. */
   failure: string;
   send: () => Promise<unknown>;
-  /** Also when the page is gone by then, but not when somebody else has signed in. */
+  /** Called even when the page is gone by then, but not when somebody else has signed in. */
   onSuccess: () => void;
-  /** Follows the message to the user: what was lost can be the answer alone. */
+  /** Called after the user was told. Reload here: the cloud may have made the change although its answer got lost. */
   onFailure: () => void;
 }
 

@@ -16,13 +16,13 @@ import { changeLink } from './useBindThirdPartyAccountStore';
 
 const linkedToAnotherUser = 2029;
 
-/** Links third-party accounts and unlinks them. A refusal of the cloud is for a dialog. */
+/** Links and unlinks third-party accounts. `showRefusal` opens a dialog with what the cloud has refused. */
 export function useLinking(showRefusal: (message: Wording) => void) {
   const run = usePageTask();
   const isMounted = useIsMounted();
   const latestAttempt = useRef({});
 
-  /** Some platforms never answer, so the next press starts anew. Only the latest one counts. */
+  /** Asks the platform for a proof. Some never answer, so users can press again, and only the latest press counts. */
   async function authorised({ platform, linking }: ThirdParty) {
     if (!linking) return undefined;
     const attempt = {};

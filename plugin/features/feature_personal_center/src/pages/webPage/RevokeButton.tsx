@@ -11,7 +11,7 @@ import { alertView } from '../../shell/overlays/alertView';
 import { localizationStrings, say } from '../../shell/strings/localizationStrings';
 import { useColors } from '../../shell/theme/ThemeStore';
 
-/** Nobody stays signed in without the consent, so the phone app signs the user out with it. */
+/** Nobody can stay signed in without this consent, so the user is signed out as well. */
 async function revokeConsent(): Promise<void> {
   await getUserAuthService(full).cancelAgreementAndPolicy();
   await leaveEndedSession();

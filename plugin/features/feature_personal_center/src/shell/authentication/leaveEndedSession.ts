@@ -2,7 +2,7 @@ import { closePlugin } from '@norvane/sdk/src/host/AppSysBridge';
 import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import { signOut } from './signOut';
 
-/** The cloud has ended the session with what the user asked for, whatever becomes of it on the phone. */
+/** For requests with which the cloud ends the session: signs the phone out as well, or at least closes the plug-in. */
 export async function leaveEndedSession(): Promise<void> {
   try {
     await signOut();

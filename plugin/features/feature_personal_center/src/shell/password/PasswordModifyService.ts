@@ -7,7 +7,7 @@ import { signOut } from '../authentication/signOut';
 interface PasswordResult {
   success: boolean;
   message: string;
-  /** The old session ends with the old password. */
+  /** After a new password, the user has to sign in again. */
   needLogout?: true;
 }
 
@@ -34,7 +34,7 @@ function refusalOfChange(oldPassword: string, newPassword: string): string | und
   return oldPassword === newPassword ? '新密码与原密码相同' : undefined;
 }
 
-/** Passwords without pages: whatever goes wrong is told in the result, in Chinese. */
+/** Changes passwords without showing anything: results carry a message in Chinese instead. */
 export const PasswordModifyService = {
   async setPassword(password: string): Promise<PasswordResult> {
     if (!validateNewPassword(password)) return refused(`密码长度 8-20 位，${classesMissing}`);

@@ -1,7 +1,7 @@
 import { sessionEndObservable } from '@norvane/sdk/src/session/signedInUser';
 import { createStore, useStore } from 'zustand';
 
-/** What the red dots say: undefined until it was found out. */
+/** Whether each red dot shows, undefined until it is known. */
 export interface Updates {
   /** A device that is online can have a newer firmware. */
   hasFirmwareUpdates?: boolean;

@@ -18,9 +18,9 @@ interface Props {
   afterTitle?: ReactNode;
   /** Undefined until it is known, and null when it can't be read: then it can't be changed, and null says so. */
   isOn: boolean | undefined | null;
-  /** Asked for the new state; the switch moves when that comes back as `isOn`. */
+  /** Gets the new state. The switch moves only when `isOn` changes. */
   onToggle: (isOn: boolean) => void;
-  /** For a state that stands in for one that nobody knows yet. */
+  /** While `isOn` is only a default, since nobody knows the state yet. */
   disabled?: boolean;
   /** The place in the group, from 0, and how many switches that has: both are spoken. */
   index?: number;
@@ -29,7 +29,7 @@ interface Props {
   onColor?: string;
 }
 
-/** A setting that is on or off. A screen reader meets the switch, which says the row's texts too. */
+/** A setting that is on or off. Screen readers only see the switch, whose label has all texts of the row. */
 export function SwitchCell({ title, picture, afterTitle, isOn, onToggle, index, count, ...props }: Props) {
   const { pageMainTextColor, pageSubTextColor, mainBlue } = useColors();
   const texts = useTexts(localizationStrings);

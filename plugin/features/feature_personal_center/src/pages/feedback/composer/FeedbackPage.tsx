@@ -45,7 +45,7 @@ function FeedbackForm() {
   const [draft, setDraft] = useState(unsent?.draft ?? emptyDraft);
   const change = (part: Partial<Draft>) => setDraft(before => ({ ...before, ...part }));
 
-  // What was on the screen when it was confirmed is sent, whatever arrives while the question stands.
+  // Sends what the user saw when pressing the button: another device may get chosen while the question is open.
   const submit = () =>
     alertView.customAlert({
       message: say('qx_feedback_submit_private_protocal'),
@@ -67,7 +67,7 @@ function FeedbackForm() {
       return;
     }
     showToast(say('qx_feedback_add_succeed'));
-    // In place of this page, so that no way back leads to what was sent already.
+    // Replaces this page, so that going back doesn't lead to a form that was sent already.
     navigation.replace('QXFeedbackHistory');
   }
 

@@ -46,7 +46,7 @@ export function useChosenDevice(device?: QXDeviceModel) {
   };
 }
 
-/** The choice stays, even of a device that has left the home: what is written meanwhile is about that one. */
+/** Keeps the chosen device even when it has left the home: the user may have written about it already. */
 export function withDevices({ device }: Choice, devices: QXDeviceModel[]): Choice {
   const renewed = devices.find(candidate => candidate.getDuid() === device?.getDuid());
   return { devices, device: renewed ?? device ?? devices[0] };

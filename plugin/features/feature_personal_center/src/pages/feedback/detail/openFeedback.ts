@@ -22,7 +22,7 @@ export async function openFeedback({
   return { ...withPictures(detail), reply: reply && withPictures(reply) };
 }
 
-/** Pictures that are no list are none. */
+/** The cloud can send something else than a list where there are no pictures. */
 const withPictures = <Written extends FeedbackReply>({ images, ...written }: Written) => ({
   ...written,
   images: Array.isArray(images) ? recordsIn<FeedbackPicture>(images) : [],

@@ -13,7 +13,7 @@ import type { FeedbackHistoryRow } from '../../../shell/routes';
 import { findUnreadReplies } from '../../../shell/updates/findUnreadReplies';
 import { globalUpdateStore } from '../../../shell/updates/globalUpdateStore';
 
-/** The user's feedback, asked for anew whenever the page comes to the front. `onFail`: there is nothing to show. */
+/** The user's feedback, loaded whenever the page comes to the front. Calls `onFail` when there is nothing to show. */
 export function useFeedbackHistory(onFail: () => void) {
   const run = usePageTask();
   const [rows, setRows] = useState<FeedbackHistoryRow[]>();
@@ -50,7 +50,7 @@ export function useFeedbackHistory(onFail: () => void) {
       setDeleted(before => [...before, feedbackId]);
     } catch (error) {
       QXLog.error('delFeedback', error);
-      // Only the cloud's word can be lost: then the row is gone, and can't be deleted again.
+      // The cloud may have deleted it although its answer got lost. The new list tells.
       const found = await attempt('getFeedbackHistory', loadForUser(loadHistory));
       if (found?.history) setRows(found.history);
     }
@@ -66,7 +66,7 @@ export function useFeedbackHistory(onFail: () => void) {
 
 interface History {
   history?: FeedbackHistoryRow[];
-  /** Also where the reply belongs to none of the listed. */
+  /** Whether any reply is unread, also one to a feedback that isn't in the list. */
   hasUnread: boolean;
 }
 

@@ -20,7 +20,7 @@ import { useInfoStore } from '../../../shell/user/useInfoStore';
 import { IconLine } from './IconLine';
 
 const maxLength = 20;
-/** No name is taken for the time being. */
+/** The error code while nicknames can't be changed at all. */
 const closedForNow = 3037;
 
 /** The user's name, with the sheet on which it is changed. */

@@ -12,7 +12,7 @@ import { floorTypesIn, getFloorTypesText, optionsOf } from '../fieldTexts';
 import { useMallChange } from '../useMallChange';
 import type { Place } from './Place';
 
-/** What a robot would meet at home, with the sheet on which any of it is ticked. */
+/** The kinds of floor at home, with the sheet on which the user ticks them. */
 export function FloorTypeRow(place: Place) {
   const texts = useTexts(localizationStrings);
   const saved = useMallField('floorType');

@@ -23,7 +23,7 @@ import { SharedUserRow } from './SharedUserRow';
 import { ShareUserModal } from './ShareUserModal';
 import { useDeviceShares } from './useDeviceShares';
 
-/** Who uses the device, and the way to one more. */
+/** The people with whom the device is shared, and a button to share it with another one. */
 export function DeviceSharing({ device }: { device: QXDeviceShareModel }) {
   const texts = useTexts(localizationStrings);
   const { pageBackgroundColor, pageMainTextColor, pageSubTextColor } = useColors();

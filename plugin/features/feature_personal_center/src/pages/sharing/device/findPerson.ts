@@ -19,7 +19,7 @@ export async function findPerson(name: string): Promise<UserLookupRecord> {
   return person;
 }
 
-/** Who can't be told apart can share all the same: the cloud looks, too. */
+/** Undefined when it can't be had: the cloud, too, refuses to share a device with its owner. */
 async function ownId(): Promise<unknown> {
   const session = withinLimit(getFeatureCacheService().loadLoginResponse(), quick);
   return (await attempt('共享设备页面 共享设备时获取用户登录信息失败! error = ', session))?.qxuid;

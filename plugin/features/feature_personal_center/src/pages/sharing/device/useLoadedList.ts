@@ -5,7 +5,7 @@ import { loadOrder } from '@norvane/sdk/src/state/loadOrder';
 import { useCallback, useEffect, useState } from 'react';
 import { useIsOffline } from '../../../shell/useIsOffline';
 
-/** A list that the page asks for when it opens. When it can't be had, it stays as it was. Nothing can be done with entries without `id`. */
+/** A list that is loaded when the page opens. After a failure it stays as it was. Entries without `id` are left out. */
 export function useLoadedList<Entry extends object>(
   name: string,
   ask: () => Promise<Entry[] | null>,
@@ -28,7 +28,7 @@ export function useLoadedList<Entry extends object>(
   }, [reload]);
   useIsOffline(reload);
 
-  /** Shows what the cloud has taken, even if it can't tell the list anew. */
+  /** Shows a change that the cloud has accepted at once, and then loads the list. */
   const change = (next: (before: Entry[]) => Entry[]) => {
     begin()();
     setList(next);
