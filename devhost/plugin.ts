@@ -5,7 +5,14 @@ import { begin, parameters } from './parameters';
 import { plugins } from './plugins';
 import { currentSession, prepareSession } from './session';
 
-/** Any other plug-in belongs to a device. */
+declare global {
+  interface Window {
+    /** Closes the plug-in and opens it again in the same program, as the phone app can do. */
+    reopen?: () => void;
+  }
+}
+
+/** The phone app's own plug-ins. Any other one belongs to a device. */
 const ofPhoneApp = ['LoginPage', 'MessageApp', 'ProfilePage'];
 
 const { component = '', initialProperties } = parameters;
@@ -19,12 +26,22 @@ if (!ofPhoneApp.includes(component)) {
 }
 await load();
 
-/** The personal center learns whose it is, and whether it follows the phone's own appearance. */
+/**
+ * The personal center also gets the user's id, and "default" as `colorMode` if it has to follow the phone's appearance.
+ */
 const given =
   component === 'ProfilePage'
     ? { uid: String(currentSession()?.uid ?? ''), ...initialProperties, colorMode: colorModel.get() }
     : { ...initialProperties, colorMode: colorScheme() };
-AppRegistry.runApplication(component, {
-  rootTag: document.getElementById('root'),
-  initialProps: given,
-});
+/** In a browser, this returns what `unmountApplicationComponentAtRootTag` takes. */
+const open = (): unknown =>
+  AppRegistry.runApplication(component, {
+    rootTag: document.getElementById('root'),
+    initialProps: given,
+  });
+let opened = open();
+
+window.reopen = () => {
+  AppRegistry.unmountApplicationComponentAtRootTag(opened as number);
+  opened = open();
+};

@@ -2,7 +2,7 @@ import { incompleteAnswer } from '@norvane/sdk/src/errors/incompleteAnswer';
 import { QXPluginStateSyncTurboModule as host } from '@norvane/sdk/src/host/QXPluginStateSyncTurboModule';
 import { attempt } from '@norvane/sdk/src/log/attempt';
 import { QXLog } from '@norvane/sdk/src/log/QXLog';
-import { loadOrder } from '@norvane/sdk/src/state/loadOrder';
+import { dropLoads, loadOrder } from '@norvane/sdk/src/state/loadOrder';
 import { isFresh } from '@norvane/sdk/src/storage/isFresh';
 import { createStore, useStore } from 'zustand';
 
@@ -53,8 +53,8 @@ async function askForSize(): Promise<number | undefined> {
 /** Resolves with whether the cache is empty now. */
 export async function clearAppCache(): Promise<boolean> {
   const isCleared = (await attempt('清除缓存失败:', clear())) ?? false;
-  // Drops answers that are under way: they tell the size from before.
-  beginRead()();
+  // They tell the size from before.
+  dropLoads(beginRead);
   if (isCleared) {
     moresetStore.setState({ cacheSize: 0, readAt: Date.now() });
   } else {

@@ -5,7 +5,7 @@ import { attempt } from '@norvane/sdk/src/log/attempt';
 import { asShownUser } from '@norvane/sdk/src/session/asShownUser';
 import { loadForUser } from '@norvane/sdk/src/session/loadForUser';
 import { sessionEndObservable } from '@norvane/sdk/src/session/signedInUser';
-import { loadOrder } from '@norvane/sdk/src/state/loadOrder';
+import { dropLoads, loadOrder } from '@norvane/sdk/src/state/loadOrder';
 import { create } from 'zustand';
 
 interface BindThirdPartyAccountState {
@@ -46,7 +46,7 @@ export async function changeLink(
     }
   });
   const others = linked().filter(name => name !== serverName);
-  // Drops lists that are under way: they may be older than this change.
-  beginLoad()();
+  // They may be older than this change.
+  dropLoads(beginLoad);
   show(isLinked ? [...others, serverName] : others);
 }

@@ -4,7 +4,7 @@ import {
   QXProfileTurboModule as host,
 } from '@norvane/sdk/src/host/QXProfileTurboModule';
 import { QXLog } from '@norvane/sdk/src/log/QXLog';
-import { loadOrder } from '@norvane/sdk/src/state/loadOrder';
+import { dropLoads, loadOrder } from '@norvane/sdk/src/state/loadOrder';
 import { useCallback, useEffect, useState } from 'react';
 import { changeSetting } from './changeSetting';
 import { hearPhone } from './hearPhone';
@@ -45,8 +45,7 @@ export function useHostSwitch({ tag, read, write }: HostSwitch) {
 
   async function turn(next: boolean): Promise<void> {
     // What was asked before would turn the switch back.
-    const isNewest = beginRead();
-    isNewest();
+    const isNewest = dropLoads(beginRead);
     setIsOn(next);
     QXLog.info(tag, write, next);
     const setting = { read: () => host?.[read]?.(), write: (value: boolean) => host?.[write]?.(value) };

@@ -3,7 +3,7 @@ import { getRegionRepository } from '@norvane/sdk/src/composition/getRegionRepos
 import { attempt } from '@norvane/sdk/src/log/attempt';
 import { loadForUser } from '@norvane/sdk/src/session/loadForUser';
 import { sessionEndObservable } from '@norvane/sdk/src/session/signedInUser';
-import { loadOrder } from '@norvane/sdk/src/state/loadOrder';
+import { dropLoads, loadOrder } from '@norvane/sdk/src/state/loadOrder';
 import { findCountry } from './findCountry';
 import { type UserInfo, useInfoStore } from './useInfoStore';
 import { userInfoIn } from './userInfoIn';
@@ -23,9 +23,8 @@ sessionEndObservable.subscribe(() => {
  * whoever has to know that reads it from what this resolves with.
  */
 export async function syncUserInfo(): Promise<UserInfo | undefined> {
-  const isNewest = begin();
-  // Called at once, this drops all earlier questions: their answers may be older than a change that was just made.
-  isNewest();
+  // Their answers may be older than a change that was just made.
+  const isNewest = dropLoads(begin);
   const told = await loadForUser(async () => {
     const profile = getProfileRepository();
     const qxuid = await attempt(tag, profile.getUserQXUid());

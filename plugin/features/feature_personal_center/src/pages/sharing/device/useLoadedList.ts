@@ -1,7 +1,7 @@
 import { recordsIn } from '@norvane/sdk/src/cloud/recordsIn';
 import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import { loadForUser } from '@norvane/sdk/src/session/loadForUser';
-import { loadOrder } from '@norvane/sdk/src/state/loadOrder';
+import { dropLoads, loadOrder } from '@norvane/sdk/src/state/loadOrder';
 import { useCallback, useEffect, useState } from 'react';
 import { useIsOffline } from '../../../shell/useIsOffline';
 
@@ -30,7 +30,7 @@ export function useLoadedList<Entry extends object>(
 
   /** Shows a change that the cloud has accepted at once, and then loads the list. */
   const change = (next: (before: Entry[]) => Entry[]) => {
-    begin()();
+    dropLoads(begin);
     setList(next);
     reload();
   };
