@@ -12,7 +12,7 @@ interface Attempt {
   proof: Partial<OwnerProof> & Pick<OwnerProof, 'authType'>;
   /** Asks the cloud whether the proof is right. */
   check(): Promise<unknown>;
-  /** Under what a failure is logged. */
+  /** The tag under which a failure is logged. */
   tag: string;
 }
 

@@ -12,7 +12,7 @@ interface Props extends Pick<ComponentProps<typeof PasswordForm>, 'title' | 'isD
   /** A reason to refuse a password without asking the cloud. */
   objection?: (password: string) => Wording | undefined;
   save: (password: string) => Promise<void>;
-  /** Under what a failure is logged. */
+  /** The tag under which a failure is logged. */
   tag: string;
 }
 

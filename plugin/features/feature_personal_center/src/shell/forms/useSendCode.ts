@@ -11,7 +11,7 @@ import type { Recipient } from './Recipient';
 
 interface Options {
   type: VerifyCodeRequestType;
-  /** Under what a failure is logged. */
+  /** The tag under which a failure is logged. */
   tag: string;
   onSent?: () => void;
   /** Replaces the usual text for some failures. */
