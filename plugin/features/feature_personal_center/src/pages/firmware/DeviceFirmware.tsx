@@ -25,7 +25,7 @@ export function DeviceFirmware({ device }: { device: QXOtaFirmwareModel }) {
   const styles = useRTLCommonStyles(layout('left'), layout('right'));
   const { step, progress, newest, isDealer, hasFailed } = useFirmwareUpdate(device);
   const isOffered = newest.updatable;
-  // What the list offered and the cloud no longer does is installed, or was withdrawn: the newest answer tells which.
+  // The list offered an update and the cloud no longer does: then its answer names the version that is installed.
   const settled = device.getUpdatable() && !isOffered ? newest.version : '';
   const current = newest.currentVersion || settled || device.getCurrentVersion();
   const isUnavailableMeanwhile = device.getOnline() && (device.getUpdatable() || isOffered || isDealer);

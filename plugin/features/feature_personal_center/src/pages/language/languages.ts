@@ -66,7 +66,7 @@ function languagesOf(apiLevel: number): Language[] {
 
 export const languages = languagesOf(QXAppSysModule?.apiLevel ?? 0);
 
-/** The code of the language in which the pages are read. */
+/** The code of the language that the pages are shown in. */
 export function codeOfShownLanguage(): string | undefined {
   const { language } = useLanguageStore.getState();
   return languages.find(({ lang }) => languageWithTexts(lang, commonStringTables) === language)?.lang;
