@@ -22,7 +22,7 @@ import { sliderWidth } from './sliderWidth';
 
 export interface AFSModalLook {
   title: string;
-  /** Stands in place of the title after an error: what the caller says of it lies behind the dialog. */
+  /** Stands in place of the title after an error: what the caller says of it is heard, but lies behind the dialog. */
   errorText?: string;
   cancelButton: string;
   /** The vendor's code of the page's language. */
@@ -81,7 +81,7 @@ export function AFSModal(props: Props) {
           accessibilityViewIsModal
           style={[styles.box, { marginHorizontal: slider.margin }, props.contentContainerStyle]}
         >
-          <Text accessibilityLiveRegion="polite" style={[styles.title, props.titleStyle]}>
+          <Text style={[styles.title, props.titleStyle]}>
             {(hasFailed && props.errorText) || props.title}
           </Text>
           <View style={styles.page}>

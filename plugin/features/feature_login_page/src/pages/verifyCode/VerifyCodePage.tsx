@@ -2,6 +2,7 @@ import type { GetVerificationCodeParam } from '@norvane/sdk/src/account/GetVerif
 import { Text } from '@norvane/sdk/src/common/Text';
 import { SafePressable } from '@norvane/sdk/src/common/touchables';
 import { useRTLCommonStyles } from '@norvane/sdk/src/common/useRTLCommonStyles';
+import { useSpokenError } from '@norvane/sdk/src/common/useSpokenError';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { useWords } from '@norvane/sdk/src/strings/useWords';
 import { breakableAccount } from '@norvane/sdk/src/text/breakableAccount';
@@ -80,7 +81,7 @@ export const VerifyCodePage: Page<LoginRoutes, 'VerifyCode'> = ({ route }) => {
             onChanged={forgetError}
             onSubmit={onSubmit}
           />
-          {failure ? <FailureLine error={failure.error} onRetry={() => onSubmit(failure.code)} /> : null}
+          <FailureLine failure={failure} onRetry={onSubmit} />
         </View>
       </View>
       <CorvSubmitButton
@@ -94,25 +95,26 @@ export const VerifyCodePage: Page<LoginRoutes, 'VerifyCode'> = ({ route }) => {
   );
 };
 
-/** A code that a lost connection kept from being judged can be sent again as it is. */
-function FailureLine({ error, onRetry }: { error: unknown; onRetry(): void }) {
+/** Empty without a failure. A code that a lost connection kept from being judged can be sent again as it is. */
+function FailureLine({ failure, onRetry }: { failure: Failure | undefined; onRetry(code: string): void }) {
   const { click_retry } = useTexts(localizationStrings);
   const inWords = useWords();
+  const message = failure && inWords(parseMsgByErro(failure.error));
+  const spoken = useSpokenError(message);
   const { colors, textStyle } = useThemeStore(store => store.theme);
   const { line } = useRTLCommonStyles(
     { line: { flexDirection: 'row' } },
     { line: { flexDirection: 'row-reverse' } },
   );
   return (
-    <View style={[styles.failure, line]}>
-      <Text
-        accessibilityLiveRegion="polite"
-        style={[textStyle.contentSmall, styles.message, { color: colors.system.basic.error }]}
-      >
-        {inWords(parseMsgByErro(error))}
-      </Text>
-      {isNetworkFailure(error) ? (
-        <SafePressable accessibilityRole="button" hitSlop={12} onPress={onRetry}>
+    <View {...spoken} style={failure && [styles.failure, line]}>
+      {message ? (
+        <Text style={[textStyle.contentSmall, styles.message, { color: colors.system.basic.error }]}>
+          {message}
+        </Text>
+      ) : null}
+      {failure && isNetworkFailure(failure.error) ? (
+        <SafePressable accessibilityRole="button" hitSlop={12} onPress={() => onRetry(failure.code)}>
           <Text style={[textStyle.contentSmall, { color: colors.system.basic.primary }]}>{click_retry}</Text>
         </SafePressable>
       ) : null}

@@ -1,4 +1,5 @@
 import { Text } from '@norvane/sdk/src/common/Text';
+import { useSpokenError } from '@norvane/sdk/src/common/useSpokenError';
 import { isRTLLanguage } from '@norvane/sdk/src/strings/isRTLLanguage';
 import { useLanguageStore } from '@norvane/sdk/src/strings/useLanguageStore';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
@@ -6,30 +7,36 @@ import { StyleSheet, View } from 'react-native';
 import { localizationStrings } from '../strings/localizationStrings';
 import { useThemeStore } from '../theme/useThemeStore';
 
-/** What the arrow points at, within the view around both: the centre of the check box, from its leading edge, and its top. */
 interface Props {
+  isVisible: boolean;
+  /** What the arrow points at, within the view around both: the centre of the box, from its leading edge, and its top. */
   boxCentre: number;
   boxTop: number;
 }
 
 /** The bubble that asks for consent. It stands in the view that holds the box, and so moves with it. */
-export function CorvCheckTipsView({ boxCentre, boxTop }: Props) {
+export function CorvCheckTipsView({ isVisible, boxCentre, boxTop }: Props) {
   const { check_tips } = useTexts(localizationStrings);
   const { colors, textStyle } = useThemeStore(store => store.theme);
   const isRTL = useLanguageStore(isRTLLanguage);
+  const spoken = useSpokenError(isVisible ? check_tips : undefined);
   const start = boxCentre - 23;
   return (
     <View
       pointerEvents="none"
-      accessibilityLiveRegion="polite"
+      {...spoken}
       style={[styles.place, { top: boxTop - 44 }, isRTL ? { right: start } : { left: start }]}
     >
-      <View style={[styles.pill, { backgroundColor: colors.text.level1 }]}>
-        <Text style={[textStyle.auxiliaryLarge, { color: colors.text.level7 }]}>{check_tips}</Text>
-      </View>
-      <View
-        style={[styles.arrow, isRTL ? { right: 17 } : { left: 17 }, { borderTopColor: colors.text.level1 }]}
-      />
+      {isVisible && (
+        <>
+          <View style={[styles.pill, { backgroundColor: colors.text.level1 }]}>
+            <Text style={[textStyle.auxiliaryLarge, { color: colors.text.level7 }]}>{check_tips}</Text>
+          </View>
+          <View
+            style={[styles.arrow, { [isRTL ? 'right' : 'left']: 17, borderTopColor: colors.text.level1 }]}
+          />
+        </>
+      )}
     </View>
   );
 }
