@@ -101,10 +101,16 @@ export function ListItem({
   );
   if (!press) return row;
 
-  const { dims, ...touch } = press;
+  const { dims, onAccessibilityTap, ...touch } = press;
   const Touchable = dims ? QXTouchableOpacity : QXPressable;
   return (
-    <Touchable {...touch} style={stretched} {...root}>
+    <Touchable
+      {...touch}
+      // An iPhone asks nobody whether the row is disabled.
+      onAccessibilityTap={touch.disabled ? undefined : onAccessibilityTap}
+      style={stretched}
+      {...root}
+    >
       {row}
     </Touchable>
   );
