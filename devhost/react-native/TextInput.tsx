@@ -1,9 +1,13 @@
-import type { ComponentProps } from 'react';
+import type { ComponentProps, SyntheticEvent } from 'react';
 import { TextInput as Web } from 'react-native-web';
 
 const takesTouch = () => true;
+const opensNothing = { onContextMenu: (event: SyntheticEvent) => event.preventDefault() };
 
-/** A phone's field keeps its touches to itself, so that what stands behind it can't close the keyboard again. */
-export const TextInput = (props: ComponentProps<typeof Web>) => (
-  <Web onStartShouldSetResponder={takesTouch} {...props} />
+/**
+ * A phone's field keeps its touches to itself, so that what stands behind it can't close the keyboard again. It can go
+ * without the system's menu, which pastes.
+ */
+export const TextInput = ({ contextMenuHidden, ...props }: ComponentProps<typeof Web>) => (
+  <Web onStartShouldSetResponder={takesTouch} {...(contextMenuHidden && opensNothing)} {...props} />
 );

@@ -1,5 +1,6 @@
 import Clipboard from '@react-native-clipboard/clipboard';
 import { useState } from 'react';
+import { AccessibilityInfo } from 'react-native';
 import { expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { drawKit } from '../testing/drawKit';
@@ -34,3 +35,14 @@ test.each([
   await expect.element(field).toHaveValue(code);
   await expect.element(page.getByRole('button', { name: 'Paste' })).not.toBeInTheDocument();
 });
+
+test.each([true, false])(
+  'the phone’s own menu can paste, too, when a screen reader is on: %s',
+  async isOn => {
+    vi.spyOn(AccessibilityInfo, 'isScreenReaderEnabled').mockResolvedValue(isOn);
+    drawKit(<Owner />);
+    const opensMenu = () =>
+      field.element().dispatchEvent(new MouseEvent('contextmenu', { bubbles: true, cancelable: true }));
+    await expect.poll(opensMenu).toBe(isOn);
+  },
+);

@@ -1,5 +1,6 @@
 import { Text } from '@norvane/sdk/src/common/Text';
 import { useRTLCommonStyles } from '@norvane/sdk/src/common/useRTLCommonStyles';
+import { useScreenReader } from '@norvane/sdk/src/common/useScreenReader';
 import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import type { ClickEvent } from '@norvane/sdk/src/statistics/useRecordEvent';
 import { commonLocalizationStrings } from '@norvane/sdk/src/strings/commonLocalizationStrings';
@@ -64,6 +65,7 @@ export function InputVerificationCodeView({
   const input = useRef<TextInput>(null);
   const copied = useRef('');
   const [menuPoint, setMenuPoint] = useState<{ x: number; y: number }>();
+  const hasScreenReader = useScreenReader();
   const { isFocused, field } = useFieldFocus();
   const { a11y_input_code } = useTexts(commonLocalizationStrings);
   const colors = useUIThemeStore(state => state.theme.colors);
@@ -119,7 +121,8 @@ export function InputVerificationCodeView({
           autoComplete="sms-otp"
           textContentType="oneTimeCode"
           caretHidden
-          contextMenuHidden
+          // The menu of a long press can't be opened with a screen reader: that pastes by the system's.
+          contextMenuHidden={!hasScreenReader}
           style={styles.field}
         />
         <QXPressable

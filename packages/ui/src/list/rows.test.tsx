@@ -1,5 +1,5 @@
-import { doubleTap } from '@norvane/devhost/testing/doubleTap';
 import { draw } from '@norvane/devhost/testing/draw';
+import { nativeProp } from '@norvane/devhost/testing/nativeProp';
 import { pageRecorder } from '@norvane/sdk/src/statistics/useRecordEvent';
 import { useLanguageStore } from '@norvane/sdk/src/strings/useLanguageStore';
 import type { ReactNode } from 'react';
@@ -166,7 +166,8 @@ test.each<[string, (disabled: boolean, press: () => void) => ReactNode]>([
 ])('a screen reader’s double tap on a row with %s acts unless that is disabled', (_, row) => {
   const onPress = vi.fn();
   for (const disabled of [true, false]) {
-    doubleTap(drawRow(row(disabled, onPress)).firstElementChild as Element);
+    const drawn = drawRow(row(disabled, onPress)).firstElementChild as Element;
+    nativeProp<() => void>(drawn, 'onAccessibilityTap')?.();
     expect(onPress).toHaveBeenCalledTimes(disabled ? 0 : 1);
   }
 });

@@ -1,5 +1,6 @@
 import { Text } from '@norvane/sdk/src/common/Text';
 import { useRTLCommonStyles } from '@norvane/sdk/src/common/useRTLCommonStyles';
+import { useScreenReader } from '@norvane/sdk/src/common/useScreenReader';
 import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import { isAndroid } from '@norvane/sdk/src/platform/platform';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
@@ -43,6 +44,7 @@ export function CorvOTPTextView({ numberOfInputs, isCodeCheckError, ref, onSubmi
   const field = useRef<TextInput>(null);
   const [code, setCode] = useState('');
   const [popup, setPopup] = useState(closed);
+  const hasScreenReader = useScreenReader();
   const { isFocused, field: focus } = useFieldFocus();
   useImperativeHandle(ref, () => ({ clear: () => setCode(''), blur: () => field.current?.blur() }), []);
 
@@ -103,7 +105,8 @@ export function CorvOTPTextView({ numberOfInputs, isCodeCheckError, ref, onSubmi
           autoComplete="sms-otp"
           autoFocus
           caretHidden
-          contextMenuHidden
+          // The menu of a long press can't be opened with a screen reader: that pastes by the system's.
+          contextMenuHidden={!hasScreenReader}
           inputMode="numeric"
           keyboardType="number-pad"
           maxLength={numberOfInputs}
