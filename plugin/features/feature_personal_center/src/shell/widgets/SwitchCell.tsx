@@ -49,7 +49,11 @@ export function SwitchCell({
       {picture}
       <View style={fills}>
         <View style={styles.line}>
-          <Text aria-hidden style={[textStyle.body1Regular, shrinks, { color: pageMainTextColor }]}>
+          <Text
+            // What follows the title is read before the switch, and would belong to nothing without it.
+            aria-hidden={!afterTitle}
+            style={[textStyle.body1Regular, shrinks, { color: pageMainTextColor }]}
+          >
             {title}
           </Text>
           {afterTitle}
