@@ -2,6 +2,8 @@ type Handler = () => boolean | null | undefined;
 
 interface BackKey {
   handlers: Handler[];
+  /** What the open windows do, the latest last. */
+  windows: (() => void)[];
   hasLeft: boolean;
 }
 
@@ -12,7 +14,7 @@ declare global {
   }
 }
 
-window.backKey ??= { handlers: [], hasLeft: false };
+window.backKey ??= { handlers: [], windows: [], hasLeft: false };
 const key = window.backKey;
 
 /** Closes the plug-in, as the phone app would. */
@@ -22,10 +24,25 @@ export const leavePlugin = () => {
 
 export const hasLeftPlugin = () => key.hasLeft;
 
-/** The hardware key: handlers are asked from the latest on. Answers whether the plug-in is closed now. */
-export function pressBack(): boolean {
+/** Handlers are asked from the latest on. */
+export function pressBackOfPage(): void {
   if (!key.handlers.toReversed().some(handler => handler())) leavePlugin();
+}
+
+/** The hardware key, which the latest window keeps to itself. Answers whether the plug-in is closed now. */
+export function pressBack(): boolean {
+  const press = key.windows.at(-1) ?? pressBackOfPage;
+  press();
   return key.hasLeft;
+}
+
+/** Gives a window the key, until what it answers is called. */
+export function takeBackKey(press: () => void): () => void {
+  key.windows.push(press);
+  return () => {
+    const at = key.windows.lastIndexOf(press);
+    if (at >= 0) key.windows.splice(at, 1);
+  };
 }
 
 export const BackHandler = {

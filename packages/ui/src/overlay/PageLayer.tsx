@@ -11,8 +11,8 @@ interface PageLayerProps {
 }
 
 /**
- * Covers the page that draws it, and does for keyboards and screen readers what a window does by itself: they begin
- * here, and reach nothing beneath.
+ * Covers the page that draws it. On an iPhone it does for keyboards and screen readers what a window does by itself:
+ * they begin here, and reach nothing beneath. Other systems have nothing of the kind.
  */
 export function PageLayer({ label, onRequestClose, style, children }: PageLayerProps) {
   const layer = useRef<View>(null);

@@ -1,8 +1,9 @@
+import { isIOS } from '@norvane/sdk/src/platform/platform';
 import { ModalWindow } from '@norvane/ui/src/overlay/ModalWindow';
 import { OnTop } from '@norvane/ui/src/overlay/OnTop';
 import { PageLayer } from '@norvane/ui/src/overlay/PageLayer';
 import type { ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
+import { DeviceEventEmitter, StyleSheet } from 'react-native';
 import { useBackKey } from '../screen/useBackKey';
 
 /**
@@ -20,10 +21,14 @@ interface OverlayLayerProps {
   children: ReactNode;
 }
 
+/**
+ * What lies beneath is out of reach for keyboards and screen readers too. On an iPhone a view can do that, elsewhere only
+ * a window: there, an overlay in a page gets one as well, and the page keeps the back key nevertheless.
+ */
 export function OverlayLayer({ place, label, onRequestClose, children }: OverlayLayerProps) {
   useBackKey(place === 'window' ? undefined : onRequestClose);
 
-  if (place === 'window') {
+  if (place === 'window' || !isIOS()) {
     return (
       <ModalWindow
         aria-label={label}
@@ -31,7 +36,7 @@ export function OverlayLayer({ place, label, onRequestClose, children }: Overlay
         statusBarTranslucent
         navigationBarTranslucent
         animationType="none"
-        onRequestClose={onRequestClose}
+        onRequestClose={place === 'window' ? onRequestClose : pressBackKeyOfPage}
       >
         {children}
       </ModalWindow>
@@ -45,5 +50,7 @@ export function OverlayLayer({ place, label, onRequestClose, children }: Overlay
   return place === 'top' ? <OnTop>{layer}</OnTop> : layer;
 }
 
-// Android lays what has more elevation over the rest, whatever the order.
-const styles = StyleSheet.create({ layer: { zIndex: 9999, elevation: 9999 } });
+/** A window gets the key alone. React Native hands it to pages by this event. */
+const pressBackKeyOfPage = () => DeviceEventEmitter.emit('hardwareBackPress');
+
+const styles = StyleSheet.create({ layer: { zIndex: 9999 } });
