@@ -9,7 +9,7 @@ export const lastAcceptedPress = { time: 0 };
 
 /**
  * Runs `onPress` and then records the click. With `debounceClick` it ignores a press soon after another. While the
- * plug-in is busy it ignores all: the loading overlay keeps fingers away, but neither keyboards nor screen readers.
+ * plug-in is busy it ignores all: one can come before the loading overlay is drawn.
  */
 export function useHandlePress<Event>(
   clickEvent: ClickEvent | undefined,
