@@ -10,7 +10,7 @@ const { packages } = JSON.parse(readFileSync('package-lock.json', 'utf8'));
 const dependencies = Object.entries<{ dependencies?: object }>(packages)
   .filter(([path]) => !path.includes('node_modules/'))
   .flatMap(([, own]) => Object.keys(own.dependencies ?? {}))
-  .filter(name => !name.startsWith('@norvane/') && !nativeOnly.includes(name));
+  .filter(name => !packages[`node_modules/${name}`].link && !nativeOnly.includes(name));
 
 await renderIcons();
 // This file is loaded again when it changes, and by each server of the tests.

@@ -73,3 +73,9 @@ export async function pickPicture(): Promise<string | undefined> {
   files.set(path, picture);
   return path;
 }
+
+/** The same for device plug-ins, which take a list. */
+export async function pickMedia(): Promise<string[]> {
+  const path = await pickPicture();
+  return path ? [path] : [];
+}

@@ -1,7 +1,18 @@
 import type { System } from './parameters';
 
 /** How a method hands over its answer. Most answer with a promise. */
-type Manner = 'promise' | 'sync' | 'errorFirstCallback' | 'valueCallback';
+type Manner = 'promise' | 'unread' | 'sync' | 'errorFirstCallback' | 'valueCallback' | 'outcomeCallback';
+
+interface CallbackForm {
+  answer(value: unknown): unknown[];
+  refusal(error: unknown): unknown[];
+}
+
+const callbackForms: Partial<Record<Manner, CallbackForm>> = {
+  errorFirstCallback: { answer: value => [null, value], refusal: error => [error] },
+  valueCallback: { answer: value => [value], refusal: error => [error] },
+  outcomeCallback: { answer: value => [true, value], refusal: error => [false, error] },
+};
 
 type AnyMethod = (...args: never[]) => unknown;
 
@@ -22,12 +33,16 @@ const answering =
 type Counted<Count, Args extends unknown[], Answer> = ((...args: Args) => Answer) & { length: Count };
 
 export const takes = answering('promise');
+/** Device plug-ins get the answer as it comes, so that a record always comes as one. */
+export const unread = answering('unread');
 /** The method answers at once. */
 export const sync = answering('sync');
 /** The last argument is a function that takes an error and the answer. */
 export const errorFirstCallback = answering('errorFirstCallback');
 /** The last argument is a function that takes the answer. */
 export const valueCallback = answering('valueCallback');
+/** The last argument is a function that takes whether it worked, with the answer or the error. */
+export const outcomeCallback = answering('outcomeCallback');
 
 /**
  * The host's side of a contract: answers may come at once, and what a system lacks is left out. A method that takes
@@ -103,15 +118,19 @@ export function hostModule(name: string, implementation: object, surroundings: M
         surroundings.record(call);
         if (own) checkCount(member, (own as AnyMethod).length, args.length, surroundings.system);
         if (manner === 'sync') return answer(args);
-        const callback = manner === 'promise' ? undefined : (args.pop() as (...answers: unknown[]) => void);
-        const outcome = (async () => inTurn(member, await answer(args)))().catch(error => {
+        const form = callbackForms[manner];
+        const callback = form && (args.pop() as (...answers: unknown[]) => void);
+        const outcome = (async () => {
+          const value = await answer(args);
+          return manner === 'promise' ? inTurn(member, value) : value;
+        })().catch(error => {
           call.isRefused = true;
           throw refusal(error, surroundings.system);
         });
         if (!callback) return outcome;
         outcome.then(
-          value => (manner === 'errorFirstCallback' ? callback(null, value) : callback(value)),
-          error => callback(error),
+          value => callback(...form.answer(value)),
+          error => callback(...form.refusal(error)),
         );
       };
     },

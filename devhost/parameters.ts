@@ -10,6 +10,8 @@ export interface Parameters {
   country: string;
   /** Who is signed in already: "1" for the first seeded user, "0" for nobody, or a seeded account's name. */
   signedIn?: string;
+  /** The device whose plug-in runs: the user's first unless given. */
+  duid?: string;
   /** The host is a build for testing. */
   testBuild: boolean;
   /** The carrier's one-click sign-in is offered. */
@@ -38,6 +40,7 @@ export function readParameters(search: string): Parameters {
     language: take('language'),
     country: take('country') ?? 'US',
     signedIn: take('signedIn'),
+    duid: take('duid'),
     testBuild: flag('testBuild'),
     oneClick: flag('oneClick'),
     apiLevel: Number(take('apiLevel')) || undefined,

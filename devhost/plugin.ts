@@ -1,14 +1,22 @@
 import { AppRegistry } from 'react-native';
 import { colorModel, colorScheme } from './appearance';
+import { deviceGlobals } from './devices';
 import { begin, parameters } from './parameters';
 import { plugins } from './plugins';
 import { currentSession, prepareSession } from './session';
+
+/** Any other plug-in belongs to a device. */
+const ofPhoneApp = ['LoginPage', 'MessageApp', 'ProfilePage'];
 
 const { component = '', initialProperties } = parameters;
 const load = plugins[component];
 if (!load) throw new Error(`No plug-in registers "${component}"`);
 await prepareSession();
 begin();
+if (!ofPhoneApp.includes(component)) {
+  const tell = (error: unknown) => console.warn('The plug-in starts without a device:', error);
+  Object.assign(window, await deviceGlobals().catch(tell));
+}
 await load();
 
 /** The personal center learns whose it is, and whether it follows the phone's own appearance. */

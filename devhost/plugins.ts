@@ -9,4 +9,5 @@ export const plugins: Record<string, (() => Promise<unknown>) | undefined> = {
   ),
   ComponentLibrary: () => import('./testing/ComponentLibrary'),
   Gallery: () => import('./testing/Gallery'),
+  Vacuum: () => import('../packages/qxiot-sdk/sample/Vacuum'),
 };

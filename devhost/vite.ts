@@ -119,6 +119,12 @@ export function cloud(): Plugin {
     name: 'cloud',
     configureServer(server) {
       server.middlewares.use('/cloud', async (request, response, next) => {
+        // The cloud answers whatever it is told to: any web page that a developer visits could plant a script here.
+        const { origin, host } = request.headers;
+        if (origin !== undefined && origin.replace(/^https?:\/\//, '') !== host) {
+          response.writeHead(403).end('Only the pages of this server may ask');
+          return;
+        }
         try {
           // Loaded like the pages: a change of the cloud shows at the next request.
           const { answer } = await server.ssrLoadModule('/devhost/cloud/answer.ts');

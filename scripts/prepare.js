@@ -18,7 +18,8 @@ function packagesAreCurrent() {
     return false;
   }
   return Object.entries(wanted).every(
-    ([path, { version, optional }]) => path === '' || optional || installed[path]?.version === version,
+    ([path, { version, optional }]) =>
+      path === '' || optional || (installed[path] && installed[path].version === version),
   );
 }
 

@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, onTestFinished, test } from 'vitest';
 import { passwordsUnder } from '../../packages/sdk/src/crypto/passwordsUnder';
 import { apiDigestBase64, decodeContent } from './secrets';
 import type { ForcedAnswer } from './World';
@@ -333,4 +333,22 @@ test('a birthday can be corrected once', async () => {
   expect((await cloud.get('mall/api/members/user/profile', token)).data).toMatchObject({
     ...{ birthday: '1992-03-01', birthdayEditable: 0 },
   });
+});
+
+test('other web pages that a developer visits get nothing from the cloud', async () => {
+  const cloud = openCloud();
+  const body = JSON.stringify({ path: '/api/v1/userInfo', answer: '<script>alert(1)</script>' });
+  const foreign = document.createElement('iframe');
+  foreign.sandbox.add('allow-scripts');
+  foreign.srcdoc = `<script>
+    fetch('${location.origin}/cloud/${cloud.world}/answers', { method: 'POST', mode: 'no-cors', body: '${body.replace('</', '<\\/')}' })
+      .finally(() => parent.postMessage('sent', '*'));
+  </script>`;
+  const sent = new Promise(resolve =>
+    window.addEventListener('message', ({ data }) => data === 'sent' && resolve(data)),
+  );
+  document.body.append(foreign);
+  onTestFinished(() => foreign.remove());
+  await sent;
+  expect((await cloud.get('user/api/v1/userInfo', await cloud.signIn())).data.nickname).toBe('Robin');
 });

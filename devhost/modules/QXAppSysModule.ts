@@ -1,5 +1,6 @@
 import type { QXAppSysModuleSpec } from '../../packages/sdk/src/host/QXAppSysModule';
-import { type Implementation, takes } from '../hostModule';
+import { pickMedia } from '../album';
+import { type Implementation, takes, unread } from '../hostModule';
 import { parameters } from '../parameters';
 import { leavePlugin } from '../react-native/BackHandler';
 import { currentSession } from '../session';
@@ -19,5 +20,6 @@ export const QXAppSysModule: Implementation<QXAppSysModuleSpec> = {
   eventRecordView: takes(4, () => undefined),
   closePlugin: leavePlugin,
   reload: () => location.reload(),
+  getSystemMedia: unread(0, pickMedia),
   apiCodecString: takes(3, decodeContent),
 };

@@ -2,7 +2,6 @@ import { parameters } from '../parameters';
 import { AppSysTurboModule } from './AppSysTurboModule';
 import { EncryptedKvNative } from './EncryptedKvNative';
 import { eventSource } from './eventSource';
-import { hostApp } from './hostApp';
 import { LocalizationModule } from './LocalizationModule';
 import { QXAmbitAppSysTurboModule } from './QXAmbitAppSysTurboModule';
 import { QXAmbitDeviceTurboModule } from './QXAmbitDeviceTurboModule';
@@ -14,7 +13,9 @@ import { QXFileModule } from './QXFileModule';
 import { QXPluginDarkMode } from './QXPluginDarkMode';
 import { QXPluginDevice } from './QXPluginDevice';
 import { QXPluginHttpTurboModule } from './QXPluginHttpTurboModule';
+import { QXPluginMultiDevice } from './QXPluginMultiDevice';
 import { QXPluginPermissions } from './QXPluginPermissions';
+import { QXPluginSDK } from './QXPluginSDK';
 import { QXPluginStateSyncTurboModule } from './QXPluginStateSyncTurboModule';
 import { QXProfileTurboModule } from './QXProfileTurboModule';
 import { QXSecretTurboModule } from './QXSecretTurboModule';
@@ -25,17 +26,14 @@ import { uploadLogs } from './uploadLogs';
 const bound = {
   QXPluginDarkMode,
   QXPluginDevice,
-  // Only facades for device plug-ins call these three: plug-ins look whether they are there.
-  QXPluginSDK: {
-    appVersion: hostApp.versionName,
-    appBuildVersion: String(hostApp.versionCode),
-    reload: () => location.reload(),
-  },
-  QXPluginMultiDevice: { apiLevel: hostApp.apiLevel },
+  QXPluginDeviceFirmware: eventSource,
+  QXPluginMultiDevice,
+  QXPluginSDK,
+  // Plug-ins only look whether it is there.
   QXDevicesModule: {},
   QXFeaturePluginEventModule: eventSource,
   QXProfilePluginEventModule: eventSource,
-  QXFileTurboModule: { uploadLogsByApp: uploadLogs },
+  QXFileTurboModule: { uploadLogsByApp: uploadLogs, downloadFile: QXFileModule.downloadFile },
 };
 
 const isHarmony = parameters.system === 'harmony';

@@ -69,7 +69,7 @@ pluginTab?.addEventListener('click', () => (host()?.closed ? openPlugin() : come
 
 /** Calls that lead to a page of the phone app, or to another app. */
 const leadsAway = ({ method, isRefused }: HostCall) =>
-  !isRefused && /^(goto|jumpTo|openSystem|openURL|openSettings)/.test(method);
+  !isRefused && /^(goto|jumpTo|open.|enterDevice|forceEnter)/.test(method);
 
 function showHostPage(jump?: HostCall): void {
   hostPage.hidden = !jump;

@@ -1,10 +1,11 @@
-import { ConfigLoader } from '@norvane/qxiot-sdk/src/ui/ConfigLoader';
-import type { DemoProps } from '@norvane/qxiot-sdk/src/ui/demos/DemoNavigation';
-import * as library from '@norvane/qxiot-sdk/src/ui/QXPluginUIKitIndex';
+import { useDarkModeStore } from '@norvane/sdk/src/common/DarkModeStore';
 import { Text } from '@norvane/sdk/src/common/Text';
 import { useLanguageStore } from '@norvane/sdk/src/strings/useLanguageStore';
 import { PluginProviders } from '@norvane/ui/src/plugin/PluginProviders';
 import { UISDKInit } from '@norvane/ui/src/UISDKInit';
+import { ConfigLoader } from '@qxplugin/qxiot-sdk/src/ui/ConfigLoader';
+import type { DemoProps } from '@qxplugin/qxiot-sdk/src/ui/demos/DemoNavigation';
+import * as library from '@qxplugin/qxiot-sdk/src/ui/QXPluginUIKitIndex';
 import { DarkTheme, DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator, type NativeStackScreenProps } from '@react-navigation/native-stack';
 import type { ComponentType } from 'react';
@@ -39,8 +40,12 @@ const pagesWithBar: Record<string, ComponentType<DemoProps>> = {
 const names = Object.keys({ ...plainPages, ...pagesWithBar }).sort();
 const Stack = createNativeStackNavigator<Routes>();
 
+/** The library's components read their colours as they are drawn: a page has to be drawn again for other ones. */
+const useDrawnInTheme = () => useDarkModeStore(store => store.isDarkMode);
+
 const screenOf = (Page: ComponentType<DemoProps>) =>
   function DemoScreen({ navigation, route }: ScreenProps) {
+    useDrawnInTheme();
     const state = { routeName: route.name, params: route.params };
     return <Page navigation={{ ...navigation, state }} />;
   };
@@ -59,6 +64,7 @@ const plainScreens = screens(plainPages, true);
 const screensWithBar = screens(pagesWithBar, false);
 
 function Contents({ navigation }: ScreenProps) {
+  useDrawnInTheme();
   return (
     <ScrollView>
       {names.map(name => (
@@ -77,10 +83,12 @@ interface Props {
 }
 
 /** The demo pages of the component library, in the phone's appearance and language. */
-function ComponentLibrary({ colorMode, name = 'Contents' }: Props) {
+function ComponentLibrary({ name = 'Contents' }: Props) {
   UISDKInit();
+  const isDark = useDarkModeStore(store => store.isDarkMode);
+  library.StyleLib.setTheme(isDark ? 'dark' : 'light');
   return (
-    <NavigationContainer theme={colorMode === 'dark' ? DarkTheme : DefaultTheme}>
+    <NavigationContainer theme={isDark ? DarkTheme : DefaultTheme}>
       <Stack.Navigator initialRouteName={name}>
         <Stack.Screen name="Contents" component={Contents} />
         {plainScreens}
@@ -91,11 +99,8 @@ function ComponentLibrary({ colorMode, name = 'Contents' }: Props) {
 }
 
 ConfigLoader.setLangChecker(() => useLanguageStore.getState().language);
-AppRegistry.registerComponent('ComponentLibrary', () => (props: Props) => {
-  library.StyleLib.setTheme(props.colorMode === 'dark' ? 'dark' : 'light');
-  return (
-    <PluginProviders colorMode={props.colorMode}>
-      <ComponentLibrary {...props} />
-    </PluginProviders>
-  );
-});
+AppRegistry.registerComponent('ComponentLibrary', () => (props: Props) => (
+  <PluginProviders colorMode={props.colorMode}>
+    <ComponentLibrary {...props} />
+  </PluginProviders>
+));

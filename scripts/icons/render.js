@@ -1,5 +1,6 @@
-import { mkdirSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
-import { dirname, join } from 'node:path';
+import { createHash } from 'node:crypto';
+import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
+import { dirname, join, relative } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { icons } from './table.js';
 
@@ -29,21 +30,51 @@ export async function renderIcons() {
   });
   if (isCurrent) return;
 
+  for (const folder of Object.keys(icons)) refuseForeign(join(root, folder));
   console.log(`Drawing ${pictures.length} icons`);
   const { Resvg } = await import('@resvg/resvg-js');
-  for (const { file, width, drawing } of pictures) {
-    const image = new Resvg(drawing(), {
-      fitTo: { mode: 'width', value: width },
+  const drawn = pictures.map(({ file, width, drawing }) => {
+    const options = {
+      fitTo: { mode: /** @type {const} */ ('width'), value: width },
       font: { loadSystemFonts: false },
-    });
-    mkdirSync(dirname(file), { recursive: true });
-    writeFileSync(file, image.render().asPng());
+    };
+    return { file, image: new Resvg(drawing(), options).render().asPng() };
+  });
+  for (const folder of Object.keys(icons).map(name => join(root, name))) {
+    const own = drawn.filter(({ file }) => file.startsWith(join(folder, '/')));
+    rmSync(folder, { recursive: true, force: true });
+    mkdirSync(folder, { recursive: true });
+    // Before the pictures, so that those of an interrupted drawing are known too.
+    writeFileSync(join(folder, record), JSON.stringify(own.map(({ image }) => digest(image))));
+    for (const { file, image } of own) {
+      mkdirSync(dirname(file), { recursive: true });
+      writeFileSync(file, image);
+    }
   }
-  // A picture without a row would be missed only on other machines.
-  const drawn = new Set(pictures.map(({ file }) => file));
-  for (const folder of Object.keys(icons)) {
-    for (const file of filesBelow(join(root, folder))) if (!drawn.has(file)) rmSync(file, { force: true });
-  }
+}
+
+/** In each folder of pictures: the digests of those that were drawn. */
+const record = 'drawn.json';
+
+/** @param {Buffer} image */
+const digest = image => createHash('sha256').update(image).digest('base64');
+
+/**
+ * Stops the drawing where it would replace or remove a picture that somebody put into the folder by hand.
+ *
+ * @param {string} folder
+ */
+function refuseForeign(folder) {
+  if (!existsSync(folder)) return;
+  const list = join(folder, record);
+  const drawn = new Set(existsSync(list) ? JSON.parse(readFileSync(list, 'utf8')) : []);
+  const foreign = filesBelow(folder).filter(file => file !== list && !drawn.has(digest(readFileSync(file))));
+  if (foreign.length === 0) return;
+  const names = foreign.map(file => relative(root, file)).join('\n  ');
+  throw new Error(
+    `These pictures would get lost, as scripts/icons/table.js doesn't draw them:\n  ${names}\n` +
+      'Move them away, and give each a row in that table with an SVG file in scripts/icons/glyphs/.',
+  );
 }
 
 /** @param {string} folder */

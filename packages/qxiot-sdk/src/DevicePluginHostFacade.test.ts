@@ -30,15 +30,12 @@ async function openForeign(parts: object, options: PhoneOptions = {}) {
 
 test('the host gets what it takes, in its order', async () => {
   const { host, facade, calls } = await openFacade();
-  const done = (...args: unknown[]) => (args.at(-1) as (isDone: boolean) => void)(true);
-  host.answer('QXPluginSDK', 'addOrSetTimer', done);
-  host.answer('QXPluginSDK', 'keepScreenOn', null);
-  host.answer('QXPluginSDK', 'eventRecordView', null);
+  host.answer('QXPluginSDK', 'addOrSetTimer', null);
   expect(await facade.qxAddOrEditTimer(1, 2, 3, 4)).toBe(true);
   facade.keepScreenOn(false);
   facade.logEventRecordView('from', 'to', 9);
   expect(calls()).toEqual([
-    ['addOrSetTimer', '7', 4, 2, 1, 3, expect.any(Function)],
+    ['addOrSetTimer', '7', 4, 2, 1, 3],
     ['keepScreenOn', true],
     ['eventRecordView', 'from', 'to', 9, {}],
   ]);
@@ -46,9 +43,9 @@ test('the host gets what it takes, in its order', async () => {
 
 test('what a timer fails with reaches the caller, and a host without sound ends it at once', async () => {
   const { host, facade } = await openFacade();
-  const fail = (...args: unknown[]) =>
-    (args.at(-1) as (isDone: boolean, error: string) => void)(false, 'full');
-  host.answer('QXPluginSDK', 'removeTimer', fail);
+  host.answer('QXPluginSDK', 'removeTimer', () => {
+    throw 'full';
+  });
   await expect(facade.delServerTimer({})).rejects.toBe('full');
   const callback = vi.fn();
   facade.startPlay('a', 1, callback);

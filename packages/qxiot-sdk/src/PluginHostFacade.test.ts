@@ -19,15 +19,21 @@ test.each([
   ['android', ['callMethod', 'callMethodWithObject']],
   ['ios', ['callMethod', 'callMethod']],
 ] as const)('%s takes lists and records through its own doors', async (system, doors) => {
-  const { host, facade, calls } = await openFacade({ system });
-  for (const door of doors) host.answer('QXPluginMultiDevice', door, null);
+  const { facade, calls } = await openFacade({ system, signedIn: '1' });
   const callback = vi.fn();
-  facade.callMethod('7', 'start', [1], {}, callback);
-  facade.callMethod('7', 'start', { a: 1 }, {}, callback);
+  facade.callMethod('mower-1000', 'start', [1], {}, callback);
+  facade.callMethod('washer-1000', 'start', { a: 1 }, {}, callback);
   expect(calls('QXPluginMultiDevice')).toEqual([
-    [doors[0], '7', 'start', [1], {}, callback],
-    [doors[1], '7', 'start', { a: 1 }, {}, callback],
+    [doors[0], 'mower-1000', 'start', [1], {}],
+    [doors[1], 'washer-1000', 'start', { a: 1 }, {}],
   ]);
+  // The washing machine is offline.
+  await expect
+    .poll(() => callback.mock.calls)
+    .toEqual([
+      [true, 'ok'],
+      [false, expect.objectContaining({ code: 503 })],
+    ]);
 });
 
 test('the host gets what it takes, in its order', async () => {

@@ -7,20 +7,22 @@ async function openDevice(options?: PhoneOptions) {
   return { ...phone, ...(await phone.load<typeof import('./dataPoints')>(path)) };
 }
 
+type Host = typeof import('@norvane/sdk/src/host/QXPluginDevice');
+
 test.each(['android', 'ios', 'harmony'] as const)(
-  'on %s a device is heard until its handler is removed',
+  'on %s a device tells what has changed until the handler is removed',
   async system => {
-    const { host, ...device } = await openDevice({ system });
+    const device = await openDevice({ system, signedIn: '1' });
+    const { QXPluginDevice: host } = await device.load<Host>('/packages/sdk/src/host/QXPluginDevice.ts');
+    await host?.subscription('vacuum-1000', 'key-of-vacuum-1000');
     const [first, second] = [vi.fn(), vi.fn()];
     for (const handler of [first, first, second]) device.addDpsChangeListener(handler);
-    host.emit('QXDeviceDpsUpdateEvent', { 201: 2 });
+    expect(await device.publishDps({ 201: 2 })).toBe(true);
     device.removeDpsChangeListener(first);
-    host.emit('QXDeviceDpsUpdateEvent', { 201: 3 });
+    await device.publishDps({ 202: null });
     expect(first.mock.calls).toEqual([[{ 201: 2 }]]);
-    expect(second.mock.calls).toEqual([[{ 201: 2 }], [{ 201: 3 }]]);
-
-    expect(await device.publishDps({ 202: null })).toBe(true);
-    expect(await device.loadDps()).toEqual({ 201: 1, 202: null });
+    expect(second.mock.calls).toEqual([[{ 201: 2 }], [{ 202: null }]]);
+    expect(await device.loadDps()).toEqual({ 201: 2, 202: null });
   },
 );
 

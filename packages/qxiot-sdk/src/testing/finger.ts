@@ -1,5 +1,10 @@
-/** Puts a finger on an element, moves it step by step, and lifts it. Movements at the same moment would count as one. */
-export async function drag(element: Element, ...steps: { dx?: number; dy?: number }[]): Promise<void> {
+type Step = { dx?: number; dy?: number } | (() => void);
+
+/**
+ * Puts a finger on an element, moves it step by step, and lifts it. Movements at the same moment would count as one. A
+ * function is something else that happens meanwhile.
+ */
+export async function drag(element: Element, ...steps: Step[]): Promise<void> {
   const { left, top } = element.getBoundingClientRect();
   const at = { x: left + 1, y: top + 1 };
   const tell = (type: string) =>
@@ -13,7 +18,12 @@ export async function drag(element: Element, ...steps: { dx?: number; dy?: numbe
       }),
     );
   tell('mousedown');
-  for (const { dx = 0, dy = 0 } of steps) {
+  for (const step of steps) {
+    if (typeof step === 'function') {
+      step();
+      continue;
+    }
+    const { dx = 0, dy = 0 } = step;
     at.x += dx;
     at.y += dy;
     await new Promise(requestAnimationFrame);

@@ -2,14 +2,17 @@ import { useTextPatch } from '@norvane/sdk/src/common/useTextPatch';
 import { isAndroid } from '@norvane/sdk/src/platform/platform';
 import { hostGlobals } from '../host/hostGlobals';
 
-/** Draws all texts in the same size whatever the phone's font setting is, and on Android in one font. */
+/**
+ * Draws this library's texts in the same size whatever the phone's font setting is, and on Android in one font. Text
+ * fields get the size.
+ */
 export const adjustDefaultFont = () =>
   useTextPatch.setState({
     allowFontScaling: false,
     ...(isAndroid() && { over: { fontFamily: 'Droid Sans' } }),
   });
 
-/** Lets texts start on the side where the language starts, unless they say otherwise. The first call decides on it. */
+/** Lets this library's texts start on the side where the language starts, unless they say otherwise. The first call decides on it. */
 export function adjustDefaultTextAlign(): void {
   const { isRTL } = hostGlobals;
   useTextPatch.setState(({ under }) => ({

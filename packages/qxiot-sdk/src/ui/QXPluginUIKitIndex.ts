@@ -1,4 +1,5 @@
 /** All that device plug-ins draw with. Taking one name loads the whole library. */
+export type { ButtonHandle } from './buttons/ButtonProps';
 export {
   LeftImageButton,
   PureImageButton,
@@ -26,19 +27,20 @@ export { ToggleSwitchDemoPage } from './demos/ToggleSwitchDemoPage';
 export { TypingTextDemoPage } from './demos/TypingTextDemoPage';
 export { WithBottomModalDemoPage } from './demos/WithBottomModalDemoPage';
 export { WithSwipeToCloseDemoPage } from './demos/WithSwipeToCloseDemoPage';
-export { AnimatedSectionList } from './list/AnimatedSectionList';
+export { AnimatedSectionList, type AnimatedSectionListHandle } from './list/AnimatedSectionList';
 export { RowVerticalPadding, SectionVerticalPadding, SettingListItemView } from './list/SettingListItemView';
 export { TagCloud } from './list/TagCloud';
-export { AlertView } from './overlay/AlertView';
-export { LoadingView } from './overlay/LoadingView';
-export { Toast } from './overlay/Toast';
-export { withBottomModal } from './overlay/withBottomModal';
+export { AlertView, type AlertViewHandle } from './overlay/AlertView';
+export { LoadingView, type LoadingViewHandle } from './overlay/LoadingView';
+export { Toast, type ToastHandle } from './overlay/Toast';
+export { type BottomModalHandle, type SheetContentProps, withBottomModal } from './overlay/withBottomModal';
 export { withSwipeToClose } from './overlay/withSwipeToClose';
 export { Carousel } from './screen/Carousel';
 export { GradientView } from './screen/GradientView';
+export type { NavBarHandle } from './screen/NavBar';
 export { NavBarHeight } from './screen/NavBarHeight';
 export { UIHelper } from './screen/UIHelper';
-export { withNavBar } from './screen/withNavBar';
+export { type NavBarPageProps, withNavBar } from './screen/withNavBar';
 export { withReload } from './screen/withReload';
 export { SegmentControl } from './segment/SegmentControl';
 export { SegmentControlWithTitlebar } from './segment/SegmentControlWithTitlebar';

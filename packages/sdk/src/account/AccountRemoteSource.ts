@@ -1,171 +1,270 @@
 import { BaseApi } from '../cloud/BaseApi';
 import type { ApiSign } from '../crypto/ApiSecretLocalSource';
 import { signHeaders } from '../http/headers';
-import type { Headers } from '../http/IHttpClient';
+import type { Headers, IHttpClient } from '../http/IHttpClient';
 import { QXLog } from '../log/QXLog';
 import { isAndroid } from '../platform/platform';
 import type { CaptchaType } from '../profile/enums';
 import { type LoginResponse, sessionIn } from '../session/LoginResponse';
 import type { VerifyCodePlatform, VerifyCodeRequestType } from './enums';
 import { detectImageType, downloadFile } from './pictures';
-import type { SignedCodeRequest } from './signedCodeRequest';
+import { digestHeaders, type SignedCodeRequest } from './signedCodeRequest';
 
 /** The versions of the agreements that the user accepted. */
-export interface AgreementVersions {
-  userAgreementVersion: string;
-  privacyPolicyVersion: string;
-}
+export type AgreementVersions = [userAgreementVersion: string, privacyPolicyVersion: string];
 
-/** Where a sign-in takes place and what was agreed to there. */
-export interface SignInTerms {
-  address: string;
+interface Terms {
   versions: AgreementVersions;
-}
-
-export interface SignedTerms extends SignInTerms {
-  sign: ApiSign;
-}
-
-interface PhoneAccount {
-  countryCode: string;
-  mobile: string;
-}
-
-interface EmailAccount {
-  email: string;
-}
-
-/** The proof of a code sign-in. `password` is set together with it, where the account needs one. */
-export interface CodeProof {
-  country: string;
-  countryCode: string;
-  code: string;
-  password?: string;
-}
-
-/** A third-party account that is bound to a phone number or e-mail address. */
-interface ThirdPartyAccount {
-  platform: VerifyCodePlatform;
-  platformInfo: string;
-}
-
-interface PlatformProof extends ThirdPartyAccount {
-  authCode: string;
-  bizSeq: string;
-}
-
-interface PlatformProfile extends ThirdPartyAccount {
-  /** The address of the user's picture at the platform. */
-  avatar: string;
-  nickname: string;
+  /** Sign key and seed, where a request needs them. */
+  sign?: Pick<ApiSign, 'k' | 'ks'>;
 }
 
 /**
- * The account API, for everything that happens before a user is signed in. An address names the data centre; an empty
- * text stands for the one that the client points at.
+ * The account API, for everything that happens before a user is signed in. `k` and `ks` are a sign key and its seed,
+ * under which passwords arrive here encrypted. A code sign-in sends a password when one is set along with it.
  */
 export class AccountRemoteSource extends BaseApi {
-  readonly loginByPhonePwd = this.signed<PhoneAccount & { password: string }>(
-    '/api/v5/auth/mobile/login/pwd',
-  );
-  readonly loginByPhoneCode = this.signed<PhoneAccount & CodeProof>('/api/v5/auth/mobile/login/code');
-  readonly loginByEmailPwd = this.signed<EmailAccount & { password: string }>('/api/v5/auth/email/login/pwd');
-  readonly loginByEmailCode = this.signed<EmailAccount & CodeProof>('/api/v5/auth/email/login/code');
-  readonly resetPasswordByPhone = this.signed<PhoneAccount & { password: string; code: string }>(
-    '/api/v5/user/password/mobile/reset',
-  );
-  readonly resetPasswordByEmail = this.signed<EmailAccount & { password: string; code: string }>(
-    '/api/v5/user/password/email/reset',
-  );
-  readonly loginByPlatformBindPhone = this.signed<PlatformProof & PhoneAccount & CodeProof>(
-    '/api/v5/third/mobile/connect',
-  );
-  readonly loginByPlatformCNBindEmail = this.signed<PlatformProof & EmailAccount & CodeProof>(
-    '/api/v5/third/email/connect',
-  );
+  constructor(
+    httpClient: IHttpClient,
+    private readonly address = '',
+  ) {
+    super(httpClient);
+  }
 
-  readonly loginByPlatformWechat = this.unsigned<{ authCode: string }>('/api/v3/third/wechat/login');
-  readonly loginByPlatformHuawei = this.unsigned<{ authCode: string }>('/api/v3/third/harmony/login');
-  readonly loginByPlatformApple = this.unsigned<{ authCode: string; jwt: string }>(
-    '/api/v3/third/apple/login',
-  );
-  readonly loginByPlatformCtid = this.unsigned<{ bizSeq: string; idCardAuthData: string }>(
-    '/api/v3/third/ctid/login',
-  );
-  readonly loginByOneKey = this.unsigned<{ token: string }>('/api/v4/auth/onekey/login');
+  /** The same at the data centre with that address, wherever the client points. An empty text changes nothing. */
+  at(address: string): AccountRemoteSource {
+    return new AccountRemoteSource(this.httpClient, address);
+  }
 
-  loginByPlatformFG(
-    terms: SignInTerms,
-    platform: VerifyCodePlatform.FACEBOOK | VerifyCodePlatform.GOOGLE,
-    platformInfo: string,
+  loginByPhonePwd(
+    k: string,
+    ks: string,
+    countryCode: string,
+    mobile: string,
+    password: string,
+    ...versions: AgreementVersions
   ): Promise<LoginResponse> {
-    return this.unsigned(`/api/v3/third/${platform}/login`)(terms, { platformInfo });
+    const fields = { countryCode, mobile, password };
+    return this.signIn('/api/v5/auth/mobile/login/pwd', fields, { versions, sign: { k, ks } });
   }
 
-  /** Brings the user's picture along as a file when it can be fetched, else as the platform's address of it. */
-  readonly loginByPlatformBindEmail = async (
-    terms: SignedTerms,
-    fields: PlatformProfile & EmailAccount & CodeProof,
-  ): Promise<LoginResponse> => {
-    const picture = await pictureFile(fields.avatar);
-    if (!picture) return this.signed<typeof fields>('/api/v5/third/platformInfo/connect')(terms, fields);
-
-    const form = new FormData();
-    // Phones take a file as a record of its place.
-    form.append('avatar', picture as unknown as Blob);
-    const { nickname, platform, platformInfo, country, countryCode, email, password, code } = fields;
-    const texts = { nickname, platform, platformInfo, country, countryCode, email, password, code };
-    for (const [name, text] of Object.entries(texts)) if (text) form.append(name, text);
-    for (const [name, version] of Object.entries(terms.versions)) form.append(name, version);
-    return this.signIn(`${terms.address}/api/v5/third/platformInfo/connect`, form, {
-      ...signHeaders(terms.sign),
-      'Content-Type': 'multipart/form-data',
-    });
-  };
-
-  loginByPlatformCtiPre(address: string, sign: ApiSign): Promise<{ bizSeq: string }> {
-    return this.post(`${address}/api/v3/third/ctid/pre`, {}, signHeaders(sign));
+  loginByPhoneCode(
+    k: string,
+    ks: string,
+    country: string,
+    countryCode: string,
+    mobile: string,
+    code: string,
+    password: string | undefined,
+    ...versions: AgreementVersions
+  ): Promise<LoginResponse> {
+    const fields = { country, countryCode, mobile, code, password };
+    return this.signIn('/api/v5/auth/mobile/login/code', fields, { versions, sign: { k, ks } });
   }
 
-  captcha(address: string, platform: string, sign: ApiSign): Promise<{ type: CaptchaType; content: string }> {
-    return this.post(`${address}/api/v4/key/captcha`, { platform }, signHeaders(sign));
+  loginByEmailPwd(
+    k: string,
+    ks: string,
+    email: string,
+    password: string,
+    ...versions: AgreementVersions
+  ): Promise<LoginResponse> {
+    return this.signIn('/api/v5/auth/email/login/pwd', { email, password }, { versions, sign: { k, ks } });
   }
 
-  smsVerifyCode(address: string, { body, headers }: SignedCodeRequest): Promise<unknown> {
-    return this.postJson(`${address}/api/v4/sms/code/send`, body, headers);
+  loginByEmailCode(
+    k: string,
+    ks: string,
+    country: string,
+    countryCode: string,
+    email: string,
+    code: string,
+    password: string | undefined,
+    ...versions: AgreementVersions
+  ): Promise<LoginResponse> {
+    const fields = { country, countryCode, email, code, password };
+    return this.signIn('/api/v5/auth/email/login/code', fields, { versions, sign: { k, ks } });
   }
 
-  emailVerifyCode(address: string, { body, headers }: SignedCodeRequest): Promise<unknown> {
-    return this.postJson(`${address}/api/v5/email/code/send`, body, headers);
+  /** The body has to leave as the very text that was digested. */
+  smsVerifyCode(...[body, sign, timestamp]: SignedCodeRequest): Promise<unknown> {
+    return this.postJson(`${this.address}/api/v4/sms/code/send`, body, digestHeaders(sign, timestamp));
+  }
+
+  emailVerifyCode(...[body, sign, timestamp]: SignedCodeRequest): Promise<unknown> {
+    return this.postJson(`${this.address}/api/v5/email/code/send`, body, digestHeaders(sign, timestamp));
   }
 
   validateSmsVerifyCode(
-    address: string,
-    fields: PhoneAccount & { type: VerifyCodeRequestType; code: string },
+    countryCode: string,
+    mobile: string,
+    type: VerifyCodeRequestType,
+    code: string,
   ): Promise<unknown> {
-    return this.post(`${address}/api/v4/sms/code/validate`, fields);
+    return this.post(`${this.address}/api/v4/sms/code/validate`, { countryCode, mobile, type, code });
   }
 
-  validateEmailVerifyCode(
-    address: string,
-    fields: EmailAccount & { type: VerifyCodeRequestType; code: string },
-  ): Promise<unknown> {
-    return this.post(`${address}/api/v4/email/code/validate`, fields);
+  validateEmailVerifyCode(email: string, type: VerifyCodeRequestType, code: string): Promise<unknown> {
+    return this.post(`${this.address}/api/v4/email/code/validate`, { email, type, code });
   }
 
-  private signed<Fields extends object>(path: string) {
-    return ({ address, versions, sign }: SignedTerms, fields: Fields): Promise<LoginResponse> =>
-      this.signIn(address + path, { ...fields, ...versions }, signHeaders(sign));
+  resetPasswordByPhone(
+    k: string,
+    ks: string,
+    countryCode: string,
+    mobile: string,
+    password: string,
+    code: string,
+    ...versions: AgreementVersions
+  ): Promise<LoginResponse> {
+    const fields = { countryCode, mobile, password, code };
+    return this.signIn('/api/v5/user/password/mobile/reset', fields, { versions, sign: { k, ks } });
   }
 
-  private unsigned<Fields extends object>(path: string) {
-    return ({ address, versions }: SignInTerms, fields: Fields): Promise<LoginResponse> =>
-      this.signIn(address + path, { ...fields, ...versions });
+  resetPasswordByEmail(
+    k: string,
+    ks: string,
+    email: string,
+    password: string,
+    code: string,
+    ...versions: AgreementVersions
+  ): Promise<LoginResponse> {
+    const fields = { email, password, code };
+    return this.signIn('/api/v5/user/password/email/reset', fields, { versions, sign: { k, ks } });
+  }
+
+  loginByPlatformWechat(authCode: string, ...versions: AgreementVersions): Promise<LoginResponse> {
+    return this.signIn('/api/v3/third/wechat/login', { authCode }, { versions });
+  }
+
+  loginByPlatformHuawei(authCode: string, ...versions: AgreementVersions): Promise<LoginResponse> {
+    return this.signIn('/api/v3/third/harmony/login', { authCode }, { versions });
+  }
+
+  loginByPlatformApple(
+    authCode: string,
+    jwt: string,
+    ...versions: AgreementVersions
+  ): Promise<LoginResponse> {
+    return this.signIn('/api/v3/third/apple/login', { authCode, jwt }, { versions });
+  }
+
+  loginByPlatformCtid(
+    bizSeq: string,
+    idCardAuthData: string,
+    ...versions: AgreementVersions
+  ): Promise<LoginResponse> {
+    return this.signIn('/api/v3/third/ctid/login', { bizSeq, idCardAuthData }, { versions });
+  }
+
+  loginByPlatformCtiPre(k: string, ks: string): Promise<{ bizSeq: string }> {
+    return this.post(`${this.address}/api/v3/third/ctid/pre`, {}, signHeaders({ k, ks }));
+  }
+
+  loginByPlatformFG(
+    platformInfo: string,
+    platform: VerifyCodePlatform.FACEBOOK | VerifyCodePlatform.GOOGLE,
+    ...versions: AgreementVersions
+  ): Promise<LoginResponse> {
+    return this.signIn(`/api/v3/third/${platform}/login`, { platformInfo }, { versions });
+  }
+
+  loginByPlatformBindPhone(
+    k: string,
+    ks: string,
+    platform: VerifyCodePlatform,
+    platformInfo: string,
+    country: string,
+    countryCode: string,
+    mobile: string,
+    code: string,
+    userAgreementVersion: string,
+    privacyPolicyVersion: string,
+    authCode: string,
+    bizSeq: string,
+    password?: string,
+  ): Promise<LoginResponse> {
+    const account = { platform, platformInfo, country, countryCode, mobile, code, password };
+    return this.signIn(
+      '/api/v5/third/mobile/connect',
+      { authCode, bizSeq, ...account },
+      { versions: [userAgreementVersion, privacyPolicyVersion], sign: { k, ks } },
+    );
+  }
+
+  loginByPlatformCNBindEmail(
+    k: string,
+    ks: string,
+    platform: VerifyCodePlatform,
+    platformInfo: string,
+    country: string,
+    countryCode: string,
+    email: string,
+    code: string,
+    userAgreementVersion: string,
+    privacyPolicyVersion: string,
+    authCode: string,
+    bizSeq: string,
+    password?: string,
+  ): Promise<LoginResponse> {
+    const account = { platform, platformInfo, country, countryCode, email, code, password };
+    return this.signIn(
+      '/api/v5/third/email/connect',
+      { authCode, bizSeq, ...account },
+      { versions: [userAgreementVersion, privacyPolicyVersion], sign: { k, ks } },
+    );
+  }
+
+  /** Brings the user's picture along as a file when it can be fetched, else as the platform's address of it. */
+  async loginByPlatformBindEmail(
+    k: string,
+    ks: string,
+    platform: VerifyCodePlatform,
+    platformInfo: string,
+    country: string,
+    countryCode: string,
+    email: string,
+    code: string,
+    userAgreementVersion: string,
+    privacyPolicyVersion: string,
+    nickname: string,
+    avatar: string,
+    password?: string,
+  ): Promise<LoginResponse> {
+    const path = '/api/v5/third/platformInfo/connect';
+    const texts = { nickname, platform, platformInfo, country, countryCode, email, password, code };
+    const picture = await pictureFile(avatar);
+    if (!picture) {
+      const versions: AgreementVersions = [userAgreementVersion, privacyPolicyVersion];
+      return this.signIn(path, { avatar, ...texts }, { versions, sign: { k, ks } });
+    }
+    const form = new FormData();
+    // Phones take a file as a record of its place.
+    form.append('avatar', picture as unknown as Blob);
+    for (const [name, text] of Object.entries(texts)) if (text) form.append(name, text);
+    form.append('userAgreementVersion', userAgreementVersion);
+    form.append('privacyPolicyVersion', privacyPolicyVersion);
+    return this.send(path, form, { ...signHeaders({ k, ks }), 'Content-Type': 'multipart/form-data' });
+  }
+
+  /** At the data centre with that address. */
+  loginByOneKey(baseUrl: string, token: string, ...versions: AgreementVersions): Promise<LoginResponse> {
+    return this.at(baseUrl).signIn('/api/v4/auth/onekey/login', { token }, { versions });
+  }
+
+  captcha(platform: string, k: string, ks: string): Promise<{ type: CaptchaType; content: string }> {
+    return this.post(`${this.address}/api/v4/key/captcha`, { platform }, signHeaders({ k, ks }));
+  }
+
+  private signIn(path: string, fields: object, { versions, sign }: Terms): Promise<LoginResponse> {
+    const [userAgreementVersion, privacyPolicyVersion] = versions;
+    const accepted = { ...fields, userAgreementVersion, privacyPolicyVersion };
+    return this.send(path, accepted, sign && signHeaders(sign));
   }
 
   /** Succeeds with an account alone, whatever the answer says of itself. */
-  private signIn(url: string, fields: object, headers?: Headers): Promise<LoginResponse> {
-    return this.request(() => this.httpClient.post(url, fields, headers), sessionIn);
+  private send(path: string, fields: object, headers?: Headers): Promise<LoginResponse> {
+    return this.request(() => this.httpClient.post(this.address + path, fields, headers), sessionIn);
   }
 }
 

@@ -3,6 +3,7 @@ import type { AgreementRepository } from '../agreement/AgreementRepository';
 import { areAgreementsRenewed } from '../agreement/areAgreementsRenewed';
 import type { CaptchaKeyResult, CaptchaResult } from '../captcha/CaptchaResult';
 import { decodeToken } from '../captcha/decodeToken';
+import type { ApiSign } from '../crypto/ApiSecretLocalSource';
 import type { ApiSecretRepository } from '../crypto/ApiSecretRepository';
 import type { Passwords } from '../crypto/passwordsUnder';
 import { CustomErrorCode } from '../errors/clientErrorCodes';
@@ -16,7 +17,7 @@ import { QXLog } from '../log/QXLog';
 import type { RegionRepository } from '../region/RegionRepository';
 import type { LoginResponse } from '../session/LoginResponse';
 import type { AccountLocalSource } from './AccountLocalSource';
-import type { AccountRemoteSource, CodeProof, SignedTerms, SignInTerms } from './AccountRemoteSource';
+import type { AccountRemoteSource, AgreementVersions } from './AccountRemoteSource';
 import { authorisationError } from './authorisationError';
 import type { VerifyCodePlatform, VerifyCodeRequestType } from './enums';
 import {
@@ -29,6 +30,13 @@ import {
 import { signedCodeRequest } from './signedCodeRequest';
 
 const tag = 'AccountRepository';
+
+/** The data centre of a sign-in, and what was agreed to there. */
+interface SignInPlace {
+  remote: AccountRemoteSource;
+  address: string;
+  versions: AgreementVersions;
+}
 
 /**
  * Everything before a user is signed in, and the hand-off of the session to the host. What is done for a country goes
@@ -60,8 +68,8 @@ export class AccountRepository {
   loginByPhonePwd(countryCode: string, country: string, mobile: string, password: string) {
     return this.signInSigned(
       country,
-      (terms, { encrypt }) =>
-        this.remoteDataSource.loginByPhonePwd(terms, { countryCode, mobile, password: encrypt(password) }),
+      ({ remote, k, ks, versions, encrypt }) =>
+        remote.loginByPhonePwd(k, ks, countryCode, mobile, encrypt(password), ...versions),
       abbr => createPhonePwdLastLoginInfo(mobile, abbr),
     );
   }
@@ -69,24 +77,30 @@ export class AccountRepository {
   loginByEmailPwd(country: string, email: string, password: string) {
     return this.signInSigned(
       country,
-      (terms, { encrypt }) =>
-        this.remoteDataSource.loginByEmailPwd(terms, { email, password: encrypt(password) }),
+      ({ remote, k, ks, versions, encrypt }) =>
+        remote.loginByEmailPwd(k, ks, email, encrypt(password), ...versions),
       abbr => createEmailPwdLastLoginInfo(email, abbr),
     );
   }
 
   loginByPhoneCode(country: string, countryCode: string, mobile: string, code: string, password = '') {
-    return this.signInByCode(
-      this.remoteDataSource.loginByPhoneCode,
-      { country, countryCode, mobile, code, password },
+    return this.signInSigned(
+      country,
+      ({ remote, k, ks, versions, encryptIfAny }) => {
+        const secret = encryptIfAny(password);
+        return remote.loginByPhoneCode(k, ks, country, countryCode, mobile, code, secret, ...versions);
+      },
       abbr => createPhoneCodeLastLoginInfo(mobile, abbr),
     );
   }
 
   loginByEmailCode(country: string, countryCode: string, email: string, code: string, password = '') {
-    return this.signInByCode(
-      this.remoteDataSource.loginByEmailCode,
-      { country, countryCode, email, code, password },
+    return this.signInSigned(
+      country,
+      ({ remote, k, ks, versions, encryptIfAny }) => {
+        const secret = encryptIfAny(password);
+        return remote.loginByEmailCode(k, ks, country, countryCode, email, code, secret, ...versions);
+      },
       abbr => createEmailCodeLastLoginInfo(email, abbr),
     );
   }
@@ -101,10 +115,8 @@ export class AccountRepository {
   ) {
     return this.signInSigned(
       country,
-      (terms, { encrypt }) => {
-        const password = encrypt(newPassword);
-        return this.remoteDataSource.resetPasswordByPhone(terms, { countryCode, mobile, password, code });
-      },
+      ({ remote, k, ks, versions, encrypt }) =>
+        remote.resetPasswordByPhone(k, ks, countryCode, mobile, encrypt(newPassword), code, ...versions),
       abbr => createPhoneCodeLastLoginInfo(mobile, abbr),
     );
   }
@@ -113,37 +125,41 @@ export class AccountRepository {
   resetPasswordByEmail(country: string, email: string, newPassword: string, code: string) {
     return this.signInSigned(
       country,
-      (terms, { encrypt }) =>
-        this.remoteDataSource.resetPasswordByEmail(terms, { email, password: encrypt(newPassword), code }),
+      ({ remote, k, ks, versions, encrypt }) =>
+        remote.resetPasswordByEmail(k, ks, email, encrypt(newPassword), code, ...versions),
       abbr => createEmailCodeLastLoginInfo(email, abbr),
     );
   }
 
   loginByPlatformWechat(authCode: string, country: string) {
-    return this.signIn(country, terms => this.remoteDataSource.loginByPlatformWechat(terms, { authCode }));
+    return this.signIn(country, ({ remote, versions }) =>
+      remote.loginByPlatformWechat(authCode, ...versions),
+    );
   }
 
   loginByPlatformHuawei(authCode: string, country: string) {
-    return this.signIn(country, terms => this.remoteDataSource.loginByPlatformHuawei(terms, { authCode }));
+    return this.signIn(country, ({ remote, versions }) =>
+      remote.loginByPlatformHuawei(authCode, ...versions),
+    );
   }
 
   async loginByPlatformCtidPre(country?: string) {
     const address = await this.addressFor(country);
     return this.apiSecretRepository.withSerial(
-      sign => this.remoteDataSource.loginByPlatformCtiPre(address, sign),
+      ({ k, ks }) => this.remoteDataSource.at(address).loginByPlatformCtiPre(k, ks),
       address,
     );
   }
 
   loginByPlatformCtid(bizSeq: string, idCardAuthData: string, country: string) {
-    return this.signIn(country, terms =>
-      this.remoteDataSource.loginByPlatformCtid(terms, { bizSeq, idCardAuthData }),
+    return this.signIn(country, ({ remote, versions }) =>
+      remote.loginByPlatformCtid(bizSeq, idCardAuthData, ...versions),
     );
   }
 
   loginByPlatformApple(authCode: string, jwt: string, country: string) {
-    return this.signIn(country, terms =>
-      this.remoteDataSource.loginByPlatformApple(terms, { authCode, jwt }),
+    return this.signIn(country, ({ remote, versions }) =>
+      remote.loginByPlatformApple(authCode, jwt, ...versions),
     );
   }
 
@@ -152,7 +168,9 @@ export class AccountRepository {
     platform: VerifyCodePlatform.FACEBOOK | VerifyCodePlatform.GOOGLE,
     country: string,
   ) {
-    return this.signIn(country, terms => this.remoteDataSource.loginByPlatformFG(terms, platform, token));
+    return this.signIn(country, ({ remote, versions }) =>
+      remote.loginByPlatformFG(token, platform, ...versions),
+    );
   }
 
   loginByPlatformBindPhone(
@@ -166,8 +184,11 @@ export class AccountRepository {
     bizSeq: string,
     password = '',
   ) {
-    const fields = { platform, platformInfo, country, countryCode, mobile, code, authCode, bizSeq, password };
-    return this.signInByCode(this.remoteDataSource.loginByPlatformBindPhone, fields);
+    const account = [platform, platformInfo, country, countryCode, mobile, code] as const;
+    return this.signInSigned(country, ({ remote, k, ks, versions, encryptIfAny }) => {
+      const proof = [authCode, bizSeq, encryptIfAny(password)] as const;
+      return remote.loginByPlatformBindPhone(k, ks, ...account, ...versions, ...proof);
+    });
   }
 
   loginByPlatformCNBindEmail(
@@ -181,8 +202,11 @@ export class AccountRepository {
     bizSeq: string,
     password = '',
   ) {
-    const fields = { platform, platformInfo, country, countryCode, email, code, authCode, bizSeq, password };
-    return this.signInByCode(this.remoteDataSource.loginByPlatformCNBindEmail, fields);
+    const account = [platform, platformInfo, country, countryCode, email, code] as const;
+    return this.signInSigned(country, ({ remote, k, ks, versions, encryptIfAny }) => {
+      const proof = [authCode, bizSeq, encryptIfAny(password)] as const;
+      return remote.loginByPlatformCNBindEmail(k, ks, ...account, ...versions, ...proof);
+    });
   }
 
   loginByPlatformBindEmail(
@@ -196,13 +220,18 @@ export class AccountRepository {
     avatar: string,
     password = '',
   ) {
-    const fields = { platform, platformInfo, country, countryCode, email, code, nickname, avatar, password };
-    return this.signInByCode(this.remoteDataSource.loginByPlatformBindEmail, fields);
+    const account = [platform, platformInfo, country, countryCode, email, code] as const;
+    return this.signInSigned(country, ({ remote, k, ks, versions, encryptIfAny }) => {
+      const profile = [nickname, avatar, encryptIfAny(password)] as const;
+      return remote.loginByPlatformBindEmail(k, ks, ...account, ...versions, ...profile);
+    });
   }
 
   /** With the agreements that the host's one-click page showed: those of China, like the data centre. */
   async loginByOneKey(token: string): Promise<void> {
-    await this.signIn('CN', terms => this.remoteDataSource.loginByOneKey(terms, { token }));
+    await this.signIn('CN', ({ remote, address, versions }) =>
+      remote.loginByOneKey(address, token, ...versions),
+    );
   }
 
   async sendSmsVerifyCode(
@@ -214,9 +243,9 @@ export class AccountRepository {
     platform: VerifyCodePlatform,
   ) {
     const request = { type, country, countryCode, mobile, captcha, platform };
-    return this.remoteDataSource.smsVerifyCode(
-      await this.addressFor(country),
-      await signedCodeRequest('/api/v4/sms/code/send', request, this.qxPluginHttpTurboModule),
+    const remote = this.remoteDataSource.at(await this.addressFor(country));
+    return remote.smsVerifyCode(
+      ...(await signedCodeRequest('/api/v4/sms/code/send', request, this.qxPluginHttpTurboModule)),
     );
   }
 
@@ -228,9 +257,9 @@ export class AccountRepository {
     country?: string,
   ) {
     const request = { type, email, captcha, platform };
-    return this.remoteDataSource.emailVerifyCode(
-      await this.addressFor(country),
-      await signedCodeRequest('/api/v5/email/code/send', request, this.qxPluginHttpTurboModule),
+    const remote = this.remoteDataSource.at(await this.addressFor(country));
+    return remote.emailVerifyCode(
+      ...(await signedCodeRequest('/api/v5/email/code/send', request, this.qxPluginHttpTurboModule)),
     );
   }
 
@@ -242,21 +271,21 @@ export class AccountRepository {
     code: string,
     country?: string,
   ) {
-    const fields = { countryCode, mobile, type, code };
-    return this.remoteDataSource.validateSmsVerifyCode(await this.addressFor(country), fields);
+    const remote = this.remoteDataSource.at(await this.addressFor(country));
+    return remote.validateSmsVerifyCode(countryCode, mobile, type, code);
   }
 
   /** Ask where the code was sent: name the same country. */
   async validateEmailVerifyCode(email: string, type: VerifyCodeRequestType, code: string, country?: string) {
-    const fields = { email, type, code };
-    return this.remoteDataSource.validateEmailVerifyCode(await this.addressFor(country), fields);
+    const remote = this.remoteDataSource.at(await this.addressFor(country));
+    return remote.validateEmailVerifyCode(email, type, code);
   }
 
   async getCaptchaKey(platform: string, country?: string): Promise<CaptchaKeyResult> {
     const url = await this.addressFor(country);
-    return this.apiSecretRepository.withSerial(async sign => {
-      const { type, content } = await this.remoteDataSource.captcha(url, platform, sign);
-      return { res: { type, content: await decodeToken(content, sign.k) }, url };
+    return this.apiSecretRepository.withSerial(async ({ k, ks }) => {
+      const { type, content } = await this.remoteDataSource.at(url).captcha(platform, k, ks);
+      return { res: { type, content: await decodeToken(content, k) }, url };
     }, url);
   }
 
@@ -330,7 +359,7 @@ export class AccountRepository {
   /** Under the agreements of the country. Those that the cloud has renewed since aren't sent again. */
   private async signIn(
     country: string,
-    request: (terms: SignInTerms) => Promise<LoginResponse>,
+    request: (place: SignInPlace) => Promise<LoginResponse>,
     lastLoginInfo?: (country: string) => LastLoginInfo,
   ): Promise<void> {
     const agreements = this.agreementRepository;
@@ -338,7 +367,8 @@ export class AccountRepository {
       this.addressFor(country),
       country ? agreements.getAgreementInfoByCountry(country) : agreements.getAgreementInfo(),
     ]);
-    const response = await request({ address, versions: versionsOf(info) }).catch(error => {
+    const remote = this.remoteDataSource.at(address);
+    const response = await request({ remote, address, versions: versionsOf(info) }).catch(error => {
       if (areAgreementsRenewed(error)) agreements.dropAgreementInfo(info);
       throw error;
     });
@@ -349,30 +379,17 @@ export class AccountRepository {
   /** A sign-in with a sign key, under which passwords are encrypted. */
   private signInSigned(
     country: string,
-    request: (terms: SignedTerms, passwords: Passwords) => Promise<LoginResponse>,
+    request: (place: SignInPlace & Pick<ApiSign, 'k' | 'ks'> & Passwords) => Promise<LoginResponse>,
     lastLoginInfo?: (country: string) => LastLoginInfo,
   ): Promise<void> {
     return this.signIn(
       country,
-      terms =>
-        this.apiSecretRepository.withSerial(async sign => {
+      place =>
+        this.apiSecretRepository.withSerial(async ({ k, ks }) => {
           // Its tables take a while to build: nobody waits for them before a sign-in.
           const { passwordsUnder } = await import('../crypto/passwordsUnder');
-          return request({ ...terms, sign }, passwordsUnder(sign.k));
-        }, terms.address),
-      lastLoginInfo,
-    );
-  }
-
-  /** A sign-in with a code, along with which a password can be set. */
-  private signInByCode<Fields extends CodeProof>(
-    request: (terms: SignedTerms, fields: Fields) => Promise<LoginResponse>,
-    fields: Fields,
-    lastLoginInfo?: (country: string) => LastLoginInfo,
-  ): Promise<void> {
-    return this.signInSigned(
-      fields.country,
-      (terms, { encryptIfAny }) => request(terms, { ...fields, password: encryptIfAny(fields.password) }),
+          return request({ ...place, k, ks, ...passwordsUnder(k) });
+        }, place.address),
       lastLoginInfo,
     );
   }
@@ -380,7 +397,7 @@ export class AccountRepository {
 
 const platformNamed = (name: string) => Platform[name as keyof typeof Platform];
 
-const versionsOf = ({ userAgreement, privacyProtocol }: AgreementInfo) => ({
-  userAgreementVersion: userAgreement.version,
-  privacyPolicyVersion: privacyProtocol.version,
-});
+const versionsOf = ({ userAgreement, privacyProtocol }: AgreementInfo): AgreementVersions => [
+  userAgreement.version,
+  privacyProtocol.version,
+];

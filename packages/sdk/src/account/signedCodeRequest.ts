@@ -3,11 +3,8 @@ import { QXSecretTurboModule } from '../host/QXSecretTurboModule';
 import type { Headers } from '../http/IHttpClient';
 import type { VerifyCodePlatform } from './enums';
 
-/** A request whose body has to leave as the very text that was digested. */
-export interface SignedCodeRequest {
-  body: string;
-  headers: Headers;
-}
+/** A request with its digest, and the time in seconds that went into that. */
+export type SignedCodeRequest = [body: object | string, sign: string, timestamp: number];
 
 /** Signs a request for a verification code. The key stays in the host; without its module the server decides. */
 export async function signedCodeRequest(
@@ -18,5 +15,10 @@ export async function signedCodeRequest(
   const body = JSON.stringify({ ...request, platform: request.platform || null });
   const timestamp = (await host?.getTimestamp()) || Math.floor(Date.now() / 1000);
   const digest = await QXSecretTurboModule?.apiDigestBase64(`${path}::${body}`, timestamp);
-  return { body, headers: { 'X-Sign': digest ?? '', 'X-Sign-Timestamp': String(timestamp) } };
+  return [body, digest ?? '', timestamp];
 }
+
+export const digestHeaders = (sign: string, timestamp: number): Headers => ({
+  'X-Sign': sign,
+  'X-Sign-Timestamp': String(timestamp),
+});

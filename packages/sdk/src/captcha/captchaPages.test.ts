@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
-import { getCaptchaLightHtml as recaptchaPage } from './recaptcha/captchaPage';
-import { getCaptchaDarkHtml } from './slider/captchaPage';
+import { getCaptchaLightHtml as recaptchaPage } from './recaptcha/recaptchaPage';
+import { getCaptchaDarkHtml } from './slider/sliderPage';
 import { sliderWidth } from './slider/sliderWidth';
 
 test('texts of the cloud stay texts in the pages that they go into', () => {

@@ -12,5 +12,7 @@ export interface Edition {
   /** Who issues sign keys. */
   signKeys: IHttpClient;
   paths: { products: string; homes: string; smsCode: string };
+  /** Whether documents are asked for under a sign key. */
+  signsDocuments: boolean;
   readsAtStart: 'session and home' | 'devices';
 }

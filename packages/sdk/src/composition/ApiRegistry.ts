@@ -1,9 +1,9 @@
 import { iotDeviceApi } from '../cloud/iot/IotDeviceApi';
 import { iotDeviceShareApi } from '../cloud/iot/IotDeviceShareApi';
 import { iotFirmwareUpdateApi } from '../cloud/iot/IotFirmwareUpdateApi';
-import { iotInboxApi } from '../cloud/iot/IotInboxApi';
 import { iotMessageSetApi } from '../cloud/iot/IotMessageSetApi';
-import { iotUserApi } from '../cloud/iot/UserApi';
+import { iotUserApi } from '../cloud/iot/IotUserApi';
+import { iotInboxEndpoints } from '../cloud/iot/iotInboxEndpoints';
 import { accountApi } from '../cloud/user/AccountApi';
 import { authApi } from '../cloud/user/AuthApi';
 import { homeApi } from '../cloud/user/HomeApi';
@@ -23,7 +23,7 @@ const apisOf = perEdition(edition => {
   const direct = edition === signIn ? signIn : { iot: gereralIotClient };
   return {
     qxIotDeviceApi: iotDeviceApi(edition),
-    qxIotInboxApi: iotInboxApi(direct),
+    qxIotInboxApi: iotInboxEndpoints(direct),
     qxIotUserApi: iotUserApi(direct),
     qxFirmwareUpdateApi: iotFirmwareUpdateApi(edition),
     qxMessageSetApi: iotMessageSetApi(edition),

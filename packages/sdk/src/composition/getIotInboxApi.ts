@@ -1,5 +1,4 @@
-import { QXPluginHttpTurboModule } from '../host/QXPluginHttpTurboModule';
 import { IotInboxApiRemote } from '../messages/IotInboxApiRemote';
 import { once } from './once';
 
-export const getIotInboxApi = once(() => new IotInboxApiRemote(QXPluginHttpTurboModule));
+export const getIotInboxApi = once(() => new IotInboxApiRemote());

@@ -1,9 +1,8 @@
 import { IotInboxApiCache } from '../messages/IotInboxApiCache';
-import { getIotInboxApi } from './getIotInboxApi';
 import { getMessageListStorage } from './getMessageListStorage';
 import { getReadTimestampRepository } from './getReadTimestampRepository';
 import { once } from './once';
 
 export const getIotInboxApiCache = once(
-  () => new IotInboxApiCache(getReadTimestampRepository(), getMessageListStorage(), getIotInboxApi()),
+  () => new IotInboxApiCache(getReadTimestampRepository(), getMessageListStorage()),
 );

@@ -1,9 +1,8 @@
 import { MessageRepositoryImpl } from '../messages/MessageRepositoryImpl';
 import { getIotInboxApiCache } from './getIotInboxApiCache';
-import { getReadTimestampRepository } from './getReadTimestampRepository';
 import { getUserPromotionApi } from './getUserPromotionApi';
 import { once } from './once';
 
 export const getMessageRepository = once(
-  () => new MessageRepositoryImpl(getIotInboxApiCache(), getUserPromotionApi(), getReadTimestampRepository()),
+  () => new MessageRepositoryImpl(getIotInboxApiCache(), getUserPromotionApi()),
 );

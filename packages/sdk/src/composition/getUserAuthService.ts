@@ -4,5 +4,5 @@ import { getApiSecretService } from './getApiSecretService';
 import { perEdition } from './perEdition';
 
 export const getUserAuthService = perEdition(edition =>
-  userAuthService(userAuthApi(edition), getApiSecretService(edition)),
+  userAuthService(userAuthApi(edition), getApiSecretService(edition), edition),
 );

@@ -1,5 +1,4 @@
-import { QXPluginHttpTurboModule } from '../host/QXPluginHttpTurboModule';
 import { UserPromotionApi } from '../messages/UserPromotionApi';
 import { once } from './once';
 
-export const getUserPromotionApi = once(() => new UserPromotionApi(QXPluginHttpTurboModule));
+export const getUserPromotionApi = once(() => new UserPromotionApi());

@@ -17,12 +17,12 @@ export class ApiSecretService extends ApiSecretRepository {
 
   /** What a captcha page needs. Only the host can read the key that the cloud sends. */
   async getCaptchaKey(platform = CAPTCHA_KEY_PLATFORM_WEB): Promise<{ type: string; token: string }> {
-    return this.withSerial(async sign => {
+    return this.withSerial(async ({ k, ks }) => {
       try {
         const { type, content } = await transformResponsePromise<{ type: string; content: string }>(
-          this.authApi.captcha(sign, platform),
+          this.authApi.captcha(k, ks, platform),
         );
-        const decoded = await AppSysBridge?.apiCodecString(content, sign.k, false);
+        const decoded = await AppSysBridge?.apiCodecString(content, k, false);
         return { type, token: decoded?.split(':')[0] ?? '' };
       } catch (error) {
         QXHostLog.error('getCaptchaKey error', error);

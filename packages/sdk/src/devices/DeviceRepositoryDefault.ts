@@ -7,7 +7,8 @@ import { productModels } from '../products/QXProductModel';
 import type { DeviceRemoteSource, DeviceShadow } from './DeviceRemoteSource';
 import type { DeviceService } from './DeviceService';
 import { joinDevices } from './joinDevices';
-import { QXDeviceModel } from './QXDeviceModel';
+import { PicturedDeviceModel } from './PicturedDeviceModel';
+import type { QXDeviceModel } from './QXDeviceModel';
 import { WarrantyCard } from './WarrantyCard';
 import type { WarrantyCardRemoteSource } from './WarrantyCardRemoteSource';
 
@@ -71,13 +72,6 @@ export class DeviceRepositoryDefault {
       picurl: pictures?.picurl || '',
       cardpicurl: pictures?.cardpicurl || '',
     };
-  }
-}
-
-/** Shows the card's picture where the product has no other. */
-class PicturedDeviceModel extends QXDeviceModel {
-  override getDevicePicture(): string {
-    return super.getDevicePicture() || this.getProduct().cardpicurl;
   }
 }
 

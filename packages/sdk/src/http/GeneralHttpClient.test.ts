@@ -1,6 +1,8 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { gereralAccountClient } from '../composition/gereralAccountClient';
 import { online } from '../limits/limits';
+import { GeneralMallHttpClient } from './GeneralHttpClient';
+import { createHttpInstance } from './HttpInstance';
 
 let date: string | undefined;
 let status: number;
@@ -68,4 +70,15 @@ test.each([
 ] as const)('sends %s', async (_, method, data, body) => {
   await gereralAccountClient[method]('/x', data);
   expect(sent.mock.lastCall?.[1]?.body).toBe(body);
+});
+
+test('a client that callers outside make sends what it is given, as a form', async () => {
+  const client = new GeneralMallHttpClient(createHttpInstance({ baseURL: 'https://mall.example/' }));
+  await client.post('/x', { a: 1 }, { token: 'T' });
+  const [address, request] = sent.mock.lastCall ?? [];
+  expect([address, request?.body, Object.fromEntries(new Headers(request?.headers))]).toEqual([
+    'https://mall.example/x',
+    'a=1',
+    { 'content-type': 'application/x-www-form-urlencoded', token: 'T' },
+  ]);
 });

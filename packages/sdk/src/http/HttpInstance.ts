@@ -71,6 +71,10 @@ export class HttpInstance {
   }
 }
 
+/** What callers outside make a client over: nothing is added to their requests. */
+export const createHttpInstance = ({ baseURL }: Pick<HttpInstanceOptions, 'baseURL'>): HttpInstance =>
+  new HttpInstance({ baseURL, headers: {}, finalHeaders: () => ({}) });
+
 /** The network can also fail in the middle of an answer, or go quiet there. */
 async function exchange(address: string, request: RequestInit) {
   const connection = new AbortController();

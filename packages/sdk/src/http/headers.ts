@@ -16,4 +16,7 @@ export const asUpload = withContentType(header_file_upload);
 export const x_tovra_k = 'X-TOVRA-K';
 export const x_tovra_ks = 'X-TOVRA-KS';
 
-export const signHeaders = ({ k, ks }: ApiSign): Headers => ({ [x_tovra_k]: k, [x_tovra_ks]: ks });
+export const signHeaders = ({ k, ks }: Pick<ApiSign, 'k' | 'ks'>): Headers => ({
+  [x_tovra_k]: k,
+  [x_tovra_ks]: ks,
+});

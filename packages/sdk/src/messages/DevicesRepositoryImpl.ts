@@ -1,16 +1,16 @@
-import type { DeviceService } from '../devices/DeviceService';
+import { signIn } from '../composition/editions/signIn';
+import { getDeviceService } from '../composition/getDeviceService';
+import { getProductService } from '../composition/getProductService';
 import type { IotDevice, IotProduct } from '../devices/HomeDevices';
 import { joinDevices } from '../devices/joinDevices';
+import { PicturedDeviceModel } from '../devices/PicturedDeviceModel';
 import type { QXDeviceModel } from '../devices/QXDeviceModel';
-import type { ProductService } from '../products/ProductService';
 import type { QXProductModel } from '../products/QXProductModel';
 
-/** The devices that the host keeps. No cloud is asked. */
+/** The devices that the host keeps. No cloud is asked. Callers outside build it too, and have nothing to give. */
 export class DevicesRepositoryImpl {
-  constructor(
-    private readonly productService: ProductService,
-    private readonly deviceService: DeviceService,
-  ) {}
+  private readonly productService = getProductService(signIn);
+  private readonly deviceService = getDeviceService(signIn);
 
   async getDevices(): Promise<QXDeviceModel[]> {
     return (await this.findDevices()) ?? [];
@@ -30,6 +30,6 @@ export class DevicesRepositoryImpl {
     devices: IotDevice[] | null,
     iotProducts: IotProduct[] | null,
   ): QXDeviceModel[] {
-    return joinDevices(products, devices, iotProducts).allDevices;
+    return joinDevices(products, devices, iotProducts, PicturedDeviceModel).allDevices;
   }
 }

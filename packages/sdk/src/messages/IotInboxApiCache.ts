@@ -1,7 +1,8 @@
 import { recordsIn } from '../cloud/recordsIn';
+import { getIotInboxApi } from '../composition/getIotInboxApi';
 import { attempt } from '../log/attempt';
 import { loadOrder } from '../state/loadOrder';
-import type { IotInboxApi } from './IotInboxApi';
+import type { IotInboxApi, ShownMessages } from './IotInboxApi';
 import type { InboxMessage } from './inboxRecords';
 import type { MessageListStorageImpl } from './MessageListStorageImpl';
 import { areSound, messagesIn } from './messagesIn';
@@ -18,12 +19,12 @@ interface Arrival extends Pick<Opening, 'markRead'> {
 
 /** The inbox, which fetches a list again only when there is news. */
 export class IotInboxApiCache implements IotInboxApi {
+  private readonly remote = getIotInboxApi();
   private readonly loads = new Map<string, ReturnType<typeof loadOrder>>();
 
   constructor(
-    private readonly readTimestampRepo: ReadTimestampRepositoryImpl,
+    readonly readTimestampRepo: ReadTimestampRepositoryImpl,
     private readonly messageListCacheRepo: MessageListStorageImpl,
-    private readonly remote: IotInboxApi,
   ) {}
 
   getInboxLatestDetail() {
@@ -51,10 +52,18 @@ export class IotInboxApiCache implements IotInboxApi {
     return kept.length > 0 && areSound(kept) ? kept : undefined;
   }
 
-  async deleteMessage(id: string, ids: string[]): Promise<true> {
+  deleteMessage(id: string, ids: string[]): Promise<true> {
+    return this.forgetAround(id, this.remote.deleteMessage(id, ids));
+  }
+
+  deleteOlder(id: string, shown: ShownMessages): Promise<true> {
+    return this.forgetAround(id, this.remote.deleteOlder(id, shown));
+  }
+
+  private async forgetAround(id: string, deletion: Promise<true>): Promise<true> {
     this.forget(id);
     try {
-      return await this.remote.deleteMessage(id, ids);
+      return await deletion;
     } finally {
       // A list that was fetched meanwhile may still hold the messages.
       this.forget(id);

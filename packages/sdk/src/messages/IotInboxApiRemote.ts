@@ -1,11 +1,13 @@
 import { type IotApiResponse, isSuccessIot } from '../cloud/envelopes';
 import { recordsIn } from '../cloud/recordsIn';
 import { transformIotResponsePromise } from '../cloud/serviceReplies';
-import type { SpecQXPluginHttpTurboModule } from '../host/QXPluginHttpTurboModule';
+import { QXPluginHttpTurboModule } from '../host/QXPluginHttpTurboModule';
+import { noticeUser } from '../session/signedInUser';
 import { getObjectFromJson } from '../text/getObjectFromJson';
 import { PROMOTION_ID, SHARE_ID, SYSTEM_ID } from './channelIds';
-import type { IotInboxApi } from './IotInboxApi';
+import type { IotInboxApi, ShownMessages } from './IotInboxApi';
 import { type InboxLatestEntry, type InboxMessage, InboxTrigger } from './inboxRecords';
+import { messagesIn } from './messagesIn';
 
 const typeMap = new Map([
   [PROMOTION_ID, InboxTrigger.MARKETING],
@@ -13,8 +15,16 @@ const typeMap = new Map([
   [SHARE_ID, InboxTrigger.SHARE],
 ]);
 
+/** The cloud's lists that make up one of ours: a device has two. */
+function queriesOf(id: string): string[] {
+  const type = typeMap.get(id);
+  if (type) return [`type=${type}`];
+  const device = `duid=${encodeURIComponent(id)}`;
+  return [`type=${InboxTrigger.NOTIFICATION}&${device}`, `type=${InboxTrigger.WARNING}&${device}`];
+}
+
 export class IotInboxApiRemote implements IotInboxApi {
-  constructor(private readonly httpClient: SpecQXPluginHttpTurboModule) {}
+  private readonly httpClient = QXPluginHttpTurboModule;
 
   async getInboxLatestDetail(): Promise<InboxLatestEntry[] | undefined> {
     const reply = await this.httpClient.iotGet('user/inbox/latest/detail', {}, {});
@@ -23,14 +33,7 @@ export class IotInboxApiRemote implements IotInboxApi {
   }
 
   async getInboxMessages(id: string): Promise<InboxMessage[]> {
-    const type = typeMap.get(id);
-    if (type) return this.getNewest(type);
-    const device = `&duid=${encodeURIComponent(id)}`;
-    const pages = [
-      this.getNewest(InboxTrigger.NOTIFICATION, device),
-      this.getNewest(InboxTrigger.WARNING, device),
-    ];
-    return (await Promise.all(pages)).flat();
+    return (await Promise.all(queriesOf(id).map(query => this.getPage(query)))).flat();
   }
 
   async deleteMessage(_id: string, ids: string[]): Promise<true> {
@@ -39,10 +42,37 @@ export class IotInboxApiRemote implements IotInboxApi {
     return true;
   }
 
-  private async getNewest(type: InboxTrigger, device = ''): Promise<InboxMessage[]> {
-    const path = `/user/inbox?offset=0&limit=20&type=${type}${device}`;
+  async deleteOlder(id: string, shown: ShownMessages): Promise<true> {
+    await Promise.all(queriesOf(id).map(query => this.deletePages(id, query, shown)));
+    return true;
+  }
+
+  private async deletePages(list: string, query: string, shown: ShownMessages): Promise<void> {
+    const seen = new Set(shown.ids);
+    const isOld = ({ id, createTime }: InboxMessage) =>
+      shown.ids.includes(String(id)) || (createTime ?? '') < shown.newest;
+    // Those stay in front, and can fill whole pages.
+    let newer = 0;
+    for (;;) {
+      const page = messagesIn<InboxMessage>(await this.getPage(query, newer));
+      await noticeUser();
+      if (!shown.isSameUser()) throw new Error('Somebody else has signed in');
+
+      const old = page.filter(isOld).map(({ id }) => String(id));
+      const isEnd = page.every(({ id }) => seen.has(String(id)));
+      if (isEnd && old.length > 0) throw new Error('The cloud still lists messages that it has deleted');
+      if (isEnd) return;
+
+      if (old.length > 0) await this.deleteMessage(list, old);
+      newer += page.length - old.length;
+      for (const { id } of page) seen.add(String(id));
+    }
+  }
+
+  /** As many as the cloud hands out at once, the newest first. */
+  private async getPage(query: string, offset = 0): Promise<InboxMessage[]> {
     const page = await transformIotResponsePromise<{ list?: unknown } | undefined>(
-      this.httpClient.iotGet(path, {}, {}),
+      this.httpClient.iotGet(`/user/inbox?offset=${offset}&limit=20&${query}`, {}, {}),
     );
     return recordsIn(page?.list ?? []);
   }

@@ -1,8 +1,8 @@
 import { attempt } from '../log/attempt';
 import { PROMOTION_ID } from './channelIds';
+import type { ShownMessages } from './IotInboxApi';
 import type { IotInboxApiCache } from './IotInboxApiCache';
 import type { InboxMessage, PromotionActivity } from './inboxRecords';
-import type { ReadTimestampRepositoryImpl } from './ReadTimestampRepositoryImpl';
 import type { UserPromotionApi } from './UserPromotionApi';
 
 /** The records of each list. Promotions come from two servers. */
@@ -10,7 +10,6 @@ export class MessageRepositoryImpl {
   constructor(
     private readonly inboxApi: IotInboxApiCache,
     private readonly promotionApi: UserPromotionApi,
-    private readonly readTimestampRepo: ReadTimestampRepositoryImpl,
   ) {}
 
   async fetchMessagesById(id: string): Promise<(InboxMessage | PromotionActivity)[]> {
@@ -31,9 +30,13 @@ export class MessageRepositoryImpl {
     return this.inboxApi.deleteMessage(id, ids);
   }
 
+  deleteOlderMessagesById(id: string, shown: ShownMessages): Promise<true> {
+    return this.inboxApi.deleteOlder(id, shown);
+  }
+
   /** When they can't be had, the inbox is shown without them, and they stay unread. */
   private async getActivities() {
-    const { markRead } = await this.readTimestampRepo.openActivities();
+    const { markRead } = await this.inboxApi.readTimestampRepo.openActivities();
     const activities = await attempt('MessageRepository', this.promotionApi.getPromotion());
     return activities ? { activities, markRead } : { activities: [] };
   }

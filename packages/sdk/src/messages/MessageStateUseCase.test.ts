@@ -1,5 +1,6 @@
 import { lastValueFrom, toArray } from 'rxjs';
 import { expect, test } from 'vitest';
+import { QXProductModel, unknownProduct } from '../products/QXProductModel';
 import type { MessageState } from './MessageStateUseCase';
 import { openMessages } from './testing/openMessages';
 
@@ -19,10 +20,10 @@ async function open() {
     }),
   );
   const { phone, stateUseCase } = messages;
-  await stateUseCase.invoke();
+  const look = (shown = nothing) => lastValueFrom(stateUseCase.getStateObservable(shown).pipe(toArray()));
+  await look();
   await phone.cloud.tell(robin, 'warning');
   await phone.cloud.tell(robin, 'message');
-  const look = (shown = nothing) => lastValueFrom(stateUseCase.getStateObservable(shown).pipe(toArray()));
   return { ...messages, look };
 }
 
@@ -57,4 +58,26 @@ test('a new look starts from what shows, and keeps what can not be had', async (
     type === 'ProductResponse' ? { categoryDetailList: [] } : null,
   );
   expect(await look(shown)).toEqual([shown]);
+});
+
+test('whoever asks for everything at once hears of a failure, not of nothing unread', async () => {
+  const { phone, stateUseCase, unread } = await openMessages();
+  await unread();
+  await phone.cloud.tell(robin, 'message');
+  for (const path of ['/user/inbox/latest/detail', '/api/v1/activity/latest']) {
+    await phone.cloud.answer({ path, status: 0 });
+    await expect(stateUseCase.invoke()).rejects.toBeTruthy();
+  }
+  expect(await unread()).toEqual(['system']);
+});
+
+test('a device whose product has no picture shows that of its card', async () => {
+  const { di } = await openMessages();
+  const record = { ...unknownProduct.getProduct(), model: 'm', cardpicurl: 'card.png' };
+  const product = new QXProductModel(record, unknownProduct.getCategory());
+  const device = { duid: 'a', name: 'Garden', online: true, productId: 'p' };
+  const [shown] = di
+    .get('DevicesRepository')
+    .processDeviceData([product], [device], [{ id: 'p', model: 'm' }]);
+  expect(shown?.getDevicePicture()).toBe('card.png');
 });

@@ -25,7 +25,10 @@ export interface MessageStateUseCase {
    * before looking again, so that no late answer gets in between.
    */
   getStateObservable(shown: MessageState): Observable<MessageState>;
-  /** The same all at once: unread flags of promotions, system and shares, and the devices. */
+  /**
+   * The same all at once: unread flags of promotions, system and shares, and the devices. Fails when any of it can't be
+   * had.
+   */
   invoke(): Promise<
     [promotionUnread: boolean, systemUnread: boolean, shareUnread: boolean, devices: MessageDeviceItem[]]
   >;

@@ -2,7 +2,6 @@ import {
   defer,
   distinctUntilChanged,
   from,
-  lastValueFrom,
   map,
   merge,
   mergeAll,
@@ -12,7 +11,7 @@ import {
   startWith,
   switchMap,
 } from 'rxjs';
-import type { DeviceRepositoryDefault } from '../devices/DeviceRepositoryDefault';
+import { getDeviceRepository } from '../composition/getDeviceRepository';
 import { attempt } from '../log/attempt';
 import { PROMOTION_ID, SHARE_ID, SYSTEM_ID } from './channelIds';
 import type { DevicesRepositoryImpl } from './DevicesRepositoryImpl';
@@ -21,13 +20,11 @@ import type { ReadTimestampRepositoryImpl } from './ReadTimestampRepositoryImpl'
 import { badgeKnown, pictureKnown, type StateChange } from './stateChanges';
 
 const TAG = 'MessageStateUseCase';
-const nothing = { promotionUnread: false, systemUnread: false, shareUnread: false };
 
 export class MessageStateUseCaseImpl implements MessageStateUseCase {
   constructor(
     private readonly devicesRepo: DevicesRepositoryImpl,
     private readonly readTimestampRepo: ReadTimestampRepositoryImpl,
-    private readonly deviceRepository: Pick<DeviceRepositoryDefault, 'getDevicePictures'>,
   ) {}
 
   getStateObservable(shown: MessageState): Observable<MessageState> {
@@ -45,12 +42,19 @@ export class MessageStateUseCaseImpl implements MessageStateUseCase {
   }
 
   async invoke(): ReturnType<MessageStateUseCase['invoke']> {
-    const state = await lastValueFrom(this.getStateObservable(nothing));
-    return [state.promotionUnread, state.systemUnread, state.shareUnread, state.devices ?? []];
+    const devices = await this.devicesRepo.getDevices();
+    const ids = [SYSTEM_ID, SHARE_ID, PROMOTION_ID, ...devices.map(device => device.getDuid())];
+    const flags = await this.readTimestampRepo.isUnreadMulti(ids);
+    const isUnread = (id: string) => flags.get(id) ?? false;
+    const items = devices.map(async device => {
+      const [deviceId, name] = [device.getDuid(), device.getDeviceName()];
+      return { deviceId, name, unread: isUnread(deviceId), picture: await this.getPicture(deviceId) };
+    });
+    return [isUnread(PROMOTION_ID), isUnread(SYSTEM_ID), isUnread(SHARE_ID), await Promise.all(items)];
   }
 
   async getPicture(duid: string): Promise<string> {
-    const { picurl, cardpicurl } = await this.deviceRepository.getDevicePictures(duid);
+    const { picurl, cardpicurl } = await getDeviceRepository().getDevicePictures(duid);
     return picurl || cardpicurl;
   }
 

@@ -4,6 +4,7 @@ import { openMessages } from './testing/openMessages';
 
 const robin = 1000;
 const inbox = '/user/inbox';
+const deletion = '/user/inbox/delete';
 const latestDetail = '/user/inbox/latest/detail';
 
 test.each([
@@ -68,11 +69,59 @@ test('a refused deletion fails, and leaves the messages', async () => {
   const ids = messages.map(({ id }) => id);
   // The host hands over a record and its JSON text in turn.
   for (const _ of ['record', 'text']) {
-    await phone.cloud.answer({ path: '/user/inbox/delete', answer: { success: false, msg: 'no' } });
+    await phone.cloud.answer({ path: deletion, answer: { success: false, msg: 'no' } });
     await expect(messagesUseCase.delete(SYSTEM_ID, ids)).rejects.toMatchObject({ msg: 'no' });
   }
   expect(await titles(SYSTEM_ID)).toEqual(messages.map(({ title }) => title));
   expect([await messagesUseCase.delete(SYSTEM_ID, ids), await titles(SYSTEM_ID)]).toEqual([true, []]);
+});
+
+/** A list that is longer than what the cloud lists at once, as somebody sees it. */
+async function openLongList(id = SYSTEM_ID, news: 'message' | 'warning' = 'message') {
+  const messages = await openMessages();
+  const { phone, messagesUseCase } = messages;
+  const hear = async (count: number) => {
+    for (let heard = 0; heard < count; heard += 1) await phone.cloud.tell(robin, news);
+  };
+  await hear(43);
+  const shown = await messagesUseCase.fetch(id);
+  return { ...messages, shown, hear, clear: () => messagesUseCase.clear(id, shown) };
+}
+
+test.each([
+  [SYSTEM_ID, 'message'],
+  ['vacuum-1000', 'warning'],
+] as const)('clearing %s leaves nothing but what came after the shown messages', async (id, news) => {
+  const { messagesUseCase, titles, hear, clear } = await openLongList(id, news);
+  await hear(21);
+  const cleared = clear();
+  // Whoever opens the list meanwhile sees what is left in the end.
+  const left = await messagesUseCase.fetch(id);
+  expect([await cleared, left.length]).toEqual([true, 20]);
+  await messagesUseCase.delete(
+    id,
+    left.map(message => message.id),
+  );
+  expect(await titles(id)).toHaveLength(1);
+});
+
+test('nothing counts as cleared when the cloud gets lost half-way, or goes on to list what it deleted', async () => {
+  const { phone, shown, titles, clear } = await openLongList();
+  await phone.cloud.answer({ path: inbox, status: 0 });
+  expect([await clear(), (await titles(SYSTEM_ID)).length]).toEqual([false, 20]);
+  const list = shown.map(({ id, time }) => ({ id, createTime: time }));
+  await phone.cloud.answer({ path: inbox, times: 99, answer: { success: true, result: { list } } });
+  expect(await clear()).toBe(false);
+});
+
+test('clearing ends with the session: the next user keeps all messages', async () => {
+  const { phone, asked, clear } = await openLongList();
+  await phone.cloud.answer({ path: inbox, delay: 300 });
+  const requests = await asked(inbox);
+  const cleared = clear();
+  await expect.poll(() => asked(inbox)).toBe(requests + 1);
+  phone.host.answer('QXAmbitUserTurboModule', 'getQXUid', '1003');
+  expect([await cleared, await asked(deletion)]).toEqual([false, 1]);
 });
 
 test('promotions show and read only what could be had', async () => {

@@ -1,13 +1,20 @@
+import { attempt } from '../log/attempt';
 import { loadForUser } from '../session/loadForUser';
+import { markSession } from '../session/signedInUser';
 import type { MessageItem } from './MessageItem';
 import type { MessageRepositoryImpl } from './MessageRepositoryImpl';
 import type { MessagesUseCase } from './MessagesUseCase';
 import { messageItems } from './messageItems';
 
+const TAG = 'MessagesUseCase';
+
 export class MessagesUseCaseImpl implements MessagesUseCase {
+  private readonly clearings = new Map<string, Promise<unknown>>();
+
   constructor(private readonly messageRepo: MessageRepositoryImpl) {}
 
   async fetch(id: string): Promise<MessageItem[]> {
+    await this.clearings.get(id);
     const records = await loadForUser(() => this.messageRepo.fetchMessagesById(id));
     return messageItems(id, records ?? []);
   }
@@ -19,5 +26,20 @@ export class MessagesUseCaseImpl implements MessagesUseCase {
 
   delete(id: string, ids: string[]): Promise<true> {
     return this.messageRepo.deleteMessagesById(id, ids);
+  }
+
+  clear(id: string, shown: MessageItem[]): Promise<boolean> {
+    const clearing = this.deleteUpTo(id, shown);
+    this.clearings.set(id, Promise.allSettled([clearing]));
+    return clearing;
+  }
+
+  private async deleteUpTo(id: string, shown: MessageItem[]): Promise<boolean> {
+    const isSameUser = markSession();
+    const ids = shown.map(message => message.id);
+    await this.delete(id, ids);
+    const newest = shown[0]?.time ?? '';
+    const older = this.messageRepo.deleteOlderMessagesById(id, { ids, newest, isSameUser });
+    return (await attempt(TAG, older)) ?? false;
   }
 }

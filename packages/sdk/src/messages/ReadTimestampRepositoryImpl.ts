@@ -1,4 +1,4 @@
-import { defer, from, lastValueFrom, mergeAll, mergeMap, type Observable, toArray } from 'rxjs';
+import { defer, from, mergeAll, mergeMap, type Observable } from 'rxjs';
 import type { QXAmbitUserTurboModuleSpec } from '../host/QXAmbitUserTurboModule';
 import { attempt } from '../log/attempt';
 import { currentUid } from '../session/signedInUser';
@@ -32,6 +32,7 @@ interface Told<Answer> {
 }
 
 type Latest = Promise<Told<InboxLatestEntry[]> | undefined>;
+type Parts = Promise<Comparison | undefined>[];
 type UnreadFlag = [id: string, isUnread: boolean];
 
 /** Up to when each user has read each list: the cloud doesn't know. */
@@ -49,67 +50,72 @@ export class ReadTimestampRepositoryImpl {
    */
   getUnreadObservable(ids: string[]): Observable<UnreadFlag> {
     return defer(() => {
-      const latest = this.getLatest();
+      const latest = attempt(TAG, this.getLatest());
       return from(ids).pipe(
-        mergeMap(id => this.flag(id, latest)),
+        mergeMap(id =>
+          this.flag(
+            id,
+            this.compareAll(id, latest).map(part => attempt(TAG, part)),
+          ),
+        ),
         mergeAll(),
       );
     });
   }
 
-  /** The same all at once. */
+  /** The same all at once. Fails when server or store can't be asked. A server that refuses leaves all out. */
   async isUnreadMulti(ids: string[]): Promise<Map<string, boolean>> {
-    return new Map(await lastValueFrom(this.getUnreadObservable(ids).pipe(toArray())));
+    const latest = this.getLatest();
+    if (!(await latest)) return new Map();
+    const flags = await Promise.all(ids.map(id => this.flag(id, this.compareAll(id, latest))));
+    return new Map(flags.flat());
   }
 
   async openInbox(id: string): Promise<Opening> {
-    return (await this.compareInbox(id, this.getLatest())) ?? untold;
+    return (await attempt(TAG, this.compareInbox(id, this.getLatest()))) ?? untold;
   }
 
   async openActivities(): Promise<Opening> {
-    return (await this.compareActivities()) ?? untold;
+    return (await attempt(TAG, this.compareActivities())) ?? untold;
   }
 
-  /** Opens a list and marks it read at once, for callers that get it by other means. */
+  /**
+   * Opens a list and marks it read at once, for callers that get it by other means. Fails when server or store can't be
+   * asked.
+   */
   async isUnread(id: string): Promise<boolean> {
-    const parts = (await this.compareAll(id, this.getLatest())).map(part => part ?? untold);
+    const compared = await Promise.all(this.compareAll(id, this.getLatest()));
+    const parts = compared.map(part => part ?? untold);
     if (parts.includes(untold)) return true;
     await Promise.all(parts.map(({ markRead }) => markRead()));
     return parts.some(({ isUnread }) => isUnread);
   }
 
-  private async flag(id: string, latest: Latest): Promise<UnreadFlag[]> {
-    const parts = await this.compareAll(id, latest);
+  private async flag(id: string, comparisons: Parts): Promise<UnreadFlag[]> {
+    const parts = await Promise.all(comparisons);
     await Promise.all(parts.map(part => part?.isFirstSight && part.markRead()));
     if (parts.some(part => part?.hasNews)) return [[id, true]];
     return parts.includes(undefined) ? [] : [[id, false]];
   }
 
-  private compareAll(id: string, latest: Latest): Promise<(Comparison | undefined)[]> {
+  /** Promotions have two parts. */
+  private compareAll(id: string, latest: Latest): Parts {
     const inbox = this.compareInbox(id, latest);
-    return Promise.all(id === PROMOTION_ID ? [inbox, this.compareActivities()] : [inbox]);
+    return id === PROMOTION_ID ? [inbox, this.compareActivities()] : [inbox];
   }
 
-  private compareInbox(id: string, latest: Latest): Promise<Comparison | undefined> {
-    return attempt(
-      TAG,
-      latest.then(told => told && this.compare(told.user, nextMark(id, told.answer))),
-    );
+  private async compareInbox(id: string, latest: Latest): Promise<Comparison | undefined> {
+    const told = await latest;
+    return told && this.compare(told.user, nextMark(id, told.answer));
   }
 
-  private compareActivities(): Promise<Comparison | undefined> {
-    const latest = this.ask(() => this.promotionApi.getPromotionLatest());
-    return attempt(
-      TAG,
-      latest.then(told => told && this.compare(told.user, nextActivityMark(told.answer))),
-    );
+  private async compareActivities(): Promise<Comparison | undefined> {
+    const told = await this.ask(() => this.promotionApi.getPromotionLatest());
+    return told && this.compare(told.user, nextActivityMark(told.answer));
   }
 
   private getLatest(): Latest {
-    return attempt(
-      TAG,
-      this.ask(() => this.inboxApi.getInboxLatestDetail()),
-    );
+    return this.ask(() => this.inboxApi.getInboxLatestDetail());
   }
 
   private async ask<Answer>(question: () => Promise<Answer | undefined>): Promise<Told<Answer> | undefined> {

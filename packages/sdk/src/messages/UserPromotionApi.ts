@@ -1,12 +1,12 @@
 import { isSuccess, type UserApiResponse } from '../cloud/envelopes';
-import type { SpecQXPluginHttpTurboModule } from '../host/QXPluginHttpTurboModule';
+import { QXPluginHttpTurboModule } from '../host/QXPluginHttpTurboModule';
 import { getObjectFromJson } from '../text/getObjectFromJson';
 import type { LatestActivity, PromotionActivity } from './inboxRecords';
 import { messagesIn } from './messagesIn';
 
 /** The user API's promotions. It answers nothing when the server refuses. */
 export class UserPromotionApi {
-  constructor(private readonly httpClient: SpecQXPluginHttpTurboModule) {}
+  private readonly httpClient = QXPluginHttpTurboModule;
 
   async getPromotion(): Promise<PromotionActivity[] | undefined> {
     const activities = await this.get<unknown>('/api/v1/activity/recent', []);

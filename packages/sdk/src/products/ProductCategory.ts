@@ -6,7 +6,7 @@ export class ProductCategory {
   static readonly WashingMachine = new ProductCategory('norvane.wm');
   static readonly LawnMower = new ProductCategory('norvane.mower');
 
-  private constructor(private readonly code: string) {}
+  private constructor(readonly code: string) {}
 
   getCode(): string {
     return this.code;

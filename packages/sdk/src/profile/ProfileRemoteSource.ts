@@ -1,7 +1,6 @@
 import type { UserAuthType, VerifyCodeRequestType } from '../account/enums';
-import type { SignedCodeRequest } from '../account/signedCodeRequest';
+import { digestHeaders, type SignedCodeRequest } from '../account/signedCodeRequest';
 import { BaseApi } from '../cloud/BaseApi';
-import type { ApiSign } from '../crypto/ApiSecretLocalSource';
 import { signHeaders } from '../http/headers';
 import type { CaptchaType } from './enums';
 
@@ -15,6 +14,18 @@ export interface OwnerProof {
   code: string;
 }
 
+/** The same one by one. */
+export type OwnerProofTexts = [
+  authType: UserAuthType,
+  password: string,
+  countryCode: string,
+  mobile: string,
+  email: string,
+  code: string,
+];
+
+type SignedProof = [...proof: OwnerProofTexts, k: string, ks: string];
+
 export interface MallTokenReply {
   token: string;
 }
@@ -22,38 +33,49 @@ export interface MallTokenReply {
 export const hasToken = (reply: Partial<MallTokenReply> | null | undefined): reply is MallTokenReply =>
   typeof reply?.token === 'string' && reply.token !== '';
 
-/** The user API, for the account of the signed-in user. Passwords arrive here encrypted under the sign key. */
+/**
+ * The user API, for the account of the signed-in user. `k` and `ks` are a sign key and its seed, under which passwords
+ * arrive here encrypted.
+ */
 export class ProfileRemoteSource extends BaseApi {
   bindEmail(email: string, code: string): Promise<unknown> {
     return this.post('/api/v4/user/account/email/bind', { email, code });
   }
 
-  unbindEmail(proof: OwnerProof, sign: ApiSign): Promise<unknown> {
-    return this.post('/api/v4/user/account/email/unbind', { ...proof, agreed: 'true' }, signHeaders(sign));
+  unbindEmail(...proof: SignedProof): Promise<unknown> {
+    return this.postProof('/api/v4/user/account/email/unbind', proof, { agreed: 'true' });
   }
 
   bindMobile(mobile: string, countryCode: string, code: string): Promise<unknown> {
     return this.post('/api/v4/user/account/mobile/bind', { mobile, countryCode, code });
   }
 
-  unbindMobile(proof: OwnerProof, sign: ApiSign): Promise<unknown> {
-    return this.post('/api/v4/user/account/mobile/unbind', proof, signHeaders(sign));
+  unbindMobile(...proof: SignedProof): Promise<unknown> {
+    return this.postProof('/api/v4/user/account/mobile/unbind', proof);
   }
 
-  updatePassword(proof: OwnerProof & { newPassword: string }, sign: ApiSign): Promise<unknown> {
-    return this.post('/api/v4/user/password/change', proof, signHeaders(sign));
+  updatePassword(
+    ...[authType, password, countryCode, mobile, email, code, newPassword, k, ks]: [
+      ...proof: OwnerProofTexts,
+      newPassword: string,
+      k: string,
+      ks: string,
+    ]
+  ): Promise<unknown> {
+    const proof: SignedProof = [authType, password, countryCode, mobile, email, code, k, ks];
+    return this.postProof('/api/v4/user/password/change', proof, { newPassword });
   }
 
-  setPassword(password: string, sign: ApiSign): Promise<unknown> {
-    return this.post('/api/v3/user/password/set', { password }, signHeaders(sign));
+  setPassword(password: string, k: string, ks: string): Promise<unknown> {
+    return this.post('/api/v3/user/password/set', { password }, signHeaders({ k, ks }));
   }
 
-  checkPassword(password: string, sign: ApiSign): Promise<unknown> {
-    return this.post('/api/v4/user/password/check', { password }, signHeaders(sign));
+  checkPassword(password: string, k: string, ks: string): Promise<unknown> {
+    return this.post('/api/v4/user/password/check', { password }, signHeaders({ k, ks }));
   }
 
-  deleteAccount(proof: OwnerProof, sign: ApiSign): Promise<unknown> {
-    return this.post('/api/v4/user/account/delete', proof, signHeaders(sign));
+  deleteAccount(...proof: SignedProof): Promise<unknown> {
+    return this.postProof('/api/v4/user/account/delete', proof);
   }
 
   updateNickname(nickname: string): Promise<unknown> {
@@ -85,16 +107,17 @@ export class ProfileRemoteSource extends BaseApi {
     return hasToken(reply) ? reply : undefined;
   }
 
-  smsVerifyCode({ body, headers }: SignedCodeRequest): Promise<unknown> {
-    return this.postJson('/api/v4/sms/code/send', body, headers);
+  /** The body has to leave as the very text that was digested. */
+  smsVerifyCode(...[body, sign, timestamp]: SignedCodeRequest): Promise<unknown> {
+    return this.postJson('/api/v4/sms/code/send', body, digestHeaders(sign, timestamp));
   }
 
-  emailVerifyCode({ body, headers }: SignedCodeRequest): Promise<unknown> {
-    return this.postJson('/api/v5/email/code/send', body, headers);
+  emailVerifyCode(...[body, sign, timestamp]: SignedCodeRequest): Promise<unknown> {
+    return this.postJson('/api/v5/email/code/send', body, digestHeaders(sign, timestamp));
   }
 
-  captcha(platform: string, sign: ApiSign): Promise<{ type: CaptchaType; content: string }> {
-    return this.post('/api/v4/key/captcha', { platform }, signHeaders(sign));
+  captcha(platform: string, k: string, ks: string): Promise<{ type: CaptchaType; content: string }> {
+    return this.post('/api/v4/key/captcha', { platform }, signHeaders({ k, ks }));
   }
 
   validateSmsVerifyCode(countryCode: string, mobile: string, type: VerifyCodeRequestType, code: string) {
@@ -103,5 +126,14 @@ export class ProfileRemoteSource extends BaseApi {
 
   validateEmailVerifyCode(email: string, type: VerifyCodeRequestType, code: string) {
     return this.post<unknown>('/api/v4/email/code/validate', { email, type, code });
+  }
+
+  private postProof(
+    path: string,
+    [authType, password, countryCode, mobile, email, code, k, ks]: SignedProof,
+    others?: object,
+  ): Promise<unknown> {
+    const proof = { authType, password, countryCode, mobile, email, code };
+    return this.post(path, { ...proof, ...others }, signHeaders({ k, ks }));
   }
 }

@@ -2,7 +2,6 @@ import type { UserAuthType, VerifyCodePlatform, VerifyCodeRequestType } from '..
 import { signedCodeRequest } from '../account/signedCodeRequest';
 import type { CaptchaKeyResult, CaptchaResult } from '../captcha/CaptchaResult';
 import { decodeToken } from '../captcha/decodeToken';
-import type { ApiSign } from '../crypto/ApiSecretLocalSource';
 import type { ApiSecretRepository } from '../crypto/ApiSecretRepository';
 import { passwordsUnder } from '../crypto/passwordsUnder';
 import type { QXAmbitUserTurboModuleSpec } from '../host/QXAmbitUserTurboModule';
@@ -21,7 +20,7 @@ import type {
   MallUserProfileUpdate,
 } from './MallRemoteSource';
 import type { ProfileLocalSource } from './ProfileLocalSource';
-import type { MallTokenReply, OwnerProof, ProfileRemoteSource } from './ProfileRemoteSource';
+import type { MallTokenReply, OwnerProofTexts, ProfileRemoteSource } from './ProfileRemoteSource';
 
 const TAG = 'ProfileRepository';
 
@@ -58,7 +57,7 @@ export class ProfileRepository {
   ) {
     const sorted = deepSortObjectKeys({ type, country, countryCode, mobile, captcha, platform });
     return this.remoteSource.smsVerifyCode(
-      await signedCodeRequest('/api/v4/sms/code/send', sorted, this.http),
+      ...(await signedCodeRequest('/api/v4/sms/code/send', sorted, this.http)),
     );
   }
 
@@ -70,14 +69,14 @@ export class ProfileRepository {
   ) {
     const sorted = deepSortObjectKeys({ type, email, captcha, platform });
     return this.remoteSource.emailVerifyCode(
-      await signedCodeRequest('/api/v5/email/code/send', sorted, this.http),
+      ...(await signedCodeRequest('/api/v5/email/code/send', sorted, this.http)),
     );
   }
 
   async getCaptchaKey(platform: string): Promise<CaptchaKeyResult> {
-    return this.apiSecretRepository.withSerial(async sign => {
-      const { type, content } = await this.remoteSource.captcha(platform, sign);
-      return { res: { type, content: await decodeToken(content, sign.k) }, url: this.baseUrl };
+    return this.apiSecretRepository.withSerial(async ({ k, ks }) => {
+      const { type, content } = await this.remoteSource.captcha(platform, k, ks);
+      return { res: { type, content: await decodeToken(content, k) }, url: this.baseUrl };
     });
   }
 
@@ -98,15 +97,15 @@ export class ProfileRepository {
   }
 
   async unbindEmail(...proof: OwnerProofTexts): Promise<void> {
-    await this.withProof(proof, (encrypted, sign) => this.remoteSource.unbindEmail(encrypted, sign));
+    await this.withProof(proof, (encrypted, k, ks) => this.remoteSource.unbindEmail(...encrypted, k, ks));
   }
 
   async unbindMobile(...proof: OwnerProofTexts): Promise<void> {
-    await this.withProof(proof, (encrypted, sign) => this.remoteSource.unbindMobile(encrypted, sign));
+    await this.withProof(proof, (encrypted, k, ks) => this.remoteSource.unbindMobile(...encrypted, k, ks));
   }
 
   async deleteAccount(...proof: OwnerProofTexts): Promise<void> {
-    await this.withProof(proof, (encrypted, sign) => this.remoteSource.deleteAccount(encrypted, sign));
+    await this.withProof(proof, (encrypted, k, ks) => this.remoteSource.deleteAccount(...encrypted, k, ks));
   }
 
   async updatePassword(
@@ -119,22 +118,21 @@ export class ProfileRepository {
     newPassword: string,
   ): Promise<void> {
     const proof: OwnerProofTexts = [authType, password, countryCode, mobile, email, code];
-    await this.withProof(proof, (encrypted, sign) => {
-      const fields = { ...encrypted, newPassword: passwordsUnder(sign.k).encrypt(newPassword) };
-      return this.remoteSource.updatePassword(fields, sign);
-    });
+    await this.withProof(proof, (encrypted, k, ks) =>
+      this.remoteSource.updatePassword(...encrypted, passwordsUnder(k).encrypt(newPassword), k, ks),
+    );
   }
 
   async setPassword(password: string): Promise<void> {
-    await this.apiSecretRepository.withSerial(sign =>
-      this.remoteSource.setPassword(passwordsUnder(sign.k).encrypt(password), sign),
+    await this.apiSecretRepository.withSerial(({ k, ks }) =>
+      this.remoteSource.setPassword(passwordsUnder(k).encrypt(password), k, ks),
     );
   }
 
   /** Fails with the server's refusal when the password is wrong. */
   async checkPassword(password: string): Promise<void> {
-    await this.apiSecretRepository.withSerial(sign =>
-      this.remoteSource.checkPassword(passwordsUnder(sign.k).encrypt(password), sign),
+    await this.apiSecretRepository.withSerial(({ k, ks }) =>
+      this.remoteSource.checkPassword(passwordsUnder(k).encrypt(password), k, ks),
     );
   }
 
@@ -245,21 +243,11 @@ export class ProfileRepository {
   }
 
   private withProof(
-    [authType, password, countryCode, mobile, email, code]: OwnerProofTexts,
-    send: (proof: OwnerProof, sign: ApiSign) => Promise<unknown>,
+    [authType, password, ...others]: OwnerProofTexts,
+    send: (proof: OwnerProofTexts, k: string, ks: string) => Promise<unknown>,
   ): Promise<unknown> {
-    return this.apiSecretRepository.withSerial(sign => {
-      const encrypted = passwordsUnder(sign.k).encryptIfAny(password) ?? '';
-      return send({ authType, password: encrypted, countryCode, mobile, email, code }, sign);
-    });
+    return this.apiSecretRepository.withSerial(({ k, ks }) =>
+      send([authType, passwordsUnder(k).encryptIfAny(password) ?? '', ...others], k, ks),
+    );
   }
 }
-
-type OwnerProofTexts = [
-  authType: UserAuthType,
-  password: string,
-  countryCode: string,
-  mobile: string,
-  email: string,
-  code: string,
-];

@@ -15,7 +15,7 @@ export class RegionRemoteSource extends BaseApi {
     return answer.v;
   }
 
-  async getCountryList(address: string): Promise<CountryListDocument> {
+  async getCountryList(address = ''): Promise<CountryListDocument> {
     const answer = await this.get<{ d?: string } | undefined>(`${address}/api/v1/country/list`);
     const list = answer?.d && countryListIn(JSON.parse(await base64GzipDecode(answer.d)));
     if (!list) throw incompleteAnswer('countries');

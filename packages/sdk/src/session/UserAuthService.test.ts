@@ -77,6 +77,27 @@ test('consents, notices and feedback are kept, and sent as the cloud reads them'
   expect(await qxProductFeedbackService.getUnreadRepliedFeedback()).toEqual({ feedbackIds: [] });
 });
 
+test.each([
+  ['full', '/api/v4/sms/code/send', undefined],
+  ['signIn', '/api/v3/sms/sendCode', expect.any(String)],
+] as const)(
+  'the %s edition asks for phone codes and documents in its own way',
+  async (edition, path, key) => {
+    const { phone, services, fieldsOf } = await open(edition);
+    const { qxUserAuthService } = services;
+    const captcha = { type: 'RECAPTCHA' };
+    await qxUserAuthService
+      .smsVerifyCode({ code: 'DE', number: '49' }, 'bind', '1701', captcha)
+      .catch(() => {});
+    expect(await fieldsOf(path)).toEqual([
+      { type: 'bind', country: 'DE', countryCode: '49', mobile: '1701', captcha },
+    ]);
+    await qxUserAuthService.getAppHtm('49', 1);
+    const [request] = await phone.cloud.requests('/api/v1/appHtml');
+    expect(request?.headers['x-tovra-k']).toEqual(key);
+  },
+);
+
 test('user information that the cloud refuses stays as it was', async () => {
   const { phone, services } = await open();
   const { qxUserInfoService } = services;

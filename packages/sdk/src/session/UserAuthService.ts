@@ -1,7 +1,7 @@
+import type { Edition } from '../cloud/Edition';
 import { payloadsOf } from '../cloud/payloadsOf';
 import { transformResponsePromise } from '../cloud/serviceReplies';
 import type { UserAuthApi } from '../cloud/user/UserAuthApi';
-import type { ApiSign } from '../crypto/ApiSecretLocalSource';
 import type { ApiSecretService } from '../crypto/ApiSecretService';
 import { passwordsUnder } from '../crypto/passwordsUnder';
 import { webAddresses } from '../text/webAddresses';
@@ -9,17 +9,23 @@ import { webAddresses } from '../text/webAddresses';
 export type UserAuthService = ReturnType<typeof userAuthService>;
 
 /** Security and consents of the signed-in account. Sign keys and encryption of passwords are taken care of here. */
-export function userAuthService(api: UserAuthApi, apiSecretService: ApiSecretService) {
+export function userAuthService(
+  api: UserAuthApi,
+  apiSecretService: ApiSecretService,
+  { signsDocuments }: Pick<Edition, 'signsDocuments'>,
+) {
   const operations = payloadsOf(api, transformResponsePromise);
 
   const withPassword =
-    (send: (sign: ApiSign, fields: { password: string }) => Promise<unknown>) => (password: string) =>
-      apiSecretService.withSerial(sign => send(sign, { password: passwordsUnder(sign.k).encrypt(password) }));
+    (send: (password: string, k: string, ks: string) => Promise<unknown>) => (password: string) =>
+      apiSecretService.withSerial(({ k, ks }) => send(passwordsUnder(k).encrypt(password), k, ks));
 
   return {
     ...operations,
     async getAppHtm(countrycode: string, type: number) {
-      const document = await operations.getAppHtm(countrycode, type);
+      const document = signsDocuments
+        ? await apiSecretService.withSerial(({ k, ks }) => operations.getAppHtm(countrycode, type, k, ks))
+        : await operations.getAppHtm(countrycode, type);
       return document && { ...document, langUrl: webAddresses(document.langUrl) };
     },
     unBindEmail: withPassword(operations.unBindEmail),
@@ -30,9 +36,9 @@ export function userAuthService(api: UserAuthApi, apiSecretService: ApiSecretSer
     deleteAccount: withPassword(operations.deleteAccount),
 
     changePassword: (old: string, next: string) =>
-      apiSecretService.withSerial(sign => {
-        const { encrypt } = passwordsUnder(sign.k);
-        return operations.changePassword(sign, { old: encrypt(old), new: encrypt(next) });
+      apiSecretService.withSerial(({ k, ks }) => {
+        const { encrypt } = passwordsUnder(k);
+        return operations.changePassword(encrypt(old), encrypt(next), k, ks);
       }),
 
     smsVerifyCode(
@@ -41,13 +47,14 @@ export function userAuthService(api: UserAuthApi, apiSecretService: ApiSecretSer
       mobile: string,
       captcha: object,
     ) {
-      const request = { type, country: code, countryCode: number, mobile, captcha, platform: '' };
-      return apiSecretService.withSerial(sign => operations.smsVerifyCode(sign, request));
+      const request = { type, country: code, countryCode: number, mobile, captcha };
+      return apiSecretService.withSerial(({ k, ks }) => operations.smsVerifyCode(k, ks, request));
     },
 
     emailVerifyCode(type: string, username: string) {
-      const request = { type, username, platform: '' };
-      return apiSecretService.withSerial(sign => operations.emailVerifyCode(sign, request));
+      return apiSecretService.withSerial(({ k, ks }) =>
+        operations.emailVerifyCode(k, ks, type, username, ''),
+      );
     },
   };
 }

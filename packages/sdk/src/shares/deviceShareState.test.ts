@@ -8,10 +8,10 @@ const receivedPath = '/user/deviceshare/query/receiveddevices';
 async function open<Module>(plugIn: string) {
   const phone = await openPhone({ signedIn: '1' });
   const composition = '/packages/sdk/src/composition';
-  return { phone, ...(await phone.load<Module>(`${composition}/${plugIn}/deviceShareStore.ts`)) };
+  return { phone, ...(await phone.load<Module>(`${composition}/${plugIn}ShareStore.ts`)) };
 }
 const openMessageCenter = () =>
-  open<typeof import('../composition/messageCenter/deviceShareStore')>('messageCenter');
+  open<typeof import('../composition/messageCenterShareStore')>('messageCenter');
 
 /** What nobody waits for must be caught all the same. */
 function uncaught({ window }: Phone): unknown[] {
@@ -65,7 +65,7 @@ test('devices are found by their duid, the later of two', async () => {
 
 test('the personal center lists the devices, and forgets them but for the chosen time', async () => {
   const { deviceShareStore } =
-    await open<typeof import('../composition/personalCenter/deviceShareStore')>('personalCenter');
+    await open<typeof import('../composition/personalCenterShareStore')>('personalCenter');
   const store = deviceShareStore.getState;
   const subscription = store().subscribeDevices();
   await expect.poll(() => store().devices.map(device => device.getDeviceName())).toHaveLength(6);

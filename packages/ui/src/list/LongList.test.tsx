@@ -1,6 +1,8 @@
 import { draw } from '@norvane/devhost/testing/draw';
+import phones from '@react-native/virtualized-lists/Lists/VirtualizedList?raw';
 import { createRef } from 'react';
 import { Text, View, type VirtualizedList } from 'react-native';
+import browsers from 'react-native-web/dist/vendor/react-native/VirtualizedList/index.js?raw';
 import { expect, test } from 'vitest';
 import { LongList } from './LongList';
 
@@ -24,4 +26,11 @@ test('rows wait ahead of the finger, come at once after a jump, and go when they
   list.current?.scrollToIndex({ index: 500, animated: false });
   await isDrawn(500).toBe(true);
   await isDrawn(20).toBe(false);
+});
+
+test.each([
+  ['phones', phones],
+  ['the browser', browsers],
+])("the list of %s still marks a finger's approach, which lets its rows come at once", (_, list) => {
+  expect(list).toMatch(/\b_hiPriInProgress\b.*= false;/);
 });

@@ -7,7 +7,11 @@ const getCode = 'Get verification code';
 
 test.each<[string, string, (user: SignIn) => Promise<void>]>([
   ['a wrong password', 'Incorrect username or password', user => user.byPassword(undefined, 'nonsense1')],
-  ['a locked account', 'Too many failed password attempts', user => user.byPassword('locked@example.com')],
+  [
+    'a locked account',
+    'Too many failed password attempts. Please try again later.',
+    user => user.byPassword('locked@example.com'),
+  ],
   [
     'a lost network',
     'Network unavailable',
@@ -75,7 +79,7 @@ test('a forgotten password is replaced where its code was asked for, whatever la
   await user.sees('Recover via email');
   await user.agree();
   await user.tap(getCode);
-  await user.sees('Verification code sent to');
+  await user.sees(/^Verification code sent to/);
   // Brings the usual country back, on the page below.
   user.speak('de');
   await user.screen.getByLabelText('Bestätigungscode eingeben').last().fill('123456');
@@ -118,7 +122,7 @@ test('two quick taps on the back arrow close one page', async () => {
   await user.type(email, 'user@example.com');
   await user.agree();
   await user.tap(getCode);
-  await user.sees('Verification code sent to');
+  await user.sees(/^Verification code sent to/);
   const arrow = user.screen
     .getByRole('button', { name: 'Back', exact: true })
     .last()
@@ -136,7 +140,7 @@ test('a captcha that is solved after a failure leads to one code page', async ()
   await user.tap(getCode);
   await user.failCaptcha();
   await user.passCaptcha();
-  await user.sees('Verification code sent to');
+  await user.sees(/^Verification code sent to/);
   user.host.back();
   await user.sees('Welcome to');
   await expect.element(user.screen.getByText('Verification code sent to')).not.toBeInTheDocument();

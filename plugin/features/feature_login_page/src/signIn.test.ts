@@ -10,7 +10,7 @@ async function setPassword(user: SignIn) {
   await user.sees('Set login password');
   await user.type('Enter password', 'nocapitals');
   await user.tap('Done');
-  await user.sees('Invalid password format');
+  await user.sees('Invalid password format. Please re-enter it.');
   await user.type('Enter password', 'N3wPassword');
   await user.tap('Done');
 }
@@ -20,7 +20,7 @@ async function bind(user: SignIn, field: string, name: string) {
   await user.type(field, name);
   await user.tap(getCode);
   if (field === phone) await user.passCaptcha();
-  await user.sees('Verification code sent to');
+  await user.sees(/^Verification code sent to/);
   await user.enterCode();
 }
 
@@ -69,9 +69,9 @@ test.each<[string, Record<string, string>, (user: SignIn) => Promise<void>]>([
     async user => {
       await user.cloud.set({ newDevice: true });
       await user.byPassword();
-      await user.sees('You are logging in on a new device');
+      await user.sees('You are logging in on a new device. Please verify.');
       await user.tap(getCode);
-      await user.sees('Verification code sent to');
+      await user.sees(/^Verification code sent to/);
       await user.enterCode();
     },
   ],
@@ -87,7 +87,7 @@ test.each<[string, Record<string, string>, (user: SignIn) => Promise<void>]>([
       await user.sees('Tick to Confirm');
       await user.agree();
       await user.tap(getCode);
-      await user.sees('Verification code sent to');
+      await user.sees(/^Verification code sent to/);
       await user.enterCode();
       await setPassword(user);
     },
@@ -118,7 +118,7 @@ test.each<[string, Record<string, string>, (user: SignIn) => Promise<void>]>([
       await user.tap('Log in with Apple');
       await user.sees('Link your email address');
       await bind(user, email, 'bound@example.com');
-      await user.sees('This email is already linked');
+      await user.sees(/^This email is already linked/);
       await user.tap('Link another email address');
       await user.sees('Link your email address');
       await bind(user, email, 'alex@example.com');
@@ -132,7 +132,7 @@ test.each<[string, Record<string, string>, (user: SignIn) => Promise<void>]>([
       await user.tap('Log in with WeChat');
       await user.sees('Link your phone number');
       await bind(user, phone, '13800138028');
-      await user.sees('This phone number is already linked');
+      await user.sees(/^This phone number is already linked/);
       await user.tap('Log in directly');
     },
   ],
@@ -146,7 +146,7 @@ test.each<[string, Record<string, string>, (user: SignIn) => Promise<void>]>([
       await user.tap('Log in with Google');
       await expect.element(user.screen.getByLabelText('bound@example.com')).toBeVisible();
       await user.tap('Log in directly');
-      await user.sees('Verification code sent to');
+      await user.sees(/^Verification code sent to/);
       await user.enterCode();
     },
   ],

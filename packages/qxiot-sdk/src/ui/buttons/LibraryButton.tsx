@@ -3,6 +3,7 @@ import { QXTouchableOpacity } from '@norvane/ui/src/touchables/QXTouchableOpacit
 import { useImperativeHandle, useState } from 'react';
 import { type GestureResponderEvent, StyleSheet, type ViewStyle } from 'react-native';
 import { ConfigLoader } from '../ConfigLoader';
+import { StyleLib } from '../style/StyleLib';
 import { ButtonImage } from './ButtonImage';
 import type { ButtonProps } from './ButtonProps';
 import { usePulse } from './usePulse';
@@ -76,8 +77,12 @@ const arrangements: Record<ButtonType['imagePosition'], ViewStyle> = {
   none: { alignSelf: 'stretch', backgroundColor: 'white' },
 };
 
+/** Only one type has no white ground of its own. */
+const colorOn = ({ imagePosition }: ButtonType) =>
+  imagePosition === 'top' && StyleLib.theme === 'dark' ? StyleLib.color.text.level1 : 'rgba(0,0,0,0.8)';
+
 const textLook = ({ type, maxTextWidth = 2000, ...props }: ButtonProps & { type: ButtonType }) => ({
-  color: (props.selected ? props.selectedColor : props.textColor) ?? 'rgba(0,0,0,0.8)',
+  color: (props.selected ? props.selectedColor : props.textColor) ?? colorOn(type),
   maxWidth: maxTextWidth,
   // Beside an image, a long text leaves it in view.
   flexShrink: type.imagePosition === 'left' || type.imagePosition === 'right' ? 1 : 0,

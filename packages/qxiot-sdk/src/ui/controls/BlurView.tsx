@@ -1,6 +1,7 @@
-import { type BlurViewProps, BlurView as PlatformBlurView } from '@react-native-community/blur';
+import type { BlurViewProps } from '@react-native-community/blur';
 import { View } from 'react-native';
 import { HostConfig } from '../../helpers/HostConfig';
+import { PlatformBlurView } from './PlatformBlurView';
 
 /** Older phone apps come without the platform's blur. */
 const isOffered = (HostConfig.apiLevel ?? 0) >= 10020;

@@ -39,6 +39,7 @@ interface SliderProps extends SliderRange {
 }
 
 const yes = () => true;
+const no = () => false;
 const aroundSlider = { top: 10, bottom: 10, left: 20, right: 20 };
 
 /** A value that a finger drags from step to step. */
@@ -118,26 +119,37 @@ function useFinger(
   choose: (value: number) => void,
 ) {
   const finger = useRef({ x: 0, pageX: 0 });
+  const valueBefore = useRef(0);
+  const move = (value: number) => {
+    if (value === latest()) return;
+    choose(value);
+    props.onSliderMove?.(value);
+  };
   return {
     onStartShouldSetResponder: yes,
     onMoveShouldSetResponder: yes,
+    onResponderTerminationRequest: no,
     onResponderGrant({ nativeEvent: { locationX: x, pageX } }: GestureResponderEvent) {
       finger.current = { x, pageX };
+      valueBefore.current = latest();
       props.touchStart?.();
+      // Keeps an Android page from scrolling under the finger.
+      return true;
     },
     onResponderMove({ nativeEvent: { pageX } }: GestureResponderEvent) {
       const x = finger.current.x + pageX - finger.current.pageX;
       finger.current = { x, pageX };
-      const value = valueAt(fractionAt(x), props);
-      if (value === latest()) return;
-      choose(value);
-      props.onSliderMove?.(value);
+      move(valueAt(fractionAt(x), props));
     },
     onResponderRelease() {
       props.onSliderComplete?.(latest());
       props.touchEnd?.();
     },
-    onResponderTerminate: () => props.touchEnd?.(),
+    onResponderTerminate() {
+      // An iPhone's page takes the touch unasked when it scrolls: nobody meant to leave the thumb there.
+      move(valueBefore.current);
+      props.touchEnd?.();
+    },
     onResponderReject: () => props.touchEnd?.(),
   };
 }

@@ -106,8 +106,9 @@ const bold = boldOfPlatform();
 const aroundTab = { top: 10, bottom: 10, left: 20, right: 20 };
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center' },
-  tab: { backgroundColor: 'transparent' },
+  row: { flexDirection: 'row', alignItems: 'center', columnGap: 24 },
+  /** Where they find no room, titles take a second line. */
+  tab: { flexShrink: 1, backgroundColor: 'transparent' },
   text: { fontSize: 14 },
   line: { position: 'absolute', left: 0, bottom: -4, width: lineWidth, height: 3, borderRadius: 1.5 },
 });

@@ -18,7 +18,7 @@ test.each([
   expect([valueAt(-1, range), valueAt(2, range)]).toEqual([expected[0], expected.at(-1)]);
 });
 
-test('a finger drags a value from step to step, and a tap leaves it', async () => {
+function drawSlider() {
   const told = vi.fn();
   draw(
     <Slider
@@ -33,12 +33,26 @@ test('a finger drags a value from step to step, and a tap leaves it', async () =
       touchEnd={() => told('end')}
     />,
   );
-  const slider = page.getByRole('slider').element();
+  return { slider: page.getByRole('slider').element(), told: () => told.mock.calls.splice(0) };
+}
+
+test('a finger drags a value from step to step, and a tap leaves it', async () => {
+  const { slider, told } = drawSlider();
   await drag(slider);
-  expect(told.mock.calls.splice(0)).toEqual([['start'], ['complete', 0], ['end']]);
+  expect(told()).toEqual([['start'], ['complete', 0], ['end']]);
   // The finger comes down at the left edge, and holds the thumb by its right one.
   await drag(slider, { dx: 130 }, { dx: 20 }, { dx: 40 });
-  expect(told.mock.calls).toEqual([['start'], ['moves', 5], ['complete', 5], ['end']]);
+  expect(told()).toEqual([['start'], ['moves', 5], ['complete', 5], ['end']]);
+});
+
+test('a slider keeps the finger while its page scrolls, and its value when it loses the finger', async () => {
+  const { slider, told } = drawSlider();
+  await drag(slider, { dx: 10 }, () => document.dispatchEvent(new Event('scroll')), { dx: 140 });
+  expect(told()).toEqual([['start'], ['moves', 5], ['complete', 5], ['end']]);
+  const takeFinger = () => slider.dispatchEvent(new Event('dragstart', { bubbles: true }));
+  await drag(slider, { dx: 239 }, takeFinger);
+  expect(told()).toEqual([['start'], ['moves', 10], ['moves', 5], ['end']]);
+  expect(slider.getAttribute('aria-valuenow')).toBe('5');
 });
 
 function Tabs(props: Partial<ComponentProps<typeof Tab>>) {

@@ -4,6 +4,7 @@ import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from
 import bin from '../assets/images/general/ic_search_setting_delete.png';
 import { PureImageButton } from '../buttons/buttons';
 import { UIHelper } from '../screen/UIHelper';
+import { colorsLight } from '../style/colors';
 import { StyleLib } from '../style/StyleLib';
 
 interface TagCloudProps {
@@ -80,5 +81,5 @@ const styles = StyleSheet.create({
     borderColor: '#eeeeee',
     backgroundColor: 'white',
   },
-  text: { fontSize: 14, lineHeight: 20 },
+  text: { fontSize: 14, lineHeight: 20, color: colorsLight.text.level1 },
 });

@@ -1,7 +1,7 @@
 import { Text } from '@norvane/sdk/src/common/Text';
 import { useRTLCommonStyles } from '@norvane/sdk/src/common/useRTLCommonStyles';
 import { useUpdateEffect } from '@norvane/sdk/src/common/useUpdateEffect';
-import { type ComponentType, type ReactNode, useState } from 'react';
+import { type ComponentType, Fragment, type ReactNode, useState } from 'react';
 import {
   AccessibilityInfo,
   Animated,
@@ -14,6 +14,7 @@ import {
 } from 'react-native';
 import type { ButtonProps } from '../buttons/ButtonProps';
 import { OverlayLayer, type OverlayPlace } from './OverlayLayer';
+import { ScreenCover } from './ScreenCover';
 import { useOpenness } from './useOpenness';
 
 export interface AlertButton {
@@ -80,35 +81,38 @@ export function AlertDialog({
   if (!isDrawn) return null;
 
   const scale = openness.interpolate({ inputRange: [0, 1], outputRange: [1.2, 1] });
+  const Cover = place === 'page' ? ScreenCover : Fragment;
   return (
     <OverlayLayer
       place={place}
       label={texts.title || texts.message}
       onRequestClose={isVisible ? onRequestClose : undefined}
     >
-      <Animated.View style={[styles.layer, look.layer, !noAnimated && { opacity: openness }]}>
-        <Animated.View style={[styles.card, look.card, !noAnimated && { transform: [{ scale }] }]}>
-          {renderContentView ? (
-            <View style={styles.ownContent}>{renderContentView()}</View>
-          ) : (
-            <AlertTexts {...texts} look={look} />
-          )}
-          {shouldShowBottomControl && (
-            <AlertButtons
-              // Other titles may fit again.
-              key={buttons.map(({ text }) => text).join()}
-              buttons={buttons}
-              buttonLayout={buttonLayout}
-              look={look}
-              onPress={button => {
-                if (!isVisible) return;
-                onClose();
-                button.onPress?.();
-              }}
-            />
-          )}
+      <Cover>
+        <Animated.View style={[styles.layer, look.layer, !noAnimated && { opacity: openness }]}>
+          <Animated.View style={[styles.card, look.card, !noAnimated && { transform: [{ scale }] }]}>
+            {renderContentView ? (
+              <View style={styles.ownContent}>{renderContentView()}</View>
+            ) : (
+              <AlertTexts {...texts} look={look} />
+            )}
+            {shouldShowBottomControl && (
+              <AlertButtons
+                // Other titles may fit again.
+                key={buttons.map(({ text }) => text).join()}
+                buttons={buttons}
+                buttonLayout={buttonLayout}
+                look={look}
+                onPress={button => {
+                  if (!isVisible) return;
+                  onClose();
+                  button.onPress?.();
+                }}
+              />
+            )}
+          </Animated.View>
         </Animated.View>
-      </Animated.View>
+      </Cover>
     </OverlayLayer>
   );
 }

@@ -22,7 +22,11 @@ const titles = () =>
 test.each([
   [undefined, ['取消', '确定']],
   ['de', ['Abbrechen', 'OK']],
-  ['zh-HK', ['***', '***']],
+  ['tr', ['İptal', 'OK']],
+  ['cs', ['Zrušit', 'OK']],
+  ['zh-HK', ['取消', '確定']],
+  ['en-US', ['Cancel', 'OK']],
+  ['eo', ['Cancel', 'OK']],
 ])('the buttons of the language %s', async (language, expected) => {
   ConfigLoader.setLangChecker(() => language);
   onTestFinished(() => ConfigLoader.setLangChecker());

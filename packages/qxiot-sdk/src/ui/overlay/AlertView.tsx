@@ -1,10 +1,10 @@
 import { type ReactNode, type Ref, useImperativeHandle, useState } from 'react';
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 import { PureTextButton } from '../buttons/buttons';
+import { UIHelper } from '../screen/UIHelper';
 import { StyleLib } from '../style/StyleLib';
 import { type AlertButton, AlertDialog, type AlertLook } from './AlertDialog';
 import { AlertViewStrings } from './AlertViewStrings';
-import { useScreenCover } from './useScreenCover';
 import { useShown } from './useShown';
 
 interface AlertOptions {
@@ -42,7 +42,7 @@ export interface AlertViewHandle {
 
 interface AlertViewProps {
   ref?: Ref<AlertViewHandle>;
-  /** In a window of its own, which takes the back key. */
+  /** In a window of its own, which takes the back key. Without one, a view that scrolls may cut it off. */
   isModal?: boolean;
   isLandscape?: boolean;
   noAnimated?: boolean;
@@ -65,7 +65,6 @@ const nothingYet: Content = { title: '', message: '', buttons: [], contentAlignm
 export function AlertView({ ref, isModal = false, isLandscape = false, ...props }: AlertViewProps) {
   const [content, setContent] = useState(nothingYet);
   const { isVisible, show, hide, hidden } = useShown();
-  const cover = useScreenCover();
 
   useImperativeHandle(ref, () => {
     const customAlert: AlertViewHandle['customAlert'] = (title, message, onConfirm, onCancel, options) => {
@@ -100,7 +99,7 @@ export function AlertView({ ref, isModal = false, isLandscape = false, ...props 
       renderContentView={renderContentView && (() => renderContentView(customData))}
       look={{
         ...look(contentAlignment),
-        layer: isLandscape ? inLandscape(cover) : cover,
+        layer: isLandscape && inLandscape(),
         card: [
           { backgroundColor: StyleLib.color.system.background.card },
           !renderContentView && textCard,
@@ -158,9 +157,13 @@ function look(
 /** Texts of 270 between the card's paddings. */
 const textCard = { width: 318, maxWidth: '100%' } as const;
 
-/** The same screen, lying on its longer side. */
-const inLandscape = ({ width, height, ...cover }: ReturnType<typeof useScreenCover>): ViewStyle => ({
-  ...cover,
-  width: Math.max(width, height),
-  height: Math.min(width, height),
-});
+/** The screen as it is when the phone lies on its longer side. */
+function inLandscape(): ViewStyle {
+  const { screenWidth, screenHeight } = UIHelper;
+  return {
+    right: 'auto',
+    bottom: 'auto',
+    width: Math.max(screenWidth, screenHeight),
+    height: Math.min(screenWidth, screenHeight),
+  };
+}

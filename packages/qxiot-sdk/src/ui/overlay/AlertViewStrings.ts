@@ -1,38 +1,24 @@
+import { commonStringTables } from '@norvane/sdk/src/strings/commonStringTables';
+import { languageWithTexts } from '@norvane/sdk/src/strings/languageWithTexts';
 import { ConfigLoader } from '../ConfigLoader';
 
-const tables: Record<string, [ok: string, cancel: string]> = {
-  'zh-Hans': ['确定', '取消'],
-  'zh-Hant': ['確定', '取消'],
-  en: ['OK', 'Cancel'],
-  fr: ['OK', 'Annuler'],
-  de: ['OK', 'Abbrechen'],
-  es: ['OK', 'Cancelar'],
-  it: ['OK', 'Annulla'],
-  ja: ['OK', 'キャンセル'],
-  ko: ['확인', '취소'],
-  ru: ['ОК', 'Отмена'],
-  he: ['אישור', 'ביטול'],
-  id: ['OK', 'Batal'],
-  pl: ['OK', 'Anuluj'],
-  ro: ['OK', 'Anulare'],
-  th: ['ตกลง', 'ยกเลิก'],
-  uk: ['OK', 'Скасувати'],
-  vi: ['OK', 'Hủy bỏ'],
-  pt: ['OK', 'Cancelar'],
-  ms: ['OK', 'Batal'],
-  tr: ['OK', 'İptal'],
-  'es-LA': ['OK', 'Cancelar'],
-  ar: ['موافق', 'إلغاء'],
-};
+/** Where dialogs of device plug-ins say less than those of the phone app. */
+const shorterOk = ['es', 'es-LA', 'tr'];
 
-const text = (at: 0 | 1) => tables[ConfigLoader.currentLang]?.[at] ?? '***';
+/** The plug-in's language, which needn't be the phone's. */
+function read() {
+  const language = languageWithTexts(ConfigLoader.currentLang, commonStringTables);
+  const texts = commonStringTables[language as keyof typeof commonStringTables]();
+  return { language, texts };
+}
 
 /** In the language at the moment of reading. */
 export const AlertViewStrings = {
   get alertOk() {
-    return text(0);
+    const { language, texts } = read();
+    return shorterOk.includes(language) ? 'OK' : texts.u_confirm;
   },
   get alertCancel() {
-    return text(1);
+    return read().texts.u_cancel;
   },
 };

@@ -1,6 +1,7 @@
 import { draw } from '@norvane/devhost/testing/draw';
 import { createRef } from 'react';
 import { flushSync } from 'react-dom';
+import { View } from 'react-native';
 import { afterEach, expect, test, vi } from 'vitest';
 import { Toast, type ToastHandle } from './Toast';
 
@@ -10,7 +11,11 @@ test('a second text takes over the time of the first, above the edge of the scre
   vi.useFakeTimers();
   const onHide = vi.fn();
   const ref = createRef<ToastHandle>();
-  const { page } = draw(<Toast ref={ref} bottom={0} onHide={onHide} />);
+  const { page } = draw(
+    <View style={{ marginTop: 100 }}>
+      <Toast ref={ref} bottom={0} onHide={onHide} />
+    </View>,
+  );
   const say = (text: string) => flushSync(() => ref.current?.toast(text));
   say('Saved');
   await vi.advanceTimersByTimeAsync(1000);

@@ -2,7 +2,6 @@ import { type Ref, useEffect, useImperativeHandle, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { ToastBubble } from './ToastBubble';
 import { useOpenness } from './useOpenness';
-import { useScreenCover } from './useScreenCover';
 
 export interface ToastHandle {
   /** While a text is shown, this takes its place for the rest of its time. */
@@ -46,7 +45,6 @@ function RisingToast({ text, bottom, onHidden }: RisingToastProps) {
   const fade = (toValue: number) => (value: Animated.Value) =>
     Animated.timing(value, { toValue, duration: moveMs, useNativeDriver: true });
   const { openness } = useOpenness(isVisible, { open: fade(1), close: fade(0), onHidden });
-  const cover = useScreenCover();
   // It rises as it appears, and fades where it stands.
   const translateY = openness.interpolate({
     inputRange: [0, 1],
@@ -55,7 +53,7 @@ function RisingToast({ text, bottom, onHidden }: RisingToastProps) {
   return (
     <ToastBubble
       text={text}
-      placeStyle={cover}
+      isInPage
       bubbleStyle={[styles.bubble, { opacity: openness, transform: [{ translateY }] }]}
       textStyle={styles.text}
     />

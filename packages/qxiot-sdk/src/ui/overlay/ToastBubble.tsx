@@ -1,6 +1,6 @@
 import { Text } from '@norvane/sdk/src/common/Text';
 import { OnTop } from '@norvane/ui/src/overlay/OnTop';
-import { type ComponentProps, useEffect } from 'react';
+import { type ComponentProps, Fragment, useEffect } from 'react';
 import {
   AccessibilityInfo,
   Animated,
@@ -10,9 +10,12 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { ScreenCover } from './ScreenCover';
 
 interface ToastBubbleProps {
   text: string;
+  /** What draws it may not fill the screen. */
+  isInPage?: boolean;
   /** Where in the screen the bubble stands: at its lower edge unless this says otherwise. */
   placeStyle?: StyleProp<ViewStyle>;
   bubbleStyle: ComponentProps<typeof Animated.View>['style'];
@@ -20,15 +23,24 @@ interface ToastBubbleProps {
 }
 
 /** A short text over everything that is open, which is also spoken. Touches reach what lies beneath. */
-export function ToastBubble({ text, placeStyle, bubbleStyle, textStyle }: ToastBubbleProps) {
+export function ToastBubble({
+  text,
+  isInPage = false,
+  placeStyle,
+  bubbleStyle,
+  textStyle,
+}: ToastBubbleProps) {
   useEffect(() => AccessibilityInfo.announceForAccessibility(text), [text]);
+  const Cover = isInPage ? ScreenCover : Fragment;
   return (
     <OnTop>
-      <View style={[styles.screen, placeStyle]}>
-        <Animated.View style={bubbleStyle}>
-          <Text style={[styles.text, textStyle]}>{text}</Text>
-        </Animated.View>
-      </View>
+      <Cover>
+        <View style={[styles.screen, placeStyle]}>
+          <Animated.View style={bubbleStyle}>
+            <Text style={[styles.text, textStyle]}>{text}</Text>
+          </Animated.View>
+        </View>
+      </Cover>
     </OnTop>
   );
 }

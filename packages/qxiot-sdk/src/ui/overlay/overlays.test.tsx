@@ -99,20 +99,22 @@ test('the back key closes a panel in a page once, and is the page’s again', as
   expect(onClose).toHaveBeenCalledOnce();
 });
 
-test('a dialog still covers the screen, buttons and all, when the phone is turned', async () => {
+test('a dialog covers the screen from any place on it, buttons and all, also when the phone is turned', async () => {
   const dialog = createRef<AlertViewHandle>();
   const { innerWidth, innerHeight } = window;
   onTestFinished(() => page.viewport(innerWidth, innerHeight));
   draw(
-    <View style={{ height: 50 }}>
+    <View style={{ height: 50, marginTop: 100, marginLeft: 20 }}>
       <AlertView ref={dialog} />
     </View>,
   );
   dialog.current?.customAlert('Sure?', 'Gone for good');
   await expect.element(page.getByText('Sure?')).toBeVisible();
+  const covered = () =>
+    [1, window.innerWidth - 1].filter(x => document.elementFromPoint(x, 1)?.closest('[role=dialog]'));
+  await expect.poll(covered).toHaveLength(2);
   await page.viewport(innerHeight, innerWidth);
-  const corner = () => document.elementFromPoint(innerHeight - 1, 1)?.closest('[role=dialog]');
-  await expect.poll(corner).toBeTruthy();
+  await expect.poll(covered).toEqual([1, innerHeight - 1]);
   for (const button of await page.getByRole('button').all()) {
     await expect.element(button).toBeInViewport({ ratio: 1 });
   }

@@ -87,6 +87,6 @@ test.each([
   // The first movement only says that it is a drag.
   await drag(block, { dy: 4 }, ...steps);
   await expect.poll(() => told.mock.calls).toEqual([[expected]]);
-  const moved = new DOMMatrix(getComputedStyle(block).transform).f;
-  expect(moved).toBe(expected === 'closed' ? 200 : 0);
+  const moved = () => new DOMMatrix(getComputedStyle(block).transform).f;
+  await expect.poll(moved).toBe(expected === 'closed' ? 200 : 0);
 });

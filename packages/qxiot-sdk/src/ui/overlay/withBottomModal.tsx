@@ -8,7 +8,6 @@ import {
 } from 'react-native';
 import { UIHelper } from '../screen/UIHelper';
 import { BottomPanel } from './BottomPanel';
-import { useScreenCover } from './useScreenCover';
 import { useShown } from './useShown';
 
 export interface BottomModalHandle {
@@ -22,7 +21,7 @@ export interface BottomModalHandle {
 
 export interface BottomModalProps {
   ref?: Ref<BottomModalHandle>;
-  /** In a window of its own. */
+  /** In a window of its own. Without one, it rises from the lower edge of the view that draws it: that of the page. */
   isModal?: boolean;
   /** A tap beside the sheet, or the back key. */
   onClose?: () => void;
@@ -58,7 +57,6 @@ export function withBottomModal<Props extends object>(
   }: Props & BottomModalProps) {
     const { isVisible, show, hide, hidden } = useShown(defaultShow);
     const { width } = useWindowDimensions();
-    const cover = useScreenCover();
     const translateY = useAnimatedValue(0);
     const parent = useRef<BottomModalHandle>(null);
     const handle = (): BottomModalHandle => ({
@@ -85,7 +83,7 @@ export function withBottomModal<Props extends object>(
         label={labelOf?.(props as unknown as Props)}
         distance={200}
         // Up from the lower edge of a page, which may begin below a bar.
-        style={[cover, { width, top: 'auto', bottom: 0 }]}
+        style={{ top: 'auto', right: 'auto', width, height: UIHelper.screenHeight }}
         onClose={close}
         onHidden={hidden}
       >

@@ -1,7 +1,6 @@
 import { draw } from '@norvane/devhost/testing/draw';
 import { Text } from '@norvane/sdk/src/common/Text';
 import { lastAcceptedPress } from '@norvane/ui/src/touchables/useHandlePress';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { afterEach, expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { PureTextButton } from '../buttons/buttons';
@@ -19,11 +18,7 @@ test('a page changes its bar, and the back key keeps the way back that the bar b
     ),
     { title: 'Old' },
   );
-  draw(
-    <SafeAreaProvider>
-      <Page navigation={{ goBack }} />
-    </SafeAreaProvider>,
-  );
+  draw(<Page navigation={{ goBack }} />);
   await expect.element(page.getByText('Old')).toBeVisible();
   await page.getByRole('button', { name: 'Change' }).click();
   await expect.element(page.getByText('New')).toBeVisible();
@@ -33,6 +28,16 @@ test('a page changes its bar, and the back key keeps the way back that the bar b
   expect(goBack).not.toHaveBeenCalled();
   expect(window.host.back()).toBe(false);
   expect(goBack).toHaveBeenCalledOnce();
+});
+
+test.each([
+  ['a page over another one', { goBack() {}, canGoBack: () => true }, true],
+  ['the first page', { goBack() {}, canGoBack: () => false }, false],
+  ['a page without a navigator', undefined, false],
+])('%s takes the back key: %s', (_, navigation, takes) => {
+  const Page = withNavBar(() => null);
+  draw(<Page navigation={navigation} />);
+  expect(window.host.back()).toBe(!takes);
 });
 
 /** Long enough for a slow machine: fake time goes on while a test waits. */

@@ -1,11 +1,17 @@
-import { type ComponentType, useState } from 'react';
+import { type ComponentType, type ReactNode, useContext, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import {
+  initialWindowMetrics,
+  SafeAreaInsetsContext,
+  SafeAreaProvider,
+} from 'react-native-safe-area-context';
 import { StyleLib } from '../style/StyleLib';
 import { NavBar, type NavBarHandle, type NavBarParams } from './NavBar';
 import { useBackKey } from './useBackKey';
 
 interface Navigation {
   goBack(): void;
+  canGoBack?(): boolean;
   isFocused?(): boolean;
 }
 
@@ -31,22 +37,32 @@ export function withNavBar<Props extends object>(
     const pressBackKey = () => {
       // A page below another one is still there, and isn't meant.
       if (navigation?.isFocused?.() === false) return false;
+      // From a first page, the key leads out of the plug-in.
+      if (!options.onPressLeft && (!navigation || navigation.canGoBack?.() === false)) return false;
       pressLeft();
       return true;
     };
     useBackKey(shouldUseBackHandler ? pressBackKey : undefined);
     return (
-      <View style={styles.fills}>
-        <NavBar
-          ref={setNavbar}
-          backgroundColor={StyleLib.color.system.background.component}
-          {...options}
-          onPressLeft={pressLeft}
-        />
-        {navbar && <Page {...props} navbar={navbar} />}
-      </View>
+      <WithInsets>
+        <View style={styles.fills}>
+          <NavBar
+            ref={setNavbar}
+            backgroundColor={StyleLib.color.system.background.component}
+            {...options}
+            onPressLeft={pressLeft}
+          />
+          {navbar && <Page {...props} navbar={navbar} />}
+        </View>
+      </WithInsets>
     );
   };
+}
+
+/** Measures how much of the screen its edges take, unless the plug-in's root does. */
+function WithInsets({ children }: { children: ReactNode }) {
+  if (useContext(SafeAreaInsetsContext)) return children;
+  return <SafeAreaProvider initialMetrics={initialWindowMetrics}>{children}</SafeAreaProvider>;
 }
 
 const styles = StyleSheet.create({ fills: { flex: 1 } });

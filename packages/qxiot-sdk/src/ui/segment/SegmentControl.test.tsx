@@ -56,6 +56,27 @@ test('a choice that is refused, or whose owner was asked in vain, changes nothin
   await expect.element(page.getByText('Saves energy')).toBeVisible();
 });
 
+test.each([
+  [false, ['Middle']],
+  [true, ['High']],
+])(
+  'a choice that is allowed late counts, unless a later one was allowed: %s',
+  async (isHighAllowed, expected) => {
+    const answers: Record<number, (isAllowed: boolean) => void> = {};
+    const willChange = (value: unknown) =>
+      new Promise<boolean>(answer => {
+        answers[Number(value)] = answer;
+      });
+    draw(<Speed willChange={willChange} />);
+    pick('Middle');
+    pick('High');
+    answers[2]?.(isHighAllowed);
+    await Promise.resolve();
+    answers[1]?.(true);
+    await expect.poll(selected).toEqual(expected);
+  },
+);
+
 test('a bar says what is selected, and only waits while it loads', async () => {
   const onPressSubtitle = vi.fn();
   const block = (loading: boolean) => (

@@ -9,6 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { ConfigLoader } from '../ConfigLoader';
+import { StyleLib } from '../style/StyleLib';
 import { StyleManager } from '../style/StyleManager';
 import { segmentControlStyles as styles } from '../style/segmentControlStyles';
 import { useVeto } from '../useVeto';
@@ -67,7 +68,8 @@ export function SegmentControl({
       role="radiogroup"
       style={[
         styles.container,
-        { width, opacity: enabled ? 1 : 0.6, pointerEvents: enabled ? 'auto' : 'none' },
+        { width, backgroundColor: StyleLib.color.system.background.blockCard },
+        { opacity: enabled ? 1 : 0.6, pointerEvents: enabled ? 'auto' : 'none' },
         props.style,
       ]}
     >

@@ -2,6 +2,7 @@ import { Text } from '@norvane/sdk/src/common/Text';
 import { Image, Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import selected from '../assets/images/general/ic_options_sheet_view_selected.png';
 import { PureTextButton } from '../buttons/buttons';
+import { AlertViewStrings } from '../overlay/AlertViewStrings';
 import { type SheetContentProps, withBottomModal } from '../overlay/withBottomModal';
 import { StyleLib } from '../style/StyleLib';
 import { toggled } from './toggled';
@@ -69,8 +70,12 @@ function OptionSheet({
       </ScrollView>
       {multiSelectionEnabled && (
         <View style={styles.buttons}>
-          <PureTextButton title="取消" onPress={hide} style={styles.button} />
-          <PureTextButton title="确定" onPress={confirm} style={[styles.button, styles.second]} />
+          <PureTextButton title={AlertViewStrings.alertCancel} onPress={hide} style={styles.button} />
+          <PureTextButton
+            title={AlertViewStrings.alertOk}
+            onPress={confirm}
+            style={[styles.button, styles.second]}
+          />
         </View>
       )}
     </View>

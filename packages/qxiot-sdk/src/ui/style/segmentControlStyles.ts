@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 
 /** The fixed geometry of the segmented control and its title bar. */
 export const segmentControlStyles = StyleSheet.create({
-  container: { backgroundColor: 'white', borderRadius: 20, height: 40, padding: 2 },
+  container: { borderRadius: 20, height: 40, padding: 2 },
   itemsWrap: { flexDirection: 'row', alignItems: 'center', height: 36, zIndex: 1 },
   item: { alignItems: 'center', justifyContent: 'center', alignSelf: 'stretch', position: 'relative' },
   itemSplitLine: { position: 'absolute', right: 0.3, width: 0.3, height: 12, zIndex: 2 },

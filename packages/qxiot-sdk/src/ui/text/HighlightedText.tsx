@@ -1,5 +1,6 @@
 import { Text } from '@norvane/sdk/src/common/Text';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { StyleLib } from '../style/StyleLib';
 import { SVGGradientText, type SVGGradientTextProps } from './SVGGradientText';
 import { splitText } from './splitText';
 
@@ -26,19 +27,20 @@ export function HighlightedText({
   wrapStyle,
 }: HighlightedTextProps) {
   const pieces = splitText(text, literally(highlight));
+  const plainStyle = [{ color: StyleLib.color.text.level1 }, style];
   const drawn = pieces.map((piece, at) => {
     // biome-ignore-start lint/suspicious/noArrayIndexKey: a piece is its place.
     if (highlightGradientConfig && piece.isMatch)
       return <SVGGradientText key={at} {...highlightGradientConfig} text={highlight} />;
     return (
-      <Text key={at} style={piece.isMatch ? [styles.found, highlightStyle] : style}>
+      <Text key={at} style={piece.isMatch ? [styles.found, highlightStyle] : plainStyle}>
         {piece.text}
       </Text>
     );
     // biome-ignore-end lint/suspicious/noArrayIndexKey: see above
   });
   if (highlightGradientConfig) return <View style={[styles.row, wrapStyle]}>{drawn}</View>;
-  return <Text style={[styles.text, style]}>{drawn}</Text>;
+  return <Text style={[styles.text, plainStyle]}>{drawn}</Text>;
 }
 
 const styles = StyleSheet.create({

@@ -2,6 +2,7 @@ import { Text } from '@norvane/sdk/src/common/Text';
 import { tellHost } from '@norvane/sdk/src/host/tellHost';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Linking, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { StyleLib } from '../style/StyleLib';
 import { splitText } from './splitText';
 
 interface TypingTextProps {
@@ -32,9 +33,10 @@ export function TypingText({
   ...props
 }: TypingTextProps) {
   const typed = useTyped(text, typingSpeed, onPlayFinish);
+  const { text: textColors, system } = StyleLib.color;
   return (
     <View style={props.style}>
-      <Text style={props.textStyle}>
+      <Text style={[{ color: textColors.level1 }, props.textStyle]}>
         {splitText(typed, urlRegex).map(({ text: piece, isMatch }, at) =>
           isMatch ? (
             <Text
@@ -42,7 +44,13 @@ export function TypingText({
               key={at}
               accessibilityRole="link"
               onPress={() => onUrlPress(piece)}
-              style={[props.textStyle, styles.link, props.urlStyle]}
+              style={[
+                props.textStyle,
+                styles.link,
+                // On a dark ground, plain blue can't be read.
+                StyleLib.theme === 'dark' && { color: system.basic.primary },
+                props.urlStyle,
+              ]}
             >
               {piece}
             </Text>

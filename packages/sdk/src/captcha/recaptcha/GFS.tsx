@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import type { StyleProp, TextStyle } from 'react-native';
 import { CustomErrorCode } from '../../errors/clientErrorCodes';
 import { createCustomErrorByMessage } from '../../errors/QXApiExecption';
 import type { AFSCallback } from '../CaptchaResult';
@@ -13,6 +14,9 @@ const hosts =
 interface Props extends GFSModalLook {
   tag?: string;
   gfsDialogShowCallback?: (isVisible: boolean) => void;
+  /** Taken as `AFS` takes them, so that one set of props serves both. There is nothing to cancel here. */
+  cancelButton?: string;
+  cancelButtonStyle?: StyleProp<TextStyle>;
 }
 
 /** Stands once in a plug-in's root, so that the invisible captcha can run from anywhere. */

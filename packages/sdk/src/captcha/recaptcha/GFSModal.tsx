@@ -5,7 +5,7 @@ import { createCustomErrorByMessage } from '../../errors/QXApiExecption';
 import { QXLog } from '../../log/QXLog';
 import { type AFSCallback, recaptchaResult } from '../CaptchaResult';
 import { CaptchaWebView, type PageMessage } from '../CaptchaWebView';
-import { getCaptchaLightHtml } from './captchaPage';
+import { getCaptchaLightHtml } from './recaptchaPage';
 
 export interface GFSModalLook {
   title: string;

@@ -17,7 +17,7 @@ import { QXLog } from '../../log/QXLog';
 import { isAndroid } from '../../platform/platform';
 import { type AFSCallback, sliderResult } from '../CaptchaResult';
 import { CaptchaWebView, type PageMessage } from '../CaptchaWebView';
-import { getCaptchaDarkHtml, getCaptchaLightHtml } from './captchaPage';
+import { getCaptchaDarkHtml, getCaptchaLightHtml } from './sliderPage';
 import { sliderWidth } from './sliderWidth';
 
 export interface AFSModalLook {

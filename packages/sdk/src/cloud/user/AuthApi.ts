@@ -1,4 +1,3 @@
-import type { ApiSign } from '../../crypto/ApiSecretLocalSource';
 import { signHeaders } from '../../http/headers';
 import type { Edition } from '../Edition';
 
@@ -8,6 +7,10 @@ export const authApi = ({ signKeys }: Edition) => ({
   /** Asks for a sign key under a seed of letters and digits. */
   requestSignKey: (ks: string) => signKeys.post<{ k?: string }>(`/api/v3/key/sign?s=${ks}`),
 
-  captcha: (sign: ApiSign, platform: string) =>
-    signKeys.post<{ type: string; content: string }>('/api/v4/key/captcha', { platform }, signHeaders(sign)),
+  captcha: (k: string, ks: string, platform: string) =>
+    signKeys.post<{ type: string; content: string }>(
+      '/api/v4/key/captcha',
+      { platform },
+      signHeaders({ k, ks }),
+    ),
 });

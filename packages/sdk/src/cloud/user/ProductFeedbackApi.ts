@@ -1,6 +1,9 @@
 import type { Feedback, FeedbackDetail } from '../../feedback/feedbackRecords';
 import type { Edition } from '../Edition';
 
+/** A number, as the server gives it, or its text. */
+type FeedbackId = string | number;
+
 /** What users write to the maker. */
 export const productFeedbackApi = ({ user }: Edition) => ({
   getFeedbackHistory: () =>
@@ -10,13 +13,14 @@ export const productFeedbackApi = ({ user }: Edition) => ({
   getUnreadRepliedFeedback: () =>
     user.post<{ feedbackIds?: number[] } | null>('/api/v1/getUnreadRepliedFeedback'),
 
-  getFeedbackDetail: (feedbackId: string) =>
-    user.get<FeedbackDetail | null>('/api/v1/getFeedbackDetail', { feedbackId }),
+  getFeedbackDetail: (feedbackId: FeedbackId) =>
+    user.get<FeedbackDetail | null>('/api/v1/getFeedbackDetail', { feedbackId: String(feedbackId) }),
 
-  delFeedback: (feedbackIds: string) => user.post('/api/v1/delFeedback', { feedbackIds }),
+  delFeedback: (feedbackIds: FeedbackId) =>
+    user.post('/api/v1/delFeedback', { feedbackIds: String(feedbackIds) }),
 
-  markRepliedFeedbackRead: (feedbackId: string) =>
-    user.post('/api/v1/markRepliedFeedbackRead', { feedbackId }),
+  markRepliedFeedbackRead: (feedbackId: FeedbackId) =>
+    user.post('/api/v1/markRepliedFeedbackRead', { feedbackId: String(feedbackId) }),
 
   /** Pictures are local paths. */
   addFeedback: (

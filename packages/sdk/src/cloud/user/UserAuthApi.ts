@@ -1,29 +1,31 @@
-import type { ApiSign } from '../../crypto/ApiSecretLocalSource';
 import { signHeaders } from '../../http/headers';
 import type { Edition } from '../Edition';
 
 export type UserAuthApi = ReturnType<typeof userAuthApi>;
 
-/** Security and consents of the signed-in account. Passwords arrive here encrypted. */
+/**
+ * Security and consents of the signed-in account. `k` and `ks` are a sign key and its seed, under which passwords arrive
+ * here encrypted.
+ */
 export function userAuthApi({ user, paths }: Edition) {
-  const signed =
-    <Fields extends object>(path: string, fixed?: object) =>
-    (sign: ApiSign, fields: Fields) =>
-      user.post(path, { ...fields, ...fixed }, signHeaders(sign));
+  const withPassword = (path: string, fixed?: object) => (password: string, k: string, ks: string) =>
+    user.post(path, { password, ...fixed }, signHeaders({ k, ks }));
 
   const signOrCancelImprovementPlan = (isJoining: boolean) =>
     user.post('/api/v1/signOrCancelImprovementPlan', { status: isJoining ? '1' : '0' });
 
   return {
-    smsVerifyCode: (sign: ApiSign, request: object) =>
-      user.postJson(paths.smsCode, request, signHeaders(sign)),
-    emailVerifyCode: signed<{ type: string; username: string; platform: string }>('/api/v1/sendEmailCode'),
-    unBindEmail: signed<{ password: string }>('/api/v3/user/account/email/unbind', { agreed: 'true' }),
-    unBindMobile: signed<{ password: string }>('/api/v3/user/account/mobile/unbind'),
-    changePassword: signed<{ old: string; new: string }>('/api/v3/user/password/change'),
-    setPassword: signed<{ password: string }>('/api/v3/user/password/set'),
-    checkPassword: signed<{ password: string }>('/api/v3/user/password/check', { type: 'ACCOUNT_DELETE' }),
-    deleteAccount: signed<{ password: string }>('/api/v3/user/account/delete'),
+    smsVerifyCode: (k: string, ks: string, request: object) =>
+      user.postJson(paths.smsCode, request, signHeaders({ k, ks })),
+    emailVerifyCode: (k: string, ks: string, type: string, username: string, platform: string) =>
+      user.post('/api/v1/sendEmailCode', { type, username, platform }, signHeaders({ k, ks })),
+    unBindEmail: withPassword('/api/v3/user/account/email/unbind', { agreed: 'true' }),
+    unBindMobile: withPassword('/api/v3/user/account/mobile/unbind'),
+    changePassword: (old: string, next: string, k: string, ks: string) =>
+      user.post('/api/v3/user/password/change', { old, new: next }, signHeaders({ k, ks })),
+    setPassword: withPassword('/api/v3/user/password/set'),
+    checkPassword: withPassword('/api/v3/user/password/check', { type: 'ACCOUNT_DELETE' }),
+    deleteAccount: withPassword('/api/v3/user/account/delete'),
 
     bindEmail: (email: string, emailcode: string, emailnotificationstatus: string) =>
       user.post('/api/v1/bindEmail', { email, emailcode, emailnotificationstatus }),
@@ -37,12 +39,13 @@ export function userAuthApi({ user, paths }: Edition) {
       user.post('/api/v1/recommendation/agreement/update', { status }),
     getCheckAppAgreement: () =>
       user.get<{ recommendationAgree: boolean; improvementPlanAgree: boolean }>('/api/v1/checkAppAgreement'),
-    /** The documents of that kind by language; 1 is the about page. */
-    getAppHtm: (countrycode: string, type: number) =>
-      user.get<{ langUrl?: Record<string, string> } | null>('/api/v1/appHtml', {
-        countrycode,
-        type: String(type),
-      }),
+    /** The documents of that kind by language; 1 is the about page. Some editions ask under a sign key. */
+    getAppHtm: (countrycode: string, type: number, k?: string, ks?: string) =>
+      user.get<{ langUrl?: Record<string, string> } | null>(
+        '/api/v1/appHtml',
+        { countrycode, type: String(type) },
+        k && ks ? signHeaders({ k, ks }) : undefined,
+      ),
     /** Withdraws the consent without which nobody stays signed in. */
     cancelAgreementAndPolicy: () => user.post('/api/v1/cancelAgreementAndPolicy'),
     signAgreementAndPolicy: (version: string) => user.post('/api/v1/signAgreementAndPolicy', { version }),

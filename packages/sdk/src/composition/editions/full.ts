@@ -9,5 +9,6 @@ export const full: Edition = {
   home: gereralUserClient,
   signKeys: userRequests,
   paths: { products: '/api/v5/product', homes: '/v3/user/homes', smsCode: '/api/v4/sms/code/send' },
+  signsDocuments: false,
   readsAtStart: 'devices',
 };

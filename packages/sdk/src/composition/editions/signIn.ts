@@ -9,5 +9,6 @@ export const signIn: Edition = {
   home: harmonyUserClient,
   signKeys: gereralAccountClient,
   paths: { products: '/api/v4/product', homes: '/v2/user/homes', smsCode: '/api/v3/sms/sendCode' },
+  signsDocuments: true,
   readsAtStart: 'session and home',
 };

@@ -13,19 +13,45 @@ test('cleared messages go at once, and come back if the cloud refuses', async ()
 
   await user.cloud.answer({ path: deletion, answer: refusal, delay: 1000 });
   await user.tap('Clear all messages');
-  await user.tap('Clear$');
+  await user.tap(/^Clear$/);
   await user.sees('No message');
   await user.sees('Maintenance');
   await user.misses('Messages cleared.');
 
   await user.tap('Clear all messages');
-  await user.tap('Clear$');
+  await user.tap(/^Clear$/);
   await user.sees('Messages cleared.');
   await user.sees('No message');
   const taps = user.calls(/^eventCommon/).map(([, page, key]) => `${page} ${key}`);
   const tap = (key: string) => `SystemMessage message_center_${key}`;
   const cleared = [tap('delete'), tap('confirm_delete')];
   expect(taps).toEqual([tap('delete'), tap('cancel_delete'), ...cleared, ...cleared]);
+});
+
+test('a list longer than what the cloud lists at once is cleared whole, or shows what is left', async () => {
+  const user = await openMessageCenter();
+  for (let heard = 0; heard < 21; heard += 1) await user.cloud.tell(1000, 'message');
+  const clear = async () => {
+    await user.tap('Clear all messages');
+    await user.tap(/^Clear$/);
+  };
+  await user.tap('System Message');
+  await user.sees('New version');
+  await user.misses('Welcome');
+  await user.cloud.answer({ path: inbox, status: 0 });
+  await clear();
+  await user.sees('Welcome');
+  await user.misses('Messages cleared.');
+
+  for (let heard = 0; heard < 21; heard += 1) await user.cloud.tell(1000, 'message');
+  await user.tap('Back');
+  await user.tap('System Message');
+  await user.sees('New version');
+  await clear();
+  await user.sees('Messages cleared.');
+  await user.tap('Back');
+  await user.tap('System Message');
+  await user.sees('No message');
 });
 
 test('a question ends when another list opens above it, which it never clears', async () => {
@@ -42,7 +68,7 @@ test('a question ends when another list opens above it, which it never clears', 
 
   await user.tap('Clear all messages');
   expect(user.screen.getByText('Clear all messages?').elements()).toHaveLength(1);
-  await user.tap('Clear$');
+  await user.tap(/^Clear$/);
   await user.sees('Messages cleared.');
   await user.tap('Back');
   await user.sees('Maintenance');

@@ -1,7 +1,6 @@
 import { useFailedUntilOnline } from '@norvane/sdk/src/common/useFailedUntilOnline';
 import { getMessagesUseCase } from '@norvane/sdk/src/composition/getMessagesUseCase';
 import { attempt } from '@norvane/sdk/src/log/attempt';
-import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import type { MessageItem } from '@norvane/sdk/src/messages/MessageItem';
 import { useEffect, useState } from 'react';
 import { useIsConnected } from '../shell/useMessageAppStore';
@@ -18,18 +17,18 @@ export interface MessageListState {
 }
 
 /**
- * The messages of a channel or a device, by its id. They are loaded when the page opens and when the network comes
- * back: until then, and if that fails, the page has those of the last time.
+ * The messages of a channel or a device, by its id. They are loaded when the page opens, when the network comes back and
+ * after a clearing: until then, and if that fails, the page has those of the last time.
  */
 export function useMessageDetailViewModel(id: string) {
   const isOnline = useIsConnected();
   const [messages, setMessages] = useState<MessageItem[]>();
   const [hasFailed, fail] = useFailedUntilOnline();
-  /** Gone from the page before the server has answered, and back in their places if it refuses. */
-  const [deletedIds, setDeletedIds] = useState<string[]>([]);
+  /** The messages go from the page before the server has answered. */
+  const [isClearing, setIsClearing] = useState(false);
 
   useEffect(() => {
-    if (!isOnline || hasFailed) return undefined;
+    if (!isOnline || hasFailed || isClearing) return undefined;
     let isAwaited = true;
     const load = async () => {
       const useCase = getMessagesUseCase();
@@ -45,27 +44,24 @@ export function useMessageDetailViewModel(id: string) {
     return () => {
       isAwaited = false;
     };
-  }, [id, isOnline, hasFailed, fail]);
+  }, [id, isOnline, hasFailed, isClearing, fail]);
 
   const isConnected = isOnline && (messages !== undefined || !hasFailed);
-  const payload = (isOnline && messages?.filter(message => !deletedIds.includes(message.id))) || [];
+  const payload = (isOnline && !isClearing && messages) || [];
   const state: MessageListState = {
     isConnected,
     payload,
     isInitialized: !isConnected || messages !== undefined,
   };
 
-  /** Answers whether the messages are deleted. */
+  /** Answers whether all messages are deleted that were there when the user wished so. */
   const deleteAllMessages = async (): Promise<boolean> => {
-    const ids = payload.map(message => message.id);
-    setDeletedIds(others => [...others, ...ids]);
-    try {
-      return await getMessagesUseCase().delete(id, ids);
-    } catch (error) {
-      QXLog.error(TAG, 'delete', error);
-      setDeletedIds(all => all.filter(deleted => !ids.includes(deleted)));
-      return false;
-    }
+    setIsClearing(true);
+    const isCleared = await attempt(TAG, getMessagesUseCase().clear(id, payload));
+    // Unless all were refused, those on the page are gone. What is left of the others, only the server knows.
+    if (isCleared !== undefined) setMessages(isCleared ? [] : undefined);
+    setIsClearing(false);
+    return isCleared ?? false;
   };
 
   return { state, deleteAllMessages };

@@ -47,7 +47,7 @@ test('of two quick choices only the last gets the password, whichever is answere
   await user.type('Enter your phone number', '13800138000');
   await user.type('Enter password', 'Passw0rd1');
   await user.agree();
-  await user.tap('Log in');
+  await user.tap(/^Log in$/);
   await expect.poll(() => answers.length).toBeGreaterThan(1);
   user.host.answer('QXPluginStateSyncTurboModule', 'getUseTestEnvironment', false);
   for (const answer of answers.reverse()) answer(false);

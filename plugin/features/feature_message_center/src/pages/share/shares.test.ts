@@ -25,7 +25,7 @@ test.each([
 test('an answer that the cloud refuses leaves the choice', async () => {
   const user = await openMessageCenter({ page: 'ShareMessage' });
   await user.cloud.answer({ path: '/user/deviceshare/accept', answer: { success: false } });
-  await user.tap('Accept$');
+  await user.tap(/^Accept$/);
   await expect
     .poll(() =>
       user
@@ -35,7 +35,7 @@ test('an answer that the cloud refuses leaves the choice', async () => {
     )
     .toContain('接受共享设备失败');
   expect(user.calls(/^sync/)).toEqual([]);
-  await user.tap('Accept$');
+  await user.tap(/^Accept$/);
   await expect.poll(() => user.calls(/^sync/)).toHaveLength(1);
 });
 
@@ -44,7 +44,7 @@ test('an offer that turns out to be over is offered no longer', async () => {
   await user.sees('Accept');
   await user.cloud.answer({ path: received, answer: { success: true, result: [] } });
   await user.cloud.answer({ path: '/user/deviceshare/reject', answer: { success: false } });
-  await user.tap('Refuse$');
+  await user.tap(/^Refuse$/);
   await user.misses('Accept');
 });
 

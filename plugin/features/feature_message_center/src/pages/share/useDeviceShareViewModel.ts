@@ -1,7 +1,7 @@
 import { shareFlow } from '@norvane/sdk/src/composition/editions/shareFlow';
 import { getDeviceShareService } from '@norvane/sdk/src/composition/getDeviceShareService';
 import { getDeviceShareUseCase } from '@norvane/sdk/src/composition/getDeviceShareUseCase';
-import { deviceShareStore } from '@norvane/sdk/src/composition/messageCenter/deviceShareStore';
+import { deviceShareStore } from '@norvane/sdk/src/composition/messageCenterShareStore';
 import { QXProfileTurboModule } from '@norvane/sdk/src/host/QXProfileTurboModule';
 import { tellHost } from '@norvane/sdk/src/host/tellHost';
 import { QXLog } from '@norvane/sdk/src/log/QXLog';

@@ -1,4 +1,6 @@
-export const ar = {
+import type { MessageCenterTable } from './zh-Hans';
+
+export const ar: MessageCenterTable = {
   message_center: 'الإشعارات',
   promotion: 'رسائل العروض',
   system: 'رسائل النظام',

@@ -1,4 +1,6 @@
-export const cs = {
+import type { MessageCenterTable } from './zh-Hans';
+
+export const cs: MessageCenterTable = {
   message_center: 'Oznámení',
   promotion: 'Akce a nabídky',
   system: 'Systémové zprávy',

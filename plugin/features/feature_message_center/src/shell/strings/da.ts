@@ -1,4 +1,6 @@
-export const da = {
+import type { MessageCenterTable } from './zh-Hans';
+
+export const da: MessageCenterTable = {
   message_center: 'Notifikationer',
   promotion: 'Tilbud',
   system: 'System',

@@ -1,4 +1,6 @@
-export const de = {
+import type { MessageCenterTable } from './zh-Hans';
+
+export const de: MessageCenterTable = {
   message_center: 'Mitteilungen',
   promotion: 'Aktionen',
   system: 'System',

@@ -1,4 +1,6 @@
-export const en = {
+import type { MessageCenterTable } from './zh-Hans';
+
+export const en: MessageCenterTable = {
   message_center: 'Notifications',
   promotion: 'Promotion Message',
   system: 'System Message',

@@ -1,4 +1,6 @@
-export const es = {
+import type { MessageCenterTable } from './zh-Hans';
+
+export const es: MessageCenterTable = {
   message_center: 'Notificaciones',
   promotion: 'Promociones',
   system: 'Sistema',

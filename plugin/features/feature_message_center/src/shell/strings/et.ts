@@ -1,4 +1,6 @@
-export const et = {
+import type { MessageCenterTable } from './zh-Hans';
+
+export const et: MessageCenterTable = {
   message_center: 'Teavitused',
   promotion: 'Pakkumised',
   system: 'Süsteem',

@@ -1,4 +1,6 @@
-export const fi = {
+import type { MessageCenterTable } from './zh-Hans';
+
+export const fi: MessageCenterTable = {
   message_center: 'Ilmoitukset',
   promotion: 'Tarjoukset',
   system: 'Järjestelmä',

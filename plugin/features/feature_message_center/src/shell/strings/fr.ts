@@ -1,4 +1,6 @@
-export const fr = {
+import type { MessageCenterTable } from './zh-Hans';
+
+export const fr: MessageCenterTable = {
   message_center: 'Notifications',
   promotion: 'Promotions',
   system: 'Système',

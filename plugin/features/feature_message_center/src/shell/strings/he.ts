@@ -1,4 +1,6 @@
-export const he = {
+import type { MessageCenterTable } from './zh-Hans';
+
+export const he: MessageCenterTable = {
   message_center: 'התראות',
   promotion: 'הודעות על מבצעים',
   system: 'הודעות מערכת',

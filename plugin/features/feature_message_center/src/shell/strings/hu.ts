@@ -1,4 +1,6 @@
-export const hu = {
+import type { MessageCenterTable } from './zh-Hans';
+
+export const hu: MessageCenterTable = {
   message_center: 'Értesítések',
   promotion: 'Akciók',
   system: 'Rendszerüzenetek',

@@ -1,4 +1,6 @@
-export const id = {
+import type { MessageCenterTable } from './zh-Hans';
+
+export const id: MessageCenterTable = {
   message_center: 'Notifikasi',
   promotion: 'Pesan Promosi',
   system: 'Pesan Sistem',

@@ -1,4 +1,6 @@
-export const it = {
+import type { MessageCenterTable } from './zh-Hans';
+
+export const it: MessageCenterTable = {
   message_center: 'Notifiche',
   promotion: 'Promozioni',
   system: 'Sistema',

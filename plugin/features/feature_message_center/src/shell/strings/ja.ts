@@ -1,4 +1,6 @@
-export const ja = {
+import type { MessageCenterTable } from './zh-Hans';
+
+export const ja: MessageCenterTable = {
   message_center: '通知',
   promotion: 'プロモーション',
   system: 'システムメッセージ',

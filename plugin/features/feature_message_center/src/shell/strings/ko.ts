@@ -1,4 +1,6 @@
-export const ko = {
+import type { MessageCenterTable } from './zh-Hans';
+
+export const ko: MessageCenterTable = {
   message_center: '알림',
   promotion: '프로모션 메시지',
   system: '시스템 메시지',

@@ -1,4 +1,6 @@
-export const lt = {
+import type { MessageCenterTable } from './zh-Hans';
+
+export const lt: MessageCenterTable = {
   message_center: 'Pranešimai',
   promotion: 'Akcijos',
   system: 'Sistemos pranešimai',

@@ -1,4 +1,6 @@
-export const lv = {
+import type { MessageCenterTable } from './zh-Hans';
+
+export const lv: MessageCenterTable = {
   message_center: 'Paziņojumi',
   promotion: 'Akcijas',
   system: 'Sistēmas paziņojumi',

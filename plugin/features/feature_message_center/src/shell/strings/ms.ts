@@ -1,4 +1,6 @@
-export const ms = {
+import type { MessageCenterTable } from './zh-Hans';
+
+export const ms: MessageCenterTable = {
   message_center: 'Notifikasi',
   promotion: 'Mesej Promosi',
   system: 'Mesej Sistem',

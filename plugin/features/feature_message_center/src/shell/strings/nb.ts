@@ -1,4 +1,6 @@
-export const nb = {
+import type { MessageCenterTable } from './zh-Hans';
+
+export const nb: MessageCenterTable = {
   message_center: 'Varsler',
   promotion: 'Tilbud',
   system: 'System',

@@ -1,4 +1,6 @@
-export const nl = {
+import type { MessageCenterTable } from './zh-Hans';
+
+export const nl: MessageCenterTable = {
   message_center: 'Meldingen',
   promotion: 'Aanbiedingen',
   system: 'Systeemmeldingen',

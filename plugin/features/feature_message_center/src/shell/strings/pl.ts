@@ -1,4 +1,6 @@
-export const pl = {
+import type { MessageCenterTable } from './zh-Hans';
+
+export const pl: MessageCenterTable = {
   message_center: 'Powiadomienia',
   promotion: 'Wydarzenia i promocje',
   system: 'Wiadomości systemowe',

@@ -1,4 +1,6 @@
-export const pt = {
+import type { MessageCenterTable } from './zh-Hans';
+
+export const pt: MessageCenterTable = {
   message_center: 'Notificações',
   promotion: 'Promoções',
   system: 'Sistema',

@@ -1,4 +1,6 @@
-export const ro = {
+import type { MessageCenterTable } from './zh-Hans';
+
+export const ro: MessageCenterTable = {
   message_center: 'Notificări',
   promotion: 'Promoții',
   system: 'Mesaje de sistem',

@@ -1,4 +1,6 @@
-export const ru = {
+import type { MessageCenterTable } from './zh-Hans';
+
+export const ru: MessageCenterTable = {
   message_center: 'Сообщения',
   promotion: 'Акции',
   system: 'Системные сообщения',

@@ -1,4 +1,6 @@
-export const sk = {
+import type { MessageCenterTable } from './zh-Hans';
+
+export const sk: MessageCenterTable = {
   message_center: 'Oznámenia',
   promotion: 'Reklamné akcie',
   system: 'Systémové správy',

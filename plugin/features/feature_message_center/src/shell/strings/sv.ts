@@ -1,4 +1,6 @@
-export const sv = {
+import type { MessageCenterTable } from './zh-Hans';
+
+export const sv: MessageCenterTable = {
   message_center: 'Meddelanden',
   promotion: 'Kampanjer',
   system: 'System',

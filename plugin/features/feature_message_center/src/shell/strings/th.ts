@@ -1,4 +1,6 @@
-export const th = {
+import type { MessageCenterTable } from './zh-Hans';
+
+export const th: MessageCenterTable = {
   message_center: 'การแจ้งเตือน',
   promotion: 'ข้อความโปรโมชัน',
   system: 'ข้อความระบบ',

@@ -1,4 +1,6 @@
-export const tr = {
+import type { MessageCenterTable } from './zh-Hans';
+
+export const tr: MessageCenterTable = {
   message_center: 'Bildirimler',
   promotion: 'Kampanya iletileri',
   system: 'Sistem iletileri',

@@ -1,4 +1,6 @@
-export const uk = {
+import type { MessageCenterTable } from './zh-Hans';
+
+export const uk: MessageCenterTable = {
   message_center: 'Повідомлення',
   promotion: 'Акції',
   system: 'Системні повідомлення',

@@ -1,4 +1,6 @@
-export const vi = {
+import type { MessageCenterTable } from './zh-Hans';
+
+export const vi: MessageCenterTable = {
   message_center: 'Thông báo',
   promotion: 'Tin khuyến mại',
   system: 'Tin nhắn hệ thống',

@@ -23,3 +23,6 @@ export const zhHans = {
   a11y_settings: '设置 按钮',
   a11y_delete_all_message: '清空所有消息',
 };
+
+/** What each language has to say. */
+export type MessageCenterTable = Readonly<Record<keyof typeof zhHans, string>>;

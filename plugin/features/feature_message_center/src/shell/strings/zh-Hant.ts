@@ -1,4 +1,6 @@
-export const zhHant = {
+import type { MessageCenterTable } from './zh-Hans';
+
+export const zhHant: MessageCenterTable = {
   message_center: '訊息中心',
   promotion: '活動訊息',
   system: '系統訊息',

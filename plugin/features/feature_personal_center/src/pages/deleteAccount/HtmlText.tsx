@@ -10,15 +10,12 @@ interface Props {
   boldStyle: StyleProp<TextStyle>;
 }
 
-/** The texts have a blank after their line breaks. */
-const lineIndent = /^ +/gm;
-
 /** A text in which the passages between "<b>" and "</b>" stand out. */
 export function HtmlText({ htmlString, normalStyle, boldStyle }: Props) {
   const textAlign = useLanguageStore(isRTLLanguage) ? 'right' : 'left';
   return (
     <Text style={[{ textAlign }, normalStyle]}>
-      {parseHtmlText(htmlString.replace(lineIndent, '')).map(({ text, isBold }, at) =>
+      {parseHtmlText(htmlString).map(({ text, isBold }, at) =>
         isBold ? (
           // biome-ignore lint/suspicious/noArrayIndexKey: a run is nothing but its place
           <Text key={at} style={boldStyle}>

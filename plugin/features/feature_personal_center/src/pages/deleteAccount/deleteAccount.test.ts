@@ -9,6 +9,8 @@ test.each(['android', 'ios'] as const)(
   'on %s, the account goes after a proof and a last question, and the user is signed out',
   async system => {
     const user = await openAccountForm({ name, system });
+    // The translators indent the lines.
+    await expect.poll(() => user.window.document.body.textContent).toContain('\n Before you delete');
     await user.tap('Confirm and delete');
     await user.tap('Password Verification');
     await user.enterPassword();

@@ -11,7 +11,8 @@ test.each<[string, PhoneOptions, boolean | undefined, string[]]>([
   ['in China', { signedIn: chinese }, false, ['Member Center', 'Service Center']],
   ['in China, on an international Android build', { signedIn: chinese }, true, []],
   ['in China, on iOS', { signedIn: chinese, system: 'ios' }, true, ['Member Center', 'Service Center']],
-  ['elsewhere', { signedIn: '1', system: 'ios' }, false, []],
+  ['elsewhere', { signedIn: '1' }, false, []],
+  ['elsewhere, on iOS', { signedIn: '1', system: 'ios' }, false, []],
 ])('the shop shows only where it is: %s', async (_, options, androidIsPlay, cards) => {
   const user = await openPersonalCenter(options, host =>
     host.answer('QXAmbitAppSysTurboModule', 'getAppBuildConfig', { androidIsPlay }),

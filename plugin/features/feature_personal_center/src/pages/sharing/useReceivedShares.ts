@@ -1,7 +1,7 @@
 import { full } from '@norvane/sdk/src/composition/editions/full';
 import { getDeviceShareService } from '@norvane/sdk/src/composition/getDeviceShareService';
 import { getDeviceShareUseCase } from '@norvane/sdk/src/composition/getDeviceShareUseCase';
-import { deviceShareStore } from '@norvane/sdk/src/composition/personalCenter/deviceShareStore';
+import { deviceShareStore } from '@norvane/sdk/src/composition/personalCenterShareStore';
 import { QXProfileTurboModule } from '@norvane/sdk/src/host/QXProfileTurboModule';
 import { tellHost } from '@norvane/sdk/src/host/tellHost';
 import { QXLog } from '@norvane/sdk/src/log/QXLog';

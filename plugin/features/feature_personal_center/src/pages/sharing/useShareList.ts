@@ -1,4 +1,4 @@
-import { deviceShareStore } from '@norvane/sdk/src/composition/personalCenter/deviceShareStore';
+import { deviceShareStore } from '@norvane/sdk/src/composition/personalCenterShareStore';
 import { useSubscribedDevices } from '@norvane/sdk/src/shares/useSubscribedDevices';
 import { useEffect } from 'react';
 import { useStore } from 'zustand';

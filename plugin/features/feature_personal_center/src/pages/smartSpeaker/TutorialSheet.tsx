@@ -1,10 +1,10 @@
-import { gradient } from '@norvane/qxiot-sdk/src/ui/screen/gradient';
 import { useFailedUntilOnline } from '@norvane/sdk/src/common/useFailedUntilOnline';
 import { config } from '@norvane/sdk/src/config';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { LargeSecondaryButton } from '@norvane/ui/src/buttons/SecondaryButton';
 import { SheetFrame } from '@norvane/ui/src/overlay/SheetFrame';
 import { DocumentView } from '@norvane/ui/src/page/DocumentView';
+import { gradient } from '@qxplugin/qxiot-sdk/src/ui/screen/gradient';
 import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { paintScript } from '../../shell/documents/paintScript';

@@ -1,7 +1,7 @@
-import { buttonTypes } from '@norvane/qxiot-sdk/src/ui/buttons/buttonTypes';
-import { createButton } from '@norvane/qxiot-sdk/src/ui/buttons/createButton';
-import { AlertDialog, type AlertLook } from '@norvane/qxiot-sdk/src/ui/overlay/AlertDialog';
 import { useWords } from '@norvane/sdk/src/strings/useWords';
+import { buttonTypes } from '@qxplugin/qxiot-sdk/src/ui/buttons/buttonTypes';
+import { createButton } from '@qxplugin/qxiot-sdk/src/ui/buttons/createButton';
+import { AlertDialog, type AlertLook } from '@qxplugin/qxiot-sdk/src/ui/overlay/AlertDialog';
 import { say } from '../strings/localizationStrings';
 import { useColors } from '../theme/ThemeStore';
 import { type AlertContent, alertView, type SayingButton, useAlertStore } from './alertView';

@@ -1,7 +1,7 @@
-import { ToastBubble } from '@norvane/qxiot-sdk/src/ui/overlay/ToastBubble';
-import { useOpenness } from '@norvane/qxiot-sdk/src/ui/overlay/useOpenness';
 import { useWords } from '@norvane/sdk/src/strings/useWords';
 import { useKeyboardHeight } from '@norvane/ui/src/page/useKeyboardHeight';
+import { ToastBubble } from '@qxplugin/qxiot-sdk/src/ui/overlay/ToastBubble';
+import { useOpenness } from '@qxplugin/qxiot-sdk/src/ui/overlay/useOpenness';
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, useWindowDimensions } from 'react-native';
 import { useColors } from '../theme/ThemeStore';

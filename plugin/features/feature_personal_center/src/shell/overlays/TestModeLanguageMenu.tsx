@@ -1,7 +1,7 @@
-import { PureTextButton } from '@norvane/qxiot-sdk/src/ui/buttons/buttons';
-import { BottomPanel } from '@norvane/qxiot-sdk/src/ui/overlay/BottomPanel';
 import { Text } from '@norvane/sdk/src/common/Text';
 import { useLanguageStore } from '@norvane/sdk/src/strings/useLanguageStore';
+import { PureTextButton } from '@qxplugin/qxiot-sdk/src/ui/buttons/buttons';
+import { BottomPanel } from '@qxplugin/qxiot-sdk/src/ui/overlay/BottomPanel';
 import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { personalCenterStringTables } from '../strings/localizationStrings';

@@ -1,5 +1,5 @@
-import type { AlertButton, AlertDialogProps } from '@norvane/qxiot-sdk/src/ui/overlay/AlertDialog';
 import type { Wording } from '@norvane/sdk/src/strings/Wording';
+import type { AlertButton, AlertDialogProps } from '@qxplugin/qxiot-sdk/src/ui/overlay/AlertDialog';
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 import { create } from 'zustand';
 

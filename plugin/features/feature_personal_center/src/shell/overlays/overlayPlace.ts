@@ -1,5 +1,5 @@
-import type { OverlayPlace } from '@norvane/qxiot-sdk/src/ui/overlay/OverlayLayer';
 import { isIOS } from '@norvane/sdk/src/platform/platform';
+import type { OverlayPlace } from '@qxplugin/qxiot-sdk/src/ui/overlay/OverlayLayer';
 
 /** An iPhone shows no second window while another one is open or still closing. */
 export const overlayPlace: OverlayPlace = isIOS() ? 'top' : 'window';

@@ -37,7 +37,7 @@ test('a developer watches, reads and commands a device', async () => {
   await user.send('7');
   await user.sees('自定义DP命令发送成功，服务器响应');
   await user.sees('发送自定义DP命令: 7');
-  await user.sees('DP实时日志 (4条)');
+  await user.sees('DP实时日志 (5条)');
   expect(user.calls(/^publishDps$/)).toEqual([['publishDps', 7]]);
 
   await user.tap('清空日志记录');

@@ -1,14 +1,14 @@
-import {
-  addDpsChangeListener,
-  loadDps,
-  publishDps,
-  removeDpsChangeListener,
-} from '@norvane/qxiot-sdk/src/dataPoints/dataPoints';
 import type { IotDevice } from '@norvane/sdk/src/devices/HomeDevices';
 import { type DataPoints, QXPluginDevice } from '@norvane/sdk/src/host/QXPluginDevice';
 import { tellHost } from '@norvane/sdk/src/host/tellHost';
 import { formatValue } from '@norvane/sdk/src/log/formatValue';
 import { usePageTask } from '@norvane/ui/src/feedback/usePageTask';
+import {
+  addDpsChangeListener,
+  loadDps,
+  publishDps,
+  removeDpsChangeListener,
+} from '@qxplugin/qxiot-sdk/src/dataPoints/dataPoints';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Alert } from 'react-native';
 import { type LogEntry, logEntry, withEntry } from './logEntry';

@@ -3,7 +3,7 @@ import { expect, test } from 'vitest';
 import { openPersonalCenter } from '../../../testing/openPersonalCenter';
 
 const explanation = (permission: string) =>
-  `To ensure the normal functioning of Norvane, please grant the following permissions:\n${permission}\nThis lets you add photos to your feedback.`;
+  `To ensure the normal functioning of Norvane, please grant the following permissions:${permission}\nThis lets you add photos to your feedback.`;
 
 const album = ['getPictureBase64FromAlbum'];
 const settings = ['openSystemSettings', 'app_details'];

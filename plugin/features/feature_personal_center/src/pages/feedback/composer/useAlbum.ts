@@ -45,9 +45,7 @@ export function useAlbum(onPick: (picture: AlbumPicture) => void): () => Promise
   const explain = (onConfirm: () => void, confirmTitle?: Wording) => {
     if (!isMounted()) return;
     const name = getSystemVersion() >= guardsPictures ? 'photo_permission' : 'storage_permission';
-    const message = say(texts =>
-      [texts.permission_tip_title, texts[name], texts.u_accesses_photos].join('\n'),
-    );
+    const message = say(texts => `${texts.permission_tip_title}${texts[name]}\n${texts.u_accesses_photos}`);
     alertView.customAlert({ message, onConfirm, confirmTitle });
   };
   const openSettings = () => openSetting(QXSystemSettingType.app_details);

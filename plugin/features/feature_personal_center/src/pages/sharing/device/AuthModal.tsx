@@ -1,4 +1,4 @@
-import { deviceShareStore } from '@norvane/sdk/src/composition/personalCenter/deviceShareStore';
+import { deviceShareStore } from '@norvane/sdk/src/composition/personalCenterShareStore';
 import { ShareTimeType } from '@norvane/sdk/src/shares/ShareTimeType';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { LargePrimaryButton } from '@norvane/ui/src/buttons/PrimaryButton';

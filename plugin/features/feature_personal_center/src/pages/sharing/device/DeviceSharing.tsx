@@ -1,5 +1,5 @@
 import { Text } from '@norvane/sdk/src/common/Text';
-import { deviceShareStore } from '@norvane/sdk/src/composition/personalCenter/deviceShareStore';
+import { deviceShareStore } from '@norvane/sdk/src/composition/personalCenterShareStore';
 import type { UserLookupRecord } from '@norvane/sdk/src/session/userRecords';
 import type { QXDeviceShareModel } from '@norvane/sdk/src/shares/QXDeviceShareModel';
 import { ShareTimeType } from '@norvane/sdk/src/shares/ShareTimeType';

@@ -1,6 +1,6 @@
 import { full } from '@norvane/sdk/src/composition/editions/full';
 import { getDeviceShareUseCase } from '@norvane/sdk/src/composition/getDeviceShareUseCase';
-import { deviceShareStore } from '@norvane/sdk/src/composition/personalCenter/deviceShareStore';
+import { deviceShareStore } from '@norvane/sdk/src/composition/personalCenterShareStore';
 import { online } from '@norvane/sdk/src/limits/limits';
 import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import type { QXDeviceShareModel } from '@norvane/sdk/src/shares/QXDeviceShareModel';

@@ -1,8 +1,8 @@
 import { createStore } from 'zustand';
-import { type DeviceShareState, deviceShareState } from '../../shares/deviceShareState';
-import type { QXDeviceShareModel } from '../../shares/QXDeviceShareModel';
-import { shareFlow } from '../editions/shareFlow';
-import { shareServices } from '../shareServices';
+import { type DeviceShareState, deviceShareState } from '../shares/deviceShareState';
+import type { QXDeviceShareModel } from '../shares/QXDeviceShareModel';
+import { shareFlow } from './editions/shareFlow';
+import { shareServices } from './shareServices';
 
 interface DevicesByDuid {
   devicesMap: Map<string, QXDeviceShareModel>;

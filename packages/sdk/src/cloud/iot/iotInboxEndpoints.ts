@@ -1,6 +1,6 @@
 import type { Edition } from '../Edition';
 
-export const iotInboxApi = ({ iot }: Pick<Edition, 'iot'>) => ({
+export const iotInboxEndpoints = ({ iot }: Pick<Edition, 'iot'>) => ({
   getInboxLatest: () => iot.get('/user/inbox/latest'),
 
   getInboxLatestDetail: () => iot.get('user/inbox/latest/detail'),

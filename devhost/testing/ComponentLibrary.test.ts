@@ -1,0 +1,20 @@
+import { expect, test } from 'vitest';
+import { openPlugin } from './phone';
+
+test.each([
+  ['Contents', 'ToastDemoPage'],
+  ['ToggleSwitchDemoPage', '默认开'],
+])('%s is drawn again when the phone app turns dark', async (name, text) => {
+  const { host, window } = await openPlugin('ComponentLibrary', { name, colorMode: 'light' });
+  const colour = () => {
+    const drawn = [...window.document.querySelectorAll('#root *')].find(
+      element => element.textContent === text && !element.firstElementChild,
+    );
+    return drawn && window.getComputedStyle(drawn).color;
+  };
+  await expect.poll(colour).toMatch(/^rgba?\(0, 0, 0/);
+  // From here on the plug-in listens.
+  await expect.poll(() => host.calls.some(({ method }) => method === 'getColorScheme')).toBe(true);
+  host.emit('themeDidChange', { colorScheme: 'dark' });
+  await expect.poll(colour).toMatch(/^rgba?\(255, 255, 255/);
+});

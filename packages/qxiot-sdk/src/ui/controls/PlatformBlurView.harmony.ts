@@ -1,0 +1,2 @@
+/** HarmonyOS has nothing that blurs. */
+export { View as PlatformBlurView } from 'react-native';

@@ -1,0 +1,1 @@
+export { BlurView as PlatformBlurView } from '@react-native-community/blur';

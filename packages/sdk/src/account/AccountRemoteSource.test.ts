@@ -1,0 +1,71 @@
+import { openPhone } from '@norvane/devhost/testing/phone';
+import { expect, test } from 'vitest';
+import type { AccountRemoteSource } from './AccountRemoteSource';
+import { VerifyCodePlatform } from './enums';
+
+const { WECHAT, GOOGLE } = VerifyCodePlatform;
+const versions = ['uav', 'ppv'] as const;
+const accepted = { userAgreementVersion: 'uav', privacyPolicyVersion: 'ppv' };
+const bound = { platform: WECHAT, platformInfo: 'info', country: 'DE', countryCode: '49', code: '123456' };
+const proof = { authCode: 'auth', bizSeq: 'seq', password: 'P' };
+
+/** Nothing but their order tells these texts apart. */
+const operations: [path: string, send: (remote: AccountRemoteSource) => Promise<unknown>, fields: object][] =
+  [
+    [
+      '/api/v5/auth/mobile/login/code',
+      remote => remote.loginByPhoneCode('K', 'S', 'DE', '49', '1701', '123456', 'P', ...versions),
+      { country: 'DE', countryCode: '49', mobile: '1701', code: '123456', password: 'P', ...accepted },
+    ],
+    [
+      '/api/v5/user/password/mobile/reset',
+      remote => remote.resetPasswordByPhone('K', 'S', '49', '1701', 'P', '123456', ...versions),
+      { countryCode: '49', mobile: '1701', password: 'P', code: '123456', ...accepted },
+    ],
+    [
+      '/api/v5/third/mobile/connect',
+      remote =>
+        remote.loginByPlatformBindPhone(
+          ...(['K', 'S', WECHAT, 'info', 'DE', '49', '1701', '123456', ...versions] as const),
+          ...(['auth', 'seq', 'P'] as const),
+        ),
+      { ...bound, mobile: '1701', ...proof, ...accepted },
+    ],
+    [
+      '/api/v5/third/email/connect',
+      remote =>
+        remote.loginByPlatformCNBindEmail(
+          ...(['K', 'S', WECHAT, 'info', 'DE', '49', 'a@b.de', '123456', ...versions] as const),
+          ...(['auth', 'seq', 'P'] as const),
+        ),
+      { ...bound, email: 'a@b.de', ...proof, ...accepted },
+    ],
+    [
+      '/api/v5/third/platformInfo/connect',
+      remote =>
+        remote.loginByPlatformBindEmail(
+          ...(['K', 'S', WECHAT, 'info', 'DE', '49', 'a@b.de', '123456', ...versions] as const),
+          ...(['Alex', '', 'P'] as const),
+        ),
+      { ...bound, email: 'a@b.de', nickname: 'Alex', avatar: '', password: 'P', ...accepted },
+    ],
+    [
+      '/api/v3/third/GOOGLE/login',
+      remote => remote.loginByPlatformFG('token', GOOGLE, ...versions),
+      { platformInfo: 'token', ...accepted },
+    ],
+  ];
+
+test('each argument arrives under its name, at the data centre that was asked for', async () => {
+  const phone = await openPhone();
+  const { container } = await phone.load<typeof import('../composition/container')>(
+    '/packages/sdk/src/composition/container.ts',
+  );
+  const address = await container.get('RegionRepository').getDataCenterUrl('DE');
+  for (const [path, send, fields] of operations) {
+    // Most of these accounts don't exist.
+    await send(container.get('AccountRemoteSource').at(address)).catch(() => {});
+    const [request] = await phone.cloud.requests(path);
+    expect.soft({ api: request?.api, fields: request?.fields }, path).toEqual({ api: 'eu', fields });
+  }
+});
