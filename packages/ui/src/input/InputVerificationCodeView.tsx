@@ -1,6 +1,6 @@
 import { Text } from '@norvane/sdk/src/common/Text';
 import { useRTLCommonStyles } from '@norvane/sdk/src/common/useRTLCommonStyles';
-import { useScreenReader } from '@norvane/sdk/src/common/useScreenReader';
+import { useVoiceOver } from '@norvane/sdk/src/common/useVoiceOver';
 import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import type { ClickEvent } from '@norvane/sdk/src/statistics/useRecordEvent';
 import { commonLocalizationStrings } from '@norvane/sdk/src/strings/commonLocalizationStrings';
@@ -65,7 +65,7 @@ export function InputVerificationCodeView({
   const input = useRef<TextInput>(null);
   const copied = useRef('');
   const [menuPoint, setMenuPoint] = useState<{ x: number; y: number }>();
-  const hasScreenReader = useScreenReader();
+  const hasVoiceOver = useVoiceOver();
   const { isFocused, field } = useFieldFocus();
   const { a11y_input_code } = useTexts(commonLocalizationStrings);
   const colors = useUIThemeStore(state => state.theme.colors);
@@ -121,8 +121,8 @@ export function InputVerificationCodeView({
           autoComplete="sms-otp"
           textContentType="oneTimeCode"
           caretHidden
-          // The menu of a long press can't be opened with a screen reader: that pastes by the system's.
-          contextMenuHidden={!hasScreenReader}
+          // VoiceOver can’t open the menu of a long press, and pastes by the system’s.
+          contextMenuHidden={!hasVoiceOver}
           style={styles.field}
         />
         <QXPressable

@@ -1,6 +1,6 @@
 import { Text } from '@norvane/sdk/src/common/Text';
 import { useRTLCommonStyles } from '@norvane/sdk/src/common/useRTLCommonStyles';
-import { useScreenReader } from '@norvane/sdk/src/common/useScreenReader';
+import { useVoiceOver } from '@norvane/sdk/src/common/useVoiceOver';
 import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import { isAndroid } from '@norvane/sdk/src/platform/platform';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
@@ -44,7 +44,7 @@ export function CorvOTPTextView({ numberOfInputs, isCodeCheckError, ref, onSubmi
   const field = useRef<TextInput>(null);
   const [code, setCode] = useState('');
   const [popup, setPopup] = useState(closed);
-  const hasScreenReader = useScreenReader();
+  const hasVoiceOver = useVoiceOver();
   const { isFocused, field: focus } = useFieldFocus();
   useImperativeHandle(ref, () => ({ clear: () => setCode(''), blur: () => field.current?.blur() }), []);
 
@@ -105,8 +105,8 @@ export function CorvOTPTextView({ numberOfInputs, isCodeCheckError, ref, onSubmi
           autoComplete="sms-otp"
           autoFocus
           caretHidden
-          // The menu of a long press can't be opened with a screen reader: that pastes by the system's.
-          contextMenuHidden={!hasScreenReader}
+          // VoiceOver can’t open the menu of a long press, and pastes by the system’s.
+          contextMenuHidden={!hasVoiceOver}
           inputMode="numeric"
           keyboardType="number-pad"
           maxLength={numberOfInputs}

@@ -1,10 +1,12 @@
 import { useEffect, useState } from 'react';
 import { AccessibilityInfo } from 'react-native';
+import { isIOS } from '../platform/platform';
 
-/** Whether the phone's screen reader is on. */
-export function useScreenReader(): boolean {
+/** Whether an iPhone's screen reader is on. */
+export function useVoiceOver(): boolean {
   const [isOn, setIsOn] = useState(false);
   useEffect(() => {
+    if (!isIOS()) return undefined;
     const subscription = AccessibilityInfo.addEventListener('screenReaderChanged', setIsOn);
     AccessibilityInfo.isScreenReaderEnabled().then(setIsOn);
     return () => subscription.remove();
