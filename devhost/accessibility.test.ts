@@ -96,14 +96,15 @@ test.each(journeys.map(journey => [titleOf(journey), journey] as const))(
     const { window: inside, host } = await openPlugin(component, options);
     const { document } = inside;
 
-    /** Whatever loads or moves has come to its end. */
+    /** Whatever loads has come. */
     const rests = async () => {
       const isBusy = () => !document.body.textContent || document.querySelector('[role=progressbar]');
-      let before: string;
+      const count = () => document.querySelectorAll('*').length;
+      let before: number;
       do {
-        before = document.body.innerHTML;
+        before = count();
         await wait(100);
-      } while (isBusy() || before !== document.body.innerHTML);
+      } while (isBusy() || before !== count());
     };
     const find = (name: string) =>
       [...document.querySelectorAll<HTMLElement>('input, [tabindex="0"]')].findLast(
