@@ -28,7 +28,7 @@ export { messageCenterDi } from './composition/messageCenterDi';
 export { ServiceRegistry } from './composition/ServiceRegistry';
 export { TYPES } from './composition/TYPES';
 export { aesDecrypt, aesEncryptString, getOriginalKey } from './crypto/aes';
-export { QXDeviceModel } from './devices/QXDeviceModel';
+export { PicturedDeviceModel as QXDeviceModel } from './devices/PicturedDeviceModel';
 export { WarrantyCard } from './devices/WarrantyCard';
 export { useAppEnvStore } from './environment/useAppEnvStore';
 export { useInitAppEnv } from './environment/useInitAppEnv';

@@ -41,7 +41,7 @@ export class ApiSecretRepository {
     try {
       return await send(sign);
     } catch (error) {
-      const isRefused = Number(codeOfError(error)) === ErrorCode.WRONG_SIG;
+      const isRefused = codeOfError(error) === ErrorCode.WRONG_SIG;
       if (isRefused && sign === this.localSource.getSerial()) this.localSource.resetSerial();
       throw error;
     }

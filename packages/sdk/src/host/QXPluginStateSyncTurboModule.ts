@@ -47,7 +47,7 @@ export const QXPluginStateSyncTurboModule = hostContract(
     doLogout: online,
     getUseTestEnvironment: { ...quick, fallback: false },
     setUseTestEnvironment: quick,
-    getIsTestPermissions: { ...quick, fallback: false },
+    getIsTestPermissions: quick,
     getAppCacheSize: unhurried,
     clearAppCache: unhurried,
   },

@@ -15,5 +15,5 @@ export interface RTNProfileTurboModuleSpec {
 
 export const RTNProfileTurboModule = hostContract(
   registryModule<RTNProfileTurboModuleSpec>('RTNProfileTurboModule'),
-  { getShowDeveloperView: { ...quick, fallback: false }, gotoDeveloperView: personal },
+  { getShowDeveloperView: quick, gotoDeveloperView: personal },
 );

@@ -8,11 +8,11 @@ export interface MessengerSwitches {
   forbiddenDeviceDuids: string[];
 }
 
-/** The same as the cloud tells it. */
+/** The same as the cloud tells it. A switch that it leaves out is off. */
 export interface MessengerConfig {
-  systemSwitch: boolean;
-  shareSwitch: boolean;
-  marketingSwitch: boolean;
+  systemSwitch?: boolean;
+  shareSwitch?: boolean;
+  marketingSwitch?: boolean;
   /** JSON text of a list of device ids, though it is written as a list. */
   forbiddenDeviceDuids?: string;
 }

@@ -8,8 +8,8 @@ export interface IotInboxApi {
   /** Fails when the server refuses. */
   deleteMessage(id: string, ids: string[]): Promise<true>;
   /**
-   * Deletes what is left of a list once the shown messages are deleted, which can be more than the server lists at
-   * once. Messages newer than those stay. Fails as soon as something old stays, too.
+   * Deletes what is older than the shown messages, once those are deleted: it can be more than the server lists at once.
+   * Fails unless all of it is gone.
    */
   deleteOlder(id: string, shown: ShownMessages): Promise<true>;
 }

@@ -4,7 +4,10 @@ import type { MessageItem } from './MessageItem';
 export interface MessagesUseCase {
   /** Newest first. The list counts as read once it is there; when it can't be had, nothing changes. */
   fetch(id: string): Promise<MessageItem[]>;
-  /** The list of the last time, for when it can't be had. Of the promotions, those from the inbox. */
+  /**
+   * The list of the last time, for when it can't be had. Of the promotions, those from the inbox. Empty while the list is
+   * being cleared.
+   */
   getKept(id: string): Promise<MessageItem[] | undefined>;
   /** Takes the ids of `MessageItem`s. Fails when the server refuses: then the messages are still there. */
   delete(id: string, ids: string[]): Promise<true>;

@@ -9,6 +9,7 @@ import { messageItems } from './messageItems';
 const TAG = 'MessagesUseCase';
 
 export class MessagesUseCaseImpl implements MessagesUseCase {
+  /** Those under way, by list. They never fail. */
   private readonly clearings = new Map<string, Promise<unknown>>();
 
   constructor(private readonly messageRepo: MessageRepositoryImpl) {}
@@ -20,6 +21,7 @@ export class MessagesUseCaseImpl implements MessagesUseCase {
   }
 
   async getKept(id: string): Promise<MessageItem[] | undefined> {
+    if (this.clearings.has(id)) return [];
     const kept = await this.messageRepo.getKeptMessagesById(id);
     return kept && messageItems(id, kept);
   }
@@ -28,10 +30,14 @@ export class MessagesUseCaseImpl implements MessagesUseCase {
     return this.messageRepo.deleteMessagesById(id, ids);
   }
 
-  clear(id: string, shown: MessageItem[]): Promise<boolean> {
+  async clear(id: string, shown: MessageItem[]): Promise<boolean> {
     const clearing = this.deleteUpTo(id, shown);
-    this.clearings.set(id, Promise.allSettled([clearing]));
-    return clearing;
+    this.clearings.set(id, attempt(TAG, clearing));
+    try {
+      return await clearing;
+    } finally {
+      this.clearings.delete(id);
+    }
   }
 
   private async deleteUpTo(id: string, shown: MessageItem[]): Promise<boolean> {

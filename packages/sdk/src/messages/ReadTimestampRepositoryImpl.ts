@@ -84,11 +84,11 @@ export class ReadTimestampRepositoryImpl {
    * asked.
    */
   async isUnread(id: string): Promise<boolean> {
-    const compared = await Promise.all(this.compareAll(id, this.getLatest()));
-    const parts = compared.map(part => part ?? untold);
-    if (parts.includes(untold)) return true;
-    await Promise.all(parts.map(({ markRead }) => markRead()));
-    return parts.some(({ isUnread }) => isUnread);
+    const latest = this.getLatest();
+    if (!(await latest)) return true;
+    const parts = await Promise.all(this.compareAll(id, latest));
+    await Promise.all(parts.map(part => part?.markRead()));
+    return parts.some(part => part?.isUnread ?? true);
   }
 
   private async flag(id: string, comparisons: Parts): Promise<UnreadFlag[]> {

@@ -4,6 +4,7 @@ import type { CaptchaKeyResult, CaptchaResult } from '../captcha/CaptchaResult';
 import { decodeToken } from '../captcha/decodeToken';
 import type { ApiSecretRepository } from '../crypto/ApiSecretRepository';
 import { passwordsUnder } from '../crypto/passwordsUnder';
+import { codeOfError } from '../errors/codeOfError';
 import type { QXAmbitUserTurboModuleSpec } from '../host/QXAmbitUserTurboModule';
 import type { SpecQXPluginHttpTurboModule } from '../host/QXPluginHttpTurboModule';
 import { QXPluginStateSyncTurboModule } from '../host/QXPluginStateSyncTurboModule';
@@ -190,7 +191,7 @@ export class ProfileRepository {
     if (typeof error !== 'object' || error === null) return false;
     const told = error as Record<string, unknown>;
     return (
-      [told.code, told.error_code].includes(10001) ||
+      [told, { code: told.error_code }].some(refusal => codeOfError(refusal) === 10001) ||
       [told.msg, told.message, told.error_msg].some(text => String(text).includes('认证过期'))
     );
   }

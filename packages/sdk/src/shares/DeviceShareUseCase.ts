@@ -117,7 +117,7 @@ export class DeviceShareUseCase {
     const received = recordsIn<IotReceivedDevice>((await this.deviceShareService.getReceivedDevices()) ?? []);
     return received
       .filter(({ duid, status }) => duid && status)
-      .map(share => ({ ...share, name: share.name ?? '' }));
+      .map(share => ({ ...share, name: String(share.name ?? '') }));
   }
 
   private async getShared(): Promise<IotSharedDevice[]> {

@@ -8,7 +8,7 @@ import { QXSwitch } from './QXSwitch';
 test.each([
   ['en', 2, 22],
   ['ar', 22, 2],
-])('the knob of a switch moves to the side of its state in %s', async (language, off, on) => {
+])('the knob of a switch slides in, and then to the side of its state in %s', async (language, off, on) => {
   useLanguageStore.getState().setLanguage(language);
   const pageWith = (value: boolean) => (
     <UIThemeStoreProvider>
@@ -19,6 +19,7 @@ test.each([
   const track = page.getByRole('switch', { name: 'Data saver' }).element();
   const knobOffset = () =>
     Number(track.firstElementChild?.getBoundingClientRect().left) - track.getBoundingClientRect().left;
+  expect(knobOffset()).toBeLessThan(2);
   await expect.poll(knobOffset).toBe(off);
   redraw(pageWith(true));
   await expect.poll(knobOffset).toBe(on);

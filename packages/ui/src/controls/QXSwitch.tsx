@@ -65,7 +65,7 @@ export const QXSwitch = memo(function QXSwitch({
         accessibilityLabel={props.accessibilityLabel}
         {...props.accessibilityProps}
       >
-        <SwitchKnob isAtRight={value !== isRTL} style={{ backgroundColor: knobColor }} />
+        <SwitchKnob slidesIn isAtRight={value !== isRTL} style={{ backgroundColor: knobColor }} />
       </QXTouchableOpacity>
     </View>
   );

@@ -10,13 +10,14 @@ export const switchTrack: ViewStyle = { ...track, borderRadius: track.height / 2
 
 interface SwitchKnobProps {
   isAtRight: boolean;
+  /** When first shown, the knob comes from the edge. Otherwise it stands in its place, and slides only when turned. */
+  slidesIn?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
-export function SwitchKnob({ isAtRight, style }: SwitchKnobProps) {
+export function SwitchKnob({ isAtRight, slidesIn = false, style }: SwitchKnobProps) {
   const toValue = isAtRight ? track.width - knob - room : room;
-  // A page opens with its switches in place: they slide only when turned.
-  const offset = useAnimatedValue(toValue);
+  const offset = useAnimatedValue(slidesIn ? 0 : toValue);
   useEffect(() => {
     Animated.timing(offset, { toValue, duration: 300, useNativeDriver: true }).start();
   }, [offset, toValue]);

@@ -17,10 +17,12 @@ export function ListMarkItem({ mark, isInFront = false, ...props }: ListMarkItem
   const place = isInFront
     ? [styles.frontControl, mark.kind === 'checkbox' && styles.frontCheckbox]
     : styles.trailingControl;
-  const control = (
+  const { color = MarkColor.Black } = mark;
+  // Callers outside can name a colour that there isn't.
+  const control = Object.values(MarkColor).includes(color) && (
     <ChoiceMark
       {...mark}
-      color={mark.color ?? MarkColor.Black}
+      color={color}
       containerStyle={[place, mark.containerStyle]}
       accessibilityProps={{ ...leftToTheRow, ...mark.accessibilityProps }}
     />

@@ -1,6 +1,12 @@
-import { memo } from 'react';
+import { type ComponentType, memo } from 'react';
 import type { StyleProp, TouchableOpacityProps, ViewStyle } from 'react-native';
-import { BlueSwitch, GreenSwitch, SwitchColor, type ValueChangeCallback } from '../controls/QXSwitch';
+import {
+  BlueSwitch,
+  GreenSwitch,
+  SwitchColor,
+  type SwitchProps,
+  type ValueChangeCallback,
+} from '../controls/QXSwitch';
 import { choiceRow, leftToTheRow } from './choiceRow';
 import { ListItem, photo } from './ListItem';
 import type { ListItemProps } from './ListItemProps';
@@ -34,9 +40,16 @@ const row = ({ onSwitchValueChange, switchValue = false, ...props }: ListSwitchI
     clickEvent: onSwitchValueChange?.clickEvent,
   });
 
-function RowSwitch(props: ListSwitchItemProps) {
+/** Callers outside can name a colour that there isn't. */
+const switches: Record<string, ComponentType<SwitchProps> | undefined> = {
+  [SwitchColor.Blue]: BlueSwitch,
+  [SwitchColor.Green]: GreenSwitch,
+};
+
+function RowSwitch({ switchColor = SwitchColor.Blue, ...props }: ListSwitchItemProps) {
   const styles = useRowStyles();
-  const Switch = props.switchColor === SwitchColor.Green ? GreenSwitch : BlueSwitch;
+  const Switch = switches[switchColor];
+  if (!Switch) return null;
   return (
     <Switch
       value={props.switchValue}

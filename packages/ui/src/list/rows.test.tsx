@@ -5,6 +5,8 @@ import { useLanguageStore } from '@norvane/sdk/src/strings/useLanguageStore';
 import type { ReactNode } from 'react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
+import type { MarkColor } from '../controls/ChoiceMark';
+import type { SwitchColor } from '../controls/QXSwitch';
 import { UIThemeStoreProvider } from '../theme/useUIThemeStore';
 import { ListButtonItem } from './ListButtonItem';
 import { ListCheckboxFrontItem, ListCheckboxItem } from './ListCheckboxItem';
@@ -103,6 +105,16 @@ test.each([
   await expect.element(page.getByRole('button', { name: english, exact: true })).toBeVisible();
   useLanguageStore.getState().setLanguage('de');
   await expect.element(page.getByRole('button', { name: german, exact: true })).toBeVisible();
+});
+
+test.each([
+  ['switch', <ListSwitchItem key="" title="Row" switchColor={'red' as SwitchColor} />],
+  ['radio button', <ListRadioItem key="" title="Row" radioColor={'red' as MarkColor} />],
+  ['checkbox in front', <ListCheckboxFrontItem key="" title="Row" checkboxColor={'red' as MarkColor} />],
+])('a colour that nobody knows draws no %s', (_, row) => {
+  const drawn = drawRow(row);
+  expect(drawn.textContent).toBe('Row');
+  expect(drawn.querySelector('[aria-hidden]')).toBeNull();
 });
 
 test.each([

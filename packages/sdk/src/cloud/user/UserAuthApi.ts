@@ -38,7 +38,9 @@ export function userAuthApi({ user, paths }: Edition) {
     setProductServiceRecommendation: (status: 'ACCEPT' | 'REJECT') =>
       user.post('/api/v1/recommendation/agreement/update', { status }),
     getCheckAppAgreement: () =>
-      user.get<{ recommendationAgree: boolean; improvementPlanAgree: boolean }>('/api/v1/checkAppAgreement'),
+      user.get<{ recommendationAgree?: boolean; improvementPlanAgree?: boolean } | null>(
+        '/api/v1/checkAppAgreement',
+      ),
     /** The documents of that kind by language; 1 is the about page. Some editions ask under a sign key. */
     getAppHtm: (countrycode: string, type: number, k?: string, ks?: string) =>
       user.get<{ langUrl?: Record<string, string> } | null>(

@@ -54,6 +54,27 @@ test('a list longer than what the cloud lists at once is cleared whole, or shows
   await user.sees('No message');
 });
 
+test('a list that opens while it is cleared shows none, unless the cloud keeps it', async () => {
+  const user = await openMessageCenter();
+  let refuse = () => {};
+  user.host.answer('QXPluginHttpTurboModule', 'iotPostJsonV2', () => {
+    return new Promise((_, reject) => {
+      refuse = reject;
+    });
+  });
+  await user.tap('System Message');
+  await user.tap('Clear all messages');
+  await user.tap(/^Clear$/);
+  await user.tap('Back');
+  await user.tap('System Message');
+  await user.sees('No message');
+  await user.cloud.answer({ path: inbox, answer: refusal });
+  refuse();
+  await user.sees('Network unavailable');
+  user.host.setOnline(true);
+  await user.sees('Maintenance');
+});
+
 test('a question ends when another list opens above it, which it never clears', async () => {
   const user = await openMessageCenter({ page: 'SystemMessage' });
   await user.sees('Maintenance');
@@ -106,6 +127,20 @@ test('a list that can not be had shows that of the last time, or that there is n
   await user.tap('System Message');
   await user.sees('Maintenance');
   await user.misses('New version');
+});
+
+test('who clears the list of the last time sees what came since', async () => {
+  const user = await openMessageCenter();
+  await user.tap('System Message');
+  await user.sees('Maintenance');
+  await user.tap('Back');
+  await user.hear('message');
+  await user.cloud.answer({ path: inbox, status: 0 });
+  await user.tap('System Message');
+  await user.tap('Clear all messages');
+  await user.tap(/^Clear$/);
+  await user.sees('New version');
+  await user.misses('Maintenance');
 });
 
 test('a list that could not be had comes with the next news of the network, also of one that was never gone', async () => {

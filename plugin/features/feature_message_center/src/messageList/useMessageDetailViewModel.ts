@@ -23,7 +23,7 @@ export interface MessageListState {
 export function useMessageDetailViewModel(id: string) {
   const isOnline = useIsConnected();
   const [messages, setMessages] = useState<MessageItem[]>();
-  const [hasFailed, fail] = useFailedUntilOnline();
+  const [hasFailed, fail, tryAgain] = useFailedUntilOnline();
   /** The messages go from the page before the server has answered. */
   const [isClearing, setIsClearing] = useState(false);
 
@@ -37,8 +37,9 @@ export function useMessageDetailViewModel(id: string) {
       if (isAwaited && kept) setMessages(shown => shown ?? kept);
       const found = await fetched;
       if (!isAwaited) return;
-      if (found) setMessages(found);
-      else fail();
+      // An empty list may have got messages since: it doesn't stand in for one that can't be had.
+      setMessages(shown => found ?? (shown?.length ? shown : undefined));
+      if (!found) fail();
     };
     load();
     return () => {
@@ -59,7 +60,10 @@ export function useMessageDetailViewModel(id: string) {
     setIsClearing(true);
     const isCleared = await attempt(TAG, getMessagesUseCase().clear(id, payload));
     // Unless all were refused, those on the page are gone. What is left of the others, only the server knows.
-    if (isCleared !== undefined) setMessages(isCleared ? [] : undefined);
+    if (isCleared !== undefined) {
+      setMessages(isCleared ? [] : undefined);
+      tryAgain();
+    }
     setIsClearing(false);
     return isCleared ?? false;
   };

@@ -1,5 +1,6 @@
 import { CaptchaHosts } from '@norvane/sdk/src/captcha/CaptchaHosts';
 import { useDarkModeStore } from '@norvane/sdk/src/common/DarkModeStore';
+import { useSessionEnd } from '@norvane/sdk/src/session/useSessionEnd';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { CorvLoading } from '@norvane/ui/src/feedback/CorvLoading';
 import { CorvToast } from '@norvane/ui/src/feedback/CorvToast';
@@ -39,9 +40,8 @@ const isRoute = (name = ''): name is RouteName => Object.hasOwn(pages, name);
 export function ProfileRootNavigator({ name, data }: Deeplink) {
   UISDKInit();
   useThemeOfPhone();
-  useEffect(() => {
-    findDebugRights();
-  }, []);
+  useEffect(findDebugRights, []);
+  useSessionEnd(findDebugRights);
   const first = isRoute(name) ? name : 'QXProfile';
   return (
     <PluginNavigator<ProfileRoutes>

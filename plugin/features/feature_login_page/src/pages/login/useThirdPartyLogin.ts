@@ -3,6 +3,7 @@ import { BindThirdPlatformParam } from '@norvane/sdk/src/account/BindThirdPlatfo
 import { VerifyCodePlatform, VerifyCodeRequestType } from '@norvane/sdk/src/account/enums';
 import { GetVerificationCodeParam } from '@norvane/sdk/src/account/GetVerificationCodeParam';
 import { getAccountRepository } from '@norvane/sdk/src/composition/getAccountRepository';
+import { codeOfError } from '@norvane/sdk/src/errors/codeOfError';
 import { ErrorCode } from '@norvane/sdk/src/errors/ErrorCode';
 import { QXApiExecption, ResponseErrorType } from '@norvane/sdk/src/errors/QXApiExecption';
 import { patiently } from '@norvane/sdk/src/host/hostContract';
@@ -158,4 +159,4 @@ function useLatestOnPage(): () => () => boolean {
 const isUnknownUser = (error: unknown) =>
   error instanceof QXApiExecption &&
   error.type === ResponseErrorType.ApiError &&
-  error.code === ErrorCode.USER_NOT_EXISTED;
+  codeOfError(error) === ErrorCode.USER_NOT_EXISTED;

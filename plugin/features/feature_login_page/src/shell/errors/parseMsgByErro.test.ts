@@ -14,6 +14,7 @@ test.each([
   ['a condition of our own', new QXApiExecption(3, 101, ''), 'CAPTCHA error'],
   ['a missing identity app', new QXApiExecption(8, 'C0412002', ''), '您未安装国家网络身份认证App'],
   ['an authorisation without network', new QXApiExecption(10, 2, ''), offline],
+  ['the same on Android', new QXApiExecption(10, '2', ''), offline],
   ['an authorisation that was refused', new QXApiExecption(6, 2, ''), 'Authorization failed'],
   ['no network', new QXApiExecption(1, 400, ''), offline],
   ['an ordinary error', new Error('{"msg":"secret"}'), offline],

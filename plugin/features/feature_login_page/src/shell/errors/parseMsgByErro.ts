@@ -1,5 +1,6 @@
 import { HuaweiAuthErrorCode } from '@norvane/sdk/src/errors/authErrorCodes';
 import { CustomErrorCode } from '@norvane/sdk/src/errors/clientErrorCodes';
+import { codeOfError } from '@norvane/sdk/src/errors/codeOfError';
 import { ErrorCode } from '@norvane/sdk/src/errors/ErrorCode';
 import { QXApiExecption, ResponseErrorType } from '@norvane/sdk/src/errors/QXApiExecption';
 import type { Wording } from '@norvane/sdk/src/strings/Wording';
@@ -93,9 +94,11 @@ function textKey(error: unknown): TextKey {
   const { type, code } = error;
   if (authorisationErrors.includes(type)) {
     if (code === identityAppMissing) return 'platform_ctid_no_install';
-    const isOffline = type === ResponseErrorType.HuaweiAuthError && code === HuaweiAuthErrorCode.ErrorNetwork;
+    const isOffline =
+      type === ResponseErrorType.HuaweiAuthError && codeOfError(error) === HuaweiAuthErrorCode.ErrorNetwork;
     return isOffline ? 'network_error2' : 'auth_fail';
   }
+  // Sign-in hears the server itself, which sends numbers. A text is a code of the way there, whatever its digits.
   if (type === ResponseErrorType.ApiError) return serverTexts.get(code) ?? 'network_error2';
   if (type === ResponseErrorType.CustomError) return clientTexts.get(code) ?? 'network_error2';
   return 'network_error2';

@@ -67,7 +67,7 @@ function useIsInterDebug(): boolean {
   useEffect(() => {
     patiently(QXPluginStateSyncTurboModule)
       ?.getIsTestPermissions()
-      .then(setIsInterDebug)
+      .then(isTester => setIsInterDebug(isTester === true))
       .catch(error => QXLog.warn('getIsTestPermissions', error));
   }, []);
   return isInterDebug;

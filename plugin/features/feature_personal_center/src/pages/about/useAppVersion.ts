@@ -12,8 +12,8 @@ export function useAppVersion(): string {
   const { versionName, versionCode } = useVersionStore();
   useEffect(() => {
     attempt('getAppConfig', Promise.resolve(patiently(QXProfileTurboModule)?.getAppConfig())).then(config => {
-      const { versionName, versionCode } = config ?? {};
-      if (versionName && versionCode) useVersionStore.setState({ versionName, versionCode });
+      const { versionName, versionCode = '' } = config ?? {};
+      if (versionName) useVersionStore.setState({ versionName, versionCode });
     });
   }, []);
   return `V${versionName}(${versionCode})`;

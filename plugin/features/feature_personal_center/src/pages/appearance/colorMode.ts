@@ -13,8 +13,7 @@ const beginAnswer = loadOrder();
 export async function readColorMode(): Promise<void> {
   const isNewest = beginAnswer();
   const mode = await patiently(host)?.getColorModel?.();
-  if (mode && isNewest() && ['default', 'dark', 'light'].includes(mode))
-    ThemeStore.getState().setColorAction(mode);
+  if (mode && isNewest()) ThemeStore.getState().setColorAction(mode);
 }
 
 /** Colours the whole app. What the phone app doesn't take is neither selected nor drawn. */

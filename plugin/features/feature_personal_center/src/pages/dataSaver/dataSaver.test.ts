@@ -21,9 +21,11 @@ test('the data saver holds after a restart, and turns back when it is refused', 
   const again = next.screen.getByRole('switch');
   await expect.element(again).toBeChecked();
   next.host.answer(module, 'setNetDataPackageProtect', refuse);
+  next.host.answer(module, 'getNetDataPackageProtect', refuse);
   await next.turn('Data Saver');
   await next.sees('The setting could not be changed. Please try again.');
   await expect.element(again).toBeChecked();
+  await expect.element(again).toBeEnabled();
 });
 
 test.each([

@@ -16,7 +16,7 @@ const protection = {
   write: (isOn: boolean) => host?.setNetDataPackageProtect(isOn),
 };
 
-/** Whether the phone app saves data: undefined at first, null while it can't tell. And how to change that. */
+/** Whether the phone app saves data: undefined at first, null where it has never told. And how to change that. */
 export function useDataSaver() {
   const [isOn, setIsOn] = useState<boolean | null>();
 
@@ -24,7 +24,7 @@ export function useDataSaver() {
     const isNewest = beginRead();
     await hearPhone(TAG, patiently(host)?.getNetDataPackageProtect(), told => {
       QXLog.info(TAG, 'getNetDataPackageProtect:', told);
-      if (isNewest()) setIsOn(typeof told === 'boolean' ? told : null);
+      if (isNewest()) setIsOn(known => (typeof told === 'boolean' ? told : (known ?? null)));
     });
   }, []);
 
@@ -34,11 +34,14 @@ export function useDataSaver() {
 
   async function turn(next: boolean): Promise<void> {
     // What was asked before would turn the switch back.
-    beginRead()();
+    const isNewest = beginRead();
+    isNewest();
     setIsOn(next);
     QXLog.info(TAG, 'setNetDataPackageProtect', next);
     const isTaken = await settingTaken(TAG, changeSetting(protection, next));
-    if (!isTaken) await read();
+    if (isTaken) return;
+    if (isNewest()) setIsOn(!next);
+    await read();
   }
 
   return { isOn, turn };

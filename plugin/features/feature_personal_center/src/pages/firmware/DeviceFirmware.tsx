@@ -25,8 +25,9 @@ export function DeviceFirmware({ device }: { device: QXOtaFirmwareModel }) {
   const styles = useRTLCommonStyles(layout('left'), layout('right'));
   const { step, progress, newest, isDealer, hasFailed } = useFirmwareUpdate(device);
   const isOffered = newest.updatable;
-  // The device's own record is from before the update.
-  const hasUpdated = device.getUpdatable() && !isOffered;
+  // What the list offered and the cloud no longer does is installed, or was withdrawn: the newest answer tells which.
+  const settled = device.getUpdatable() && !isOffered ? newest.version : '';
+  const current = newest.currentVersion || settled || device.getCurrentVersion();
   const isUnavailableMeanwhile = device.getOnline() && (device.getUpdatable() || isOffered || isDealer);
   const small = [textStyle.caption1Regular, { color: pageMainLightTextColor }];
 
@@ -38,7 +39,7 @@ export function DeviceFirmware({ device }: { device: QXOtaFirmwareModel }) {
   return (
     <View style={[frame.page, { backgroundColor: pageBackgroundColor }]}>
       <PageBody>
-        <CurrentVersion version={hasUpdated ? device.getLastVersion() : device.getCurrentVersion()} />
+        <CurrentVersion version={current} />
         {device.isSupportSilentOta() && <AutoUpdateRow device={device} />}
         <View style={frame.details}>
           {isOffered && (

@@ -72,6 +72,19 @@ test('an update goes on while its page is left, and ends with the new version', 
   expect(await user.cloud.requests(startOf(vacuum))).toHaveLength(1);
 });
 
+test.each([
+  { version: '1.0.2', updatable: false, currentVersion: '1.0.2' },
+  { version: '1.1.0', updatable: false, currentVersion: '1.0.2' },
+  { version: '', updatable: false },
+])('a firmware that was withdrawn is not taken for installed: %o', async firmwareUpdateResponse => {
+  const user = await openDevice(vacuum);
+  await user.sees('Latest Version: V1.1.0');
+  await user.cloud.answer({ path: versions, answer: told({ duid: vacuum, firmwareUpdateResponse }) });
+  user.hears('IDLE');
+  await user.isUpToDate();
+  await user.sees('V1.0.2');
+});
+
 test('a failed update says why, and the next try works', async () => {
   const user = await openDevice(vacuum);
   await user.cloud.set({ updateFailure: 'LOW_POWER' });

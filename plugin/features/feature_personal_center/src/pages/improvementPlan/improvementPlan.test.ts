@@ -23,6 +23,14 @@ test('the switch waits until the consent is known, and moves when the cloud has 
   expect((await user.cloud.requests(path)).map(({ fields }) => fields.status)).toEqual(['1', '1']);
 });
 
+test('who was never asked can take part', async () => {
+  const world = crypto.randomUUID();
+  await cloudOf(world).answer({ path: '/api/v1/checkAppAgreement', answer: { code: 200, data: {} } });
+  const user = await openPersonalCenter({ name: 'QXUEImprovement', world });
+  await user.turn(title);
+  await expect.element(user.screen.getByRole('switch')).toBeChecked();
+});
+
 test('a request that got lost with the network is sent again, though it fails only when that is back', async () => {
   const world = crypto.randomUUID();
   const path = '/api/v1/checkAppAgreement';

@@ -1,7 +1,6 @@
 import { useIsMounted } from '@norvane/sdk/src/common/useIsMounted';
 import { full } from '@norvane/sdk/src/composition/editions/full';
 import { getUserAuthService } from '@norvane/sdk/src/composition/getUserAuthService';
-import { incompleteAnswer } from '@norvane/sdk/src/errors/incompleteAnswer';
 import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import { asShownUser } from '@norvane/sdk/src/session/asShownUser';
 import { loadForUser } from '@norvane/sdk/src/session/loadForUser';
@@ -10,10 +9,12 @@ import { getErrorMessage } from '../../shell/errors/getErrorMessage';
 import { showToast } from '../../shell/overlays/showToast';
 import { usePageContent } from '../../shell/usePageContent';
 
-async function readConsent(): Promise<boolean> {
-  const consents = await loadForUser(getUserAuthService(full).getCheckAppAgreement);
-  if (typeof consents?.improvementPlanAgree !== 'boolean') throw incompleteAnswer('the consent');
-  return consents.improvementPlanAgree;
+async function readConsent(): Promise<boolean | null> {
+  const consents = await loadForUser(
+    async () => (await getUserAuthService(full).getCheckAppAgreement()) ?? {},
+  );
+  // Who was never asked has no consent on record.
+  return consents ? consents.improvementPlanAgree === true : null;
 }
 
 function tellFailure(error: unknown): void {

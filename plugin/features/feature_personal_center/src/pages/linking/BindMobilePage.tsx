@@ -2,28 +2,29 @@ import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { InputValidateUtil } from '@norvane/sdk/src/text/InputValidateUtil';
 import { InputPhoneView } from '@norvane/ui/src/input/InputPhoneView';
 import type { FocusHandle } from '@norvane/ui/src/input/InputView';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { KnownUser } from '../../shell/authentication/KnownUser';
 import { useLateFocus } from '../../shell/forms/useLateFocus';
 import { localizationStrings } from '../../shell/strings/localizationStrings';
-import { syncUserInfo } from '../../shell/user/syncUserInfo';
-import { useInfoStore } from '../../shell/user/useInfoStore';
+import { type UserInfo, useInfoStore } from '../../shell/user/useInfoStore';
 import { ContactForm } from './ContactForm';
+
+const hasCountry = ({ country, countrycode }: UserInfo) => Boolean(country && countrycode);
 
 /** A phone number of the user's country. */
 export function BindMobilePage() {
   const { u_bind_mobile } = useTexts(localizationStrings);
-  return <KnownUser title={u_bind_mobile}>{() => <PhoneForm />}</KnownUser>;
+  return (
+    <KnownUser title={u_bind_mobile} isKnown={hasCountry}>
+      {() => <PhoneForm />}
+    </KnownUser>
+  );
 }
 
 function PhoneForm() {
   const { country = '', countrycode = '' } = useInfoStore();
   const [mobile, setMobile] = useState('');
   const field = useLateFocus<FocusHandle>();
-  const hasCountry = Boolean(country && countrycode);
-  useEffect(() => {
-    if (!hasCountry) syncUserInfo();
-  }, [hasCountry]);
   return (
     <ContactForm
       recipient={{ kind: 'mobile', name: mobile, countrycode, country }}

@@ -15,6 +15,14 @@ test.each([
   expect(await ada.changes()).toMatchObject([{ countryCode: '46', mobile: '701234567', code: '123456' }]);
 });
 
+test("a phone number needs nothing of the profile but the user's country", async () => {
+  const kept = { country: 'SE', countrycode: '46' };
+  const ada = await openAccountForm({ name: 'QXBindMobileView' }, host =>
+    host.answer('QXAmbitUserTurboModule', 'getUserInfo', (fromCloud: boolean) => (fromCloud ? null : kept)),
+  );
+  await ada.sees('+46');
+});
+
 test("an address of somebody else's is refused, and a wrong code can be mended", async () => {
   const jo = await openAccountForm({ name: 'QXBindEmailView', signedIn: '7700900123' });
   await jo.type('Email', 'user@example');
@@ -32,6 +40,16 @@ test("an address of somebody else's is refused, and a wrong code can be mended",
   await jo.sees('Successfully linked.');
   // The pages before it are gone: nothing can be linked twice.
   expect(jo.host.back()).toBe(true);
+});
+
+test('Android phones hand on the code of a refusal as a text, which says the same', async () => {
+  const jo = await openAccountForm({ name: 'QXBindEmailView', signedIn: '7700900123', system: 'android' });
+  await jo.type('Email', 'jo@example.com');
+  jo.host.answer('QXPluginHttpTurboModule', 'userPostJsonV3', () => {
+    throw { code: '2007', message: 'The user exists' };
+  });
+  await jo.tap('Get verification code');
+  await jo.sees('This Email is linked to another Norvane account.');
 });
 
 test('a page for a code that was sent nowhere asks for the address first', async () => {

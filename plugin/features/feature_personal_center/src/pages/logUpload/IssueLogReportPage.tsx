@@ -26,6 +26,26 @@ import { DayPicker } from './DayPicker';
 import { type Days, secondsOf, withEnd, withStart } from './days';
 import { devicesFor } from './devicesFor';
 
+/** The first and the last day whose logs are sent. */
+const dayRows = [
+  {
+    day: 'start',
+    title: 'u_report_start_time',
+    withDay: withStart,
+    open: Click.issue_log_upload_start_time,
+    confirm: Click.issue_log_start_scroll_picker_time_confirm,
+    close: Click.issue_log_start_scroll_picker_time_close,
+  },
+  {
+    day: 'end',
+    title: 'u_report_end_time',
+    withDay: withEnd,
+    open: Click.issue_log_upload_end_time,
+    confirm: Click.issue_log_end_scroll_picker_time_confirm,
+    close: Click.issue_log_end_scroll_picker_time_close,
+  },
+] as const;
+
 /** Sends the phone app's logs of some days, and those of the chosen devices, to support. */
 export const IssueLogReportPage: Page<ProfileRoutes, 'QXIssueLogReport'> = ({ route }) => {
   const type = route.params?.productsType;
@@ -61,22 +81,17 @@ export const IssueLogReportPage: Page<ProfileRoutes, 'QXIssueLogReport'> = ({ ro
   return (
     <CollapsibleHeaderContainer title={texts.u_issum_log_upload} needScroll={isLow}>
       <ListGroup style={styles.days}>
-        <ListSelectValueItem
-          title={texts.u_report_start_time}
-          trailingText={formatDate(days.start)}
-          listItemIndex={0}
-          listNumber={2}
-          onPress={() => setPicking('start')}
-          clickEvent={{ key: Click.issue_log_upload_start_time }}
-        />
-        <ListSelectValueItem
-          title={texts.u_report_end_time}
-          trailingText={formatDate(days.end)}
-          listItemIndex={1}
-          listNumber={2}
-          onPress={() => setPicking('end')}
-          clickEvent={{ key: Click.issue_log_upload_end_time }}
-        />
+        {dayRows.map(({ day, title, open }, index) => (
+          <ListSelectValueItem
+            key={day}
+            title={texts[title]}
+            trailingText={formatDate(days[day])}
+            listItemIndex={index}
+            listNumber={dayRows.length}
+            onPress={() => setPicking(day)}
+            clickEvent={{ key: open }}
+          />
+        ))}
       </ListGroup>
       <View style={[styles.devices, !isLow && styles.rest]}>
         {devices.length > 0 && (
@@ -111,24 +126,18 @@ export const IssueLogReportPage: Page<ProfileRoutes, 'QXIssueLogReport'> = ({ ro
         onPress={upload}
         clickEvent={{ key: Click.issue_log_upload }}
       />
-      <DayPicker
-        isOpen={picking === 'start'}
-        title={texts.u_report_start_time}
-        day={days.start}
-        confirm={Click.issue_log_start_scroll_picker_time_confirm}
-        close={Click.issue_log_start_scroll_picker_time_close}
-        onClose={() => setPicking(undefined)}
-        onChoose={day => setDays(before => withStart(before, day))}
-      />
-      <DayPicker
-        isOpen={picking === 'end'}
-        title={texts.u_report_end_time}
-        day={days.end}
-        confirm={Click.issue_log_end_scroll_picker_time_confirm}
-        close={Click.issue_log_end_scroll_picker_time_close}
-        onClose={() => setPicking(undefined)}
-        onChoose={day => setDays(before => withEnd(before, day))}
-      />
+      {dayRows.map(({ day, title, confirm, close, withDay }) => (
+        <DayPicker
+          key={day}
+          isOpen={picking === day}
+          title={texts[title]}
+          day={days[day]}
+          confirm={confirm}
+          close={close}
+          onClose={() => setPicking(undefined)}
+          onChoose={chosen => setDays(before => withDay(before, chosen))}
+        />
+      ))}
     </CollapsibleHeaderContainer>
   );
 };

@@ -11,38 +11,18 @@ import { usePageTask } from '@norvane/ui/src/feedback/usePageTask';
 import { StyleSheet, View } from 'react-native';
 import { localizationStrings } from '../../shell/strings/localizationStrings';
 import { useImages } from '../../shell/theme/ThemeStore';
-import { globalUpdateStore } from '../../shell/updates/globalUpdateStore';
 import { useProfileNavigation } from '../../shell/useProfileNavigation';
 import { isChinaMainload, useInfoStore } from '../../shell/user/useInfoStore';
 import { Cell } from '../../shell/widgets/Cell';
 import { CellGroup } from '../../shell/widgets/CellGroup';
+import { Menu } from '../../shell/widgets/Menu';
 import { menu } from './menu';
 
-const rows = menu.flat();
-
 export function MeMenu() {
-  const texts = useTexts(localizationStrings);
-  const images = useImages();
-  const updates = globalUpdateStore();
-  const navigation = useProfileNavigation();
   const openSupport = useOpenSupport();
   return (
     <View style={styles.menu}>
-      {menu.map(group => (
-        <CellGroup key={group[0]?.title}>
-          {group.map(row => (
-            <Cell
-              key={row.title}
-              title={texts[row.title]}
-              icon={images[row.icon]}
-              hasNews={row.news && updates[row.news]}
-              onPress={row.opens === 'QXConnectUs' ? openSupport : () => navigation.navigate(row.opens)}
-              index={rows.indexOf(row)}
-              count={rows.length}
-            />
-          ))}
-        </CellGroup>
-      ))}
+      <Menu groups={menu} own={{ contact_us: { onPress: openSupport } }} />
       <DeveloperRows />
     </View>
   );

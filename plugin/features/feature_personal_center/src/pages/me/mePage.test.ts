@@ -113,6 +113,21 @@ test('where lawn mowers are sold, support begins with the choice of a product', 
   await expect.poll(() => user.views().at(-1)).toBe('QXConnectUs');
 });
 
+test('a phone app that once cannot tell takes nothing from its testers', async () => {
+  const user = await openPersonalCenter({ testBuild: '1' });
+  await user.sees('version:300');
+  await user.sees('Developer Options');
+  const questions = () => user.calls(/^(getIsTestPermissions|getShowDeveloperView)$/).length;
+  const before = questions();
+  user.host.answer('QXPluginStateSyncTurboModule', 'getIsTestPermissions', refuse);
+  user.host.answer('RTNProfileTurboModule', 'getShowDeveloperView', refuse);
+  user.host.emit('QXProfilePluginViewWillAppearEvent');
+  await expect.poll(questions).toBe(before + 2);
+  await new Promise(resolve => setTimeout(resolve, 100));
+  await user.sees('version:300');
+  await user.sees('Developer Options');
+});
+
 test('a developer is let in however late the phone app tells who that is', async () => {
   const user = await openPersonalCenter();
   await user.sees('Robin');

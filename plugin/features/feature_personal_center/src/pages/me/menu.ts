@@ -1,20 +1,4 @@
-import type { ProfileRoutes } from '../../shell/routes';
-import type { TextKey } from '../../shell/strings/localizationStrings';
-import type { AppTheme } from '../../shell/theme/AppTheme';
-import type { Updates } from '../../shell/updates/globalUpdateStore';
-
-/** The pages that open without being told more. */
-type PlainRoute = {
-  [Name in keyof ProfileRoutes]: undefined extends ProfileRoutes[Name] ? Name : never;
-}[keyof ProfileRoutes];
-
-interface MenuRow {
-  title: TextKey;
-  icon: keyof AppTheme['Images'];
-  opens: PlainRoute;
-  /** The red dot says that something new waits there. */
-  news?: keyof Updates;
-}
+import type { MenuRow } from '../../shell/widgets/Menu';
 
 /** One card for each group. */
 export const menu: MenuRow[][] = [

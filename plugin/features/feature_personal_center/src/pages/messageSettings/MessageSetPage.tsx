@@ -17,43 +17,42 @@ import { useMessageSettings } from './useMessageSettings';
 export const MessageSetPage: Page<ProfileRoutes, 'QXMessageSet'> = () => {
   const texts = useTexts(localizationStrings);
   const { systemSwitch, shareSwitch, serviceRecommendSwitch } = messageSetStore();
-  const { devices, loading } = useDevices();
+  const home = useDevices();
   const { isBusy, hasMessages, hasRecommendation, chooseMessages, agreeToRecommendation } =
-    useMessageSettings();
+    useMessageSettings(home);
+  const switches = [
+    {
+      title: texts.u_system_message,
+      isOn: systemSwitch,
+      disabled: !hasMessages,
+      onToggle: (isOn: boolean) => chooseMessages({ about: 'system', isOn }),
+    },
+    {
+      title: texts.u_share_message,
+      isOn: shareSwitch,
+      disabled: !hasMessages,
+      onToggle: (isOn: boolean) => chooseMessages({ about: 'share', isOn }),
+    },
+    {
+      title: texts.u_product_service_recommendation,
+      afterTitle: <RecommendationHelp />,
+      isOn: serviceRecommendSwitch,
+      disabled: !hasRecommendation,
+      onToggle: agreeToRecommendation,
+    },
+  ];
   return (
     <>
       <PageBody>
         <NotificationTip />
-        <DeviceSwitches devices={devices} disabled={!hasMessages} onChoose={chooseMessages} />
+        <DeviceSwitches devices={home.devices} disabled={!hasMessages} onChoose={chooseMessages} />
         <CellGroup>
-          <SwitchCell
-            title={texts.u_system_message}
-            isOn={systemSwitch}
-            disabled={!hasMessages}
-            onToggle={isOn => chooseMessages({ about: 'system', isOn })}
-            index={0}
-            count={3}
-          />
-          <SwitchCell
-            title={texts.u_share_message}
-            isOn={shareSwitch}
-            disabled={!hasMessages}
-            onToggle={isOn => chooseMessages({ about: 'share', isOn })}
-            index={1}
-            count={3}
-          />
-          <SwitchCell
-            title={texts.u_product_service_recommendation}
-            afterTitle={<RecommendationHelp />}
-            isOn={serviceRecommendSwitch}
-            disabled={!hasRecommendation}
-            onToggle={agreeToRecommendation}
-            index={2}
-            count={3}
-          />
+          {switches.map((row, index) => (
+            <SwitchCell key={row.title} {...row} index={index} count={switches.length} />
+          ))}
         </CellGroup>
       </PageBody>
-      {(loading || isBusy) && <LoadingAnimationOverlay />}
+      {(home.loading || isBusy) && <LoadingAnimationOverlay />}
     </>
   );
 };

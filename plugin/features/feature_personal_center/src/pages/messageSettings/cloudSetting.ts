@@ -70,8 +70,11 @@ export function cloudSetting<Value, Choice>({ start, read, write, choose, show }
   }
 
   return {
-    /** Looks at what the cloud keeps now. */
-    refresh: () => inTurn(refresh),
+    /** Looks at what the cloud keeps now, unless what is known by then is good enough. */
+    refresh: (isDoubtful: (saved: Value) => boolean = () => true) =>
+      inTurn(async () => {
+        if (isDoubtful(current.saved)) await refresh();
+      }),
     /** Of all choices that one request saves, the first rejects when it fails. */
     choose(choice: Choice): Promise<void> {
       current.choices = [...current.choices, choice];

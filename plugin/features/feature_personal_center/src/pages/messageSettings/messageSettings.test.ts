@@ -76,16 +76,39 @@ test('what is chosen while the cloud is busy follows in one request, as the scre
 test.each([
   ['no answer', { status: 0 }],
   ['a success without data', { answer: { success: true } }],
-  ['half a record', { answer: { success: true, result: { systemSwitch: true } } }],
+  ['a record that cannot be read', { answer: { success: true, result: { systemSwitch: 'partly' } } }],
 ])('%s instead of what is kept: nothing is written over it', async (_, bad) => {
-  const user = await openMessageSettings({ first: { ...bad, times: 2 } });
+  const user = await openMessageSettings({ first: { ...bad, times: 99 } });
   await user.sees('Network unavailable');
   await user.isOff('System Message');
   await user.turn('System Message');
   await user.tap('OK');
   await user.isOff('System Message');
   expect(await user.saved()).toEqual([]);
+});
 
+test('what the cloud leaves out is off, and what only it knows stays as it was', async () => {
+  const result = { shareSwitch: true, quietHours: true, forbiddenHomes: '["cabin"]' };
+  const user = await openMessageSettings({ first: { answer: { success: true, result } } });
+  await user.isOn('Sharing Message');
+  await user.isOff('System Message');
+  await user.turn('Garden');
+  const others = { quietHours: 'true', forbiddenHomes: ['cabin'] };
+  const off = { systemSwitch: 'false', marketingSwitch: 'false', forbiddenDeviceDuids: ['mower-1000'] };
+  await expect.poll(user.saved).toEqual([{ ...allOn, ...off, ...others }]);
+});
+
+test('what could not be read once shows with the next news of the devices', async () => {
+  const world = crypto.randomUUID();
+  await cloudOf(world).answer({ path: '/api/v1/checkAppAgreement', status: 0 });
+  const user = await openPersonalCenter({ name: 'QXMessageSet', world });
+  await user.sees('Network unavailable');
+  await expect.element(user.screen.getByRole('switch').last()).toBeChecked();
+});
+
+test('a choice after a read that failed is saved with what the cloud holds', async () => {
+  const user = await openMessageSettings({ first: { status: 0 } });
+  await user.sees('Network unavailable');
   await user.turn('Garden');
   await user.isOn('System Message');
   await expect

@@ -2,10 +2,14 @@ import { lostConnection } from '@norvane/sdk/src/errors/lostConnection';
 import type { MessengerConfig, MessengerSwitches } from '@norvane/sdk/src/messageSettings/messengerRecords';
 
 /** Which messages the user receives, as far as they can choose. */
-export type MessageSettings = Pick<
-  MessengerSwitches,
-  'systemSwitch' | 'shareSwitch' | 'marketingSwitch' | 'forbiddenDeviceDuids'
->;
+export interface MessageSettings
+  extends Pick<
+    MessengerSwitches,
+    'systemSwitch' | 'shareSwitch' | 'marketingSwitch' | 'forbiddenDeviceDuids'
+  > {
+  /** What else the cloud keeps with them, for apps that know it. */
+  others: Record<string, unknown>;
+}
 
 /** Stands until the cloud has told. */
 export const nothingChosen: MessageSettings = {
@@ -13,7 +17,11 @@ export const nothingChosen: MessageSettings = {
   shareSwitch: false,
   marketingSwitch: false,
   forbiddenDeviceDuids: [],
+  others: {},
 };
+
+export const isAllOff = ({ systemSwitch, shareSwitch, marketingSwitch }: MessageSettings): boolean =>
+  !systemSwitch && !shareSwitch && !marketingSwitch;
 
 /** A switch that was turned. */
 export type MessageChoice = { isOn: boolean } & ({ about: 'system' | 'share' } | { duid: string });
@@ -31,19 +39,20 @@ export function chooseMessages(settings: MessageSettings, choice: MessageChoice)
 }
 
 /**
- * The settings in the cloud's answer. One that lacks something is none at all: whatever stood in for it would be saved
- * with the next choice.
+ * The settings in the cloud's answer. What that leaves out is off, and no device is muted. One that can't be read is
+ * none at all: whatever stood in for it would be saved with the next choice.
  */
 export function readMessageSettings(config: MessengerConfig | undefined): MessageSettings {
-  const { systemSwitch, shareSwitch, marketingSwitch, forbiddenDeviceDuids } = config ?? {};
+  if (typeof config !== 'object') throw lostConnection();
+  const {
+    systemSwitch = false,
+    shareSwitch = false,
+    marketingSwitch = false,
+    forbiddenDeviceDuids,
+    ...others
+  } = config;
   const duids: unknown = JSON.parse(forbiddenDeviceDuids || '[]');
-  if (
-    typeof systemSwitch !== 'boolean' ||
-    typeof shareSwitch !== 'boolean' ||
-    typeof marketingSwitch !== 'boolean' ||
-    !Array.isArray(duids)
-  ) {
-    throw lostConnection();
-  }
-  return { systemSwitch, shareSwitch, marketingSwitch, forbiddenDeviceDuids: duids };
+  const areSwitches = [systemSwitch, shareSwitch, marketingSwitch].every(told => typeof told === 'boolean');
+  if (!areSwitches || !Array.isArray(duids)) throw lostConnection();
+  return { systemSwitch, shareSwitch, marketingSwitch, forbiddenDeviceDuids: duids, others };
 }

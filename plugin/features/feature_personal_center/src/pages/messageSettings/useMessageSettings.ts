@@ -1,17 +1,22 @@
 import { useIsMounted } from '@norvane/sdk/src/common/useIsMounted';
+import { attempt } from '@norvane/sdk/src/log/attempt';
 import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import type { Wording } from '@norvane/sdk/src/strings/Wording';
 import { useEffect, useEffectEvent, useState } from 'react';
+import type { useDevices } from '../../shell/devices/useDevices';
 import { getErrorMessage } from '../../shell/errors/getErrorMessage';
 import { alertView } from '../../shell/overlays/alertView';
 import { showToast } from '../../shell/overlays/showToast';
 import { useIsConnected } from '../../shell/useIsConnected';
-import type { MessageChoice } from './messageSettings';
+import { isAllOff, type MessageChoice } from './messageSettings';
 import { messengerConfig } from './messengerConfig';
 import { serviceRecommendation } from './serviceRecommendation';
 
-/** Reads the settings when the page opens and when the network is back. Choices are saved even if the page closes. */
-export function useMessageSettings() {
+/**
+ * Reads the settings when the page opens and when the network is back. Each news of the devices is worth another look at
+ * those that are off: a read that failed shows the same. Choices are saved even if the page closes.
+ */
+export function useMessageSettings({ devices, loading }: ReturnType<typeof useDevices>) {
   const isMounted = useIsMounted();
   const [requests, setRequests] = useState(0);
   const [hasMessages, setHasMessages] = useState(false);
@@ -37,6 +42,16 @@ export function useMessageSettings() {
   useEffect(() => {
     if (isConnected) read();
   }, [isConnected]);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each list of devices counts, whatever is in it
+  useEffect(() => {
+    if (loading) return;
+    attempt('初始化配置失败:', messengerConfig.refresh(isAllOff));
+    attempt(
+      '初始化配置失败:',
+      serviceRecommendation.refresh(isAgreed => !isAgreed),
+    );
+  }, [devices, loading]);
 
   return {
     isBusy: requests > 0,

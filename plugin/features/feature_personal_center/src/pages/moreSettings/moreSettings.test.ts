@@ -39,12 +39,27 @@ test.each([
   expect(user.calls(/^getAppCacheSize$/)).toHaveLength(isCleared ? 1 : 2);
 });
 
+const refuse = () => {
+  throw new Error('busy');
+};
+
+test('the last size stands when the phone app neither clears its cache nor tells what is in it', async () => {
+  const user = await openPersonalCenter({ name: 'QXMoreSet' }, host =>
+    host.answer(module, 'getAppCacheSize', 2048),
+  );
+  await user.sees('2 KB');
+  user.host.answer(module, 'getAppCacheSize', refuse);
+  user.host.answer(module, 'clearAppCache', refuse);
+  await user.tap('Clear Cache');
+  await user.tap('OK');
+  await expect.poll(() => user.calls(/^getAppCacheSize$/), { timeout: 9000 }).toHaveLength(4);
+  await user.sees('2 KB');
+});
+
 test('a size that can not be had is asked for three times', async () => {
-  const user = await openPersonalCenter({ name: 'QXMoreSet' }, host => {
-    host.answer(module, 'getAppCacheSize', () => {
-      throw new Error('busy');
-    });
-  });
+  const user = await openPersonalCenter({ name: 'QXMoreSet' }, host =>
+    host.answer(module, 'getAppCacheSize', refuse),
+  );
   await user.sees('Unknown');
   expect(user.calls(/^getAppCacheSize$/)).toHaveLength(3);
 });

@@ -14,9 +14,7 @@ interface CacheSize {
   readAt: number;
 }
 
-const unread: CacheSize = { cacheSize: undefined, readAt: 0 };
-
-export const moresetStore = create<CacheSize>()(() => unread);
+export const moresetStore = create<CacheSize>()(() => ({ cacheSize: undefined, readAt: 0 }));
 
 const freshFor = 30_000;
 const attempts = 3;
@@ -55,9 +53,13 @@ export async function clearAppCache(): Promise<boolean> {
   const isCleared = (await attempt('清除缓存失败:', clear())) ?? false;
   // What was asked before may still come, and is no longer true.
   beginRead()();
-  moresetStore.setState(isCleared ? { cacheSize: 0, readAt: Date.now() } : unread);
-  // Some of it may be gone all the same.
-  if (!isCleared) getAppCacheSize();
+  if (isCleared) {
+    moresetStore.setState({ cacheSize: 0, readAt: Date.now() });
+  } else {
+    // Some of it may be gone all the same.
+    moresetStore.setState({ readAt: 0 });
+    getAppCacheSize();
+  }
   return isCleared;
 }
 

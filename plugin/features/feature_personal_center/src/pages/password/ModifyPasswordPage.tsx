@@ -62,7 +62,7 @@ async function changePassword(proof: OwnerProof, password: string): Promise<void
     await asShownUser(() => account.updatePassword(...proofTexts(proof), password));
   } catch (error) {
     // The proof was right, so the password has changed since: to this one, if only the answer to an earlier try got lost.
-    if (Number(codeOfError(error)) !== wrongPassword) throw error;
+    if (codeOfError(error) !== wrongPassword) throw error;
     await account.checkPassword(password);
   }
 }

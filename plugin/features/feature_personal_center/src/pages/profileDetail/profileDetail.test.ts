@@ -108,13 +108,15 @@ test('in America, an e-mail address is unlinked after two questions and a proof'
 });
 
 test('nobody is led to a first password before it is known that there is none', async () => {
+  const kept = { nickname: 'Robin' };
   const user = await openPersonalCenter({ name: 'QXProfileDetail' }, host =>
-    host.answer('QXAmbitUserTurboModule', 'getUserInfo', { nickname: 'Robin' }),
+    host.answer('QXAmbitUserTurboModule', 'getUserInfo', (fromCloud: boolean) => (fromCloud ? null : kept)),
   );
+  await user.sees('Robin');
   await user.tap('Login Password');
   await user.sees('Network unavailable');
   expect(user.views()).toEqual(['QXProfileDetail']);
-  user.host.answer('QXAmbitUserTurboModule', 'getUserInfo', { nickname: 'Robin', hasPassword: false });
+  user.host.answer('QXAmbitUserTurboModule', 'getUserInfo', kept);
   await user.tap('Login Password');
   await expect.poll(user.views).toEqual(['QXProfileDetail', 'QXSetPasswordView']);
 });

@@ -58,7 +58,7 @@ export function useLinking(showRefusal: (message: Wording) => void) {
         useToastStore.getState().showToast(say('u_bind_success'));
       } catch (error) {
         logFailure(`绑定${platform}失败: `, error);
-        const isTaken = Number(codeOfError(error)) === linkedToAnotherUser;
+        const isTaken = codeOfError(error) === linkedToAnotherUser;
         showRefusal(say(isTaken ? 'error2029' : 'u_third_party_bind_failed'));
       }
     },

@@ -5,36 +5,28 @@ import { ListGroup } from '@norvane/ui/src/list/ListGroup';
 import { ListPhotoSelectItem } from '@norvane/ui/src/list/ListSelectItem';
 import { CollapsibleHeaderContainer } from '@norvane/ui/src/page/CollapsibleHeaderContainer';
 import type { Page } from '@norvane/ui/src/plugin/routes';
-import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { WarrantyListPageClickEventID } from '../../shell/clickEvents';
 import type { ProfileRoutes } from '../../shell/routes';
 import { localizationStrings } from '../../shell/strings/localizationStrings';
 import { useImages } from '../../shell/theme/ThemeStore';
-import { useIsOffline } from '../../shell/useIsOffline';
-import { usePageContent } from '../../shell/usePageContent';
+import { useAnswer } from '../../shell/useAnswer';
 import { useProfileNavigation } from '../../shell/useProfileNavigation';
 import { LoadingAnimationOverlay } from '../../shell/widgets/LoadingAnimationOverlay';
-import { NetworkErrorOverlay } from '../../shell/widgets/NetworkErrorOverlay';
 
 /** The user's lawn mowers, each of which has a warranty. */
 export const WarrantyListPage: Page<ProfileRoutes, 'QXWarrantyList'> = () => {
   const { u_warranty_mine } = useTexts(localizationStrings);
   const { deviceBig } = useImages();
   const navigation = useProfileNavigation();
-  const {
-    content: devices,
-    hasFailed,
-    setContent,
-  } = usePageContent('QXWarrantyList', () =>
+  // While the phone app can't tell, there seem to be none. That never fails, and is asked anew with the network.
+  const devices = useAnswer('QXWarrantyList', () =>
     getDeviceRepository().getDevicesByCategory(ProductCategory.LawnMower),
   );
-  // There also seem to be none while the phone app can't tell.
-  useIsOffline(useCallback(() => setContent(known => (known?.length ? known : undefined)), [setContent]));
   if (!devices) {
     return (
       <CollapsibleHeaderContainer title={u_warranty_mine} needScroll={false}>
-        {hasFailed ? <NetworkErrorOverlay /> : <LoadingAnimationOverlay />}
+        <LoadingAnimationOverlay />
       </CollapsibleHeaderContainer>
     );
   }

@@ -13,27 +13,29 @@ interface Props {
   title: string;
   /** What the phone keeps of the user isn't enough: only the cloud knows. */
   isFresh?: boolean;
+  /** Whether a user is known well enough for the page: with all ways to prove who they are, unless it says otherwise. */
+  isKnown?: (user: UserInfo) => boolean;
   /** The user stays as they were when the page opened, whatever the page changes. */
   children: (user: UserInfo) => ReactNode;
 }
 
 /** Nothing acts on a profile that hasn't been read. */
-export function KnownUser({ title, isFresh = false, children }: Props) {
+export function KnownUser({ title, isFresh = false, isKnown = tellsWaysToProve, children }: Props) {
   const goBack = useGoBack();
   const titleLook = useFormTitle();
-  const { content: user, hasFailed } = usePageContent<UserInfo>('KnownUser', readUser, () => {
+  const findKept = () => {
     const kept = useInfoStore.getState();
-    return !isFresh && tellsWaysToProve(kept) ? kept : undefined;
-  });
+    return !isFresh && isKnown(kept) ? kept : undefined;
+  };
+  const { content: user, hasFailed } = usePageContent<UserInfo>(
+    'KnownUser',
+    async () => (await syncUserInfo()) ?? findKept() ?? null,
+    findKept,
+  );
   if (user) return children(user);
   return (
     <CollapsibleHeaderContainer title={title} {...titleLook} needScroll={false} onPressBack={goBack}>
       {hasFailed ? <NetworkErrorOverlay /> : <LoadingAnimationOverlay />}
     </CollapsibleHeaderContainer>
   );
-}
-
-async function readUser(): Promise<UserInfo | null> {
-  const told = await syncUserInfo();
-  return told?.hasPassword === undefined ? null : told;
 }

@@ -13,7 +13,10 @@ interface ThemeState {
   cardStyle: CardStyle;
   initialize(colorMode: ColorModel): void;
   setTheme(isDark: boolean): void;
-  /** Only a mode with a look of its own changes the theme: for "default" the phone decides. */
+  /**
+   * Only a mode with a look of its own changes the theme: for "default" the phone decides. The phone app can name one
+   * that isn't known here, which changes nothing.
+   */
   setColorAction(mode: ColorModel): void;
   setCardStyle(style: CardStyle): void;
 }
@@ -27,13 +30,14 @@ export const ThemeStore = create<ThemeState>()((set, get) => ({
     get().setTheme(Appearance.getColorScheme() === 'dark');
     get().setColorAction(colorMode);
   },
-  setTheme: isDark => set({ theme: themeOf(isDark) }),
-  setColorAction: colorMode =>
-    set(colorMode === 'default' ? { colorMode } : { colorMode, theme: themeOf(colorMode === 'dark') }),
+  setTheme: isDark => set({ theme: isDark ? darkTheme : lightTheme }),
+  setColorAction(colorMode) {
+    if (colorMode === 'default') set({ colorMode });
+    if (colorMode === 'light') set({ colorMode, theme: lightTheme });
+    if (colorMode === 'dark') set({ colorMode, theme: darkTheme });
+  },
   setCardStyle: cardStyle => set({ cardStyle }),
 }));
-
-const themeOf = (isDark: boolean) => (isDark ? darkTheme : lightTheme);
 
 export const useColors = () => ThemeStore(store => store.theme.Colors);
 export const useImages = () => ThemeStore(store => store.theme.Images);

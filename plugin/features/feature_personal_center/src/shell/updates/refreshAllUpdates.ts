@@ -2,12 +2,12 @@ import { full } from '@norvane/sdk/src/composition/editions/full';
 import { getDeviceService } from '@norvane/sdk/src/composition/getDeviceService';
 import { getDeviceShareUseCase } from '@norvane/sdk/src/composition/getDeviceShareUseCase';
 import { getOtaFirmwareUseCase } from '@norvane/sdk/src/composition/getOtaFirmwareUseCase';
-import { getProductFeedbackService } from '@norvane/sdk/src/composition/getProductFeedbackService';
 import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import { loadForUser } from '@norvane/sdk/src/session/loadForUser';
 import { loadOrder } from '@norvane/sdk/src/state/loadOrder';
 import { filter, firstValueFrom, map, of, timeout, timer } from 'rxjs';
 import { localizationStrings } from '../strings/localizationStrings';
+import { findUnreadReplies } from './findUnreadReplies';
 import { globalUpdateStore, type Updates } from './globalUpdateStore';
 
 /** The devices arrive within this time, or there are none. */
@@ -36,10 +36,7 @@ async function findFirmwareUpdates(): Promise<boolean> {
 /** Also for who has no device yet: the first one can be an offered one. */
 const findDeviceShareUpdates = () => firstValueFrom(getDeviceShareUseCase(full).hasPendingDevicesObservable);
 
-async function findFeedbackUpdates(): Promise<boolean> {
-  const unread = await getProductFeedbackService(full).getUnreadRepliedFeedback();
-  return Boolean(unread?.feedbackIds?.length);
-}
+const findFeedbackUpdates = async () => (await findUnreadReplies()).length > 0;
 
 const begin = loadOrder();
 

@@ -15,8 +15,9 @@ export function findDebugRights(): void {
   find('isInterDebug', patiently(QXPluginStateSyncTurboModule)?.getIsTestPermissions());
 }
 
+/** What was granted stands when the phone app can't tell any more. */
 async function find(right: keyof DebugRights, answer: Promise<boolean> | undefined): Promise<void> {
   const isNewest = begin[right]();
-  const isGranted = (await attempt('findDebugRights', Promise.resolve(answer))) ?? false;
-  if (isNewest()) useInfoStore.setState({ [right]: isGranted });
+  const isGranted = await attempt('findDebugRights', Promise.resolve(answer));
+  if (typeof isGranted === 'boolean' && isNewest()) useInfoStore.setState({ [right]: isGranted });
 }

@@ -12,13 +12,13 @@ async function open(options: PhoneOptions = {}) {
   return { phone, syncUserInfo, told, user: useInfoStore.getState };
 }
 
-test('without phone, e-mail and country, the user is still known, at home where they last signed in', async () => {
+test('without phone, e-mail, password and country, the user is still known, at home where they last signed in', async () => {
   const { phone, syncUserInfo, told, user } = await open();
   const { getRegionRepository } = await phone.load<
     typeof import('@norvane/sdk/src/composition/getRegionRepository')
   >('/packages/sdk/src/composition/getRegionRepository.ts');
   await getRegionRepository().saveLastLoginRegion('DE');
-  await told({ nickname: 'Robin', mobile: null, email: '', hasPassword: false });
+  await told({ nickname: 'Robin', mobile: null, email: '', hasPassword: null });
   expect(await syncUserInfo()).toMatchObject({ nickname: 'Robin', hasPassword: false });
   await expect.poll(user).toMatchObject({
     ...{ qxuid: '1000', nickname: 'Robin', email: undefined },

@@ -1,7 +1,6 @@
 import { getProfileRepository } from '@norvane/sdk/src/composition/getProfileRepository';
 import { getRegionRepository } from '@norvane/sdk/src/composition/getRegionRepository';
 import { attempt } from '@norvane/sdk/src/log/attempt';
-import type { UserProfile } from '@norvane/sdk/src/profile/ProfileRepository';
 import { loadForUser } from '@norvane/sdk/src/session/loadForUser';
 import { sessionEndObservable } from '@norvane/sdk/src/session/signedInUser';
 import { loadOrder } from '@norvane/sdk/src/state/loadOrder';
@@ -38,19 +37,21 @@ export async function syncUserInfo(): Promise<UserInfo | undefined> {
     if (!answer) await standIn;
     return answer;
   });
-  if (!told) return undefined;
-  if (isNewest()) applyUserProfile(told);
-  return userInfoIn(told);
+  const info = told && userInfoIn(told);
+  if (!info) return undefined;
+  // The cloud leaves out what isn't so. The phone app may just not have kept it.
+  const whole = { ...info, hasPassword: info.hasPassword ?? false };
+  if (isNewest()) apply(whole);
+  return whole;
 }
 
 async function showKept(isNewest: () => boolean): Promise<void> {
   const kept = await loadForUser(getProfileRepository().getLocalUserProfile);
-  if (kept && !applied && isNewest()) applyUserProfile(kept);
+  const info = kept && userInfoIn(kept);
+  if (info && !applied && isNewest()) apply(info);
 }
 
-function applyUserProfile(record: UserProfile): void {
-  const info = userInfoIn(record);
-  if (!info) return;
+function apply(info: UserInfo): void {
   applied = info;
   useInfoStore.getState().setUserInfo(info);
   attempt(tag, completeCountry(info));

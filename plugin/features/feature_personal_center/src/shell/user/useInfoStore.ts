@@ -42,16 +42,17 @@ const nobody: UserInfo = {
   hasPassword: undefined,
 };
 
+const noRights: DebugRights = { isNativeDebug: false, isInterDebug: false };
+
 export const useInfoStore = create<InfoState>()(set => ({
   ...nobody,
-  isNativeDebug: false,
-  isInterDebug: false,
+  ...noRights,
   setUserInfo: info => set({ ...nobody, ...info }),
   updateUserInfo: change => set(change),
   setDefaultUserInfo: () => set(nobody),
 }));
 
-sessionEndObservable.subscribe(() => useInfoStore.getState().setDefaultUserInfo());
+sessionEndObservable.subscribe(() => useInfoStore.setState({ ...nobody, ...noRights }));
 
 type Region = Partial<Pick<UserInfo, 'country' | 'countrycode'>>;
 

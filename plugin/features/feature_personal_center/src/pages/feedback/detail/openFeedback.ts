@@ -1,6 +1,11 @@
+import { recordsIn } from '@norvane/sdk/src/cloud/recordsIn';
 import { full } from '@norvane/sdk/src/composition/editions/full';
 import { getProductFeedbackService } from '@norvane/sdk/src/composition/getProductFeedbackService';
-import type { FeedbackDetail } from '@norvane/sdk/src/feedback/feedbackRecords';
+import type {
+  FeedbackDetail,
+  FeedbackPicture,
+  FeedbackReply,
+} from '@norvane/sdk/src/feedback/feedbackRecords';
 import { logFailure } from '../../../shell/errors/logFailure';
 import type { FeedbackHistoryRow } from '../../../shell/routes';
 
@@ -15,5 +20,12 @@ export async function openFeedback({
   if (isShowRedPoint) {
     service.markRepliedFeedbackRead(feedbackId).catch(error => logFailure('markRepliedFeedbackRead', error));
   }
-  return detail;
+  const reply = typeof detail.reply === 'object' ? detail.reply : undefined;
+  return { ...withPictures(detail), reply: reply && withPictures(reply) };
 }
+
+/** Pictures that are no list are none. */
+const withPictures = <Written extends FeedbackReply>({ images, ...written }: Written) => ({
+  ...written,
+  images: Array.isArray(images) ? recordsIn<FeedbackPicture>(images) : [],
+});

@@ -76,6 +76,19 @@ test.each([
   await user.misses('OK');
 });
 
+test('a feedback whose fields are of other types costs nothing but what they say', async () => {
+  const user = await openPersonalCenter({ name: 'QXFeedbackHistory' }, host => {
+    const told = { id: '2', content: 404, images: 'none', reply: { content: 'Found.', images: {} } };
+    host.answer('QXPluginHttpTurboModule', 'userGet', (path: string) => ({
+      code: 200,
+      data: path.includes('Detail') ? told : [null, { id: 1 }, told],
+    }));
+  });
+  await user.tap('404');
+  await user.sees('Found.');
+  await expect.poll(() => user.cloud.requests('/api/v1/markRepliedFeedbackRead')).toHaveLength(1);
+});
+
 test('who has written nothing reads that', async () => {
   const user = await openPersonalCenter({ name: 'QXFeedbackHistory' }, host =>
     host.answer('QXPluginHttpTurboModule', 'userGet', { code: 200, data: null }),

@@ -1,5 +1,7 @@
+import { recordsIn } from '@norvane/sdk/src/cloud/recordsIn';
 import { full } from '@norvane/sdk/src/composition/editions/full';
 import { getProductFeedbackService } from '@norvane/sdk/src/composition/getProductFeedbackService';
+import type { FeedbackDetail } from '@norvane/sdk/src/feedback/feedbackRecords';
 import { attempt } from '@norvane/sdk/src/log/attempt';
 import { loadForUser } from '@norvane/sdk/src/session/loadForUser';
 import { usePageTask } from '@norvane/ui/src/feedback/usePageTask';
@@ -9,6 +11,7 @@ import { getErrorMessage } from '../../../shell/errors/getErrorMessage';
 import { logFailure } from '../../../shell/errors/logFailure';
 import { alertView } from '../../../shell/overlays/alertView';
 import type { FeedbackHistoryRow } from '../../../shell/routes';
+import { findUnreadReplies } from '../../../shell/updates/findUnreadReplies';
 import { globalUpdateStore } from '../../../shell/updates/globalUpdateStore';
 
 /** The user's feedback, asked for anew whenever the page comes to the front. `onFail`: there is nothing to show. */
@@ -70,16 +73,16 @@ interface History {
 }
 
 async function loadHistory(): Promise<History> {
-  const service = getProductFeedbackService(full);
   const [feedback, unread] = await Promise.all([
-    service.getFeedbackHistory(),
-    service.getUnreadRepliedFeedback(),
+    getProductFeedbackService(full).getFeedbackHistory(),
+    findUnreadReplies(),
   ]);
-  const unreadIds = unread?.feedbackIds ?? [];
-  const history = feedback?.map(({ id, content }) => ({
-    feedbackId: String(id),
-    title: content,
-    isShowRedPoint: unreadIds.includes(id),
-  }));
-  return { history, hasUnread: unreadIds.length > 0 };
+  const history =
+    feedback &&
+    recordsIn<FeedbackDetail>(feedback).map(({ id, content }) => ({
+      feedbackId: String(id),
+      title: String(content ?? ''),
+      isShowRedPoint: unread.includes(String(id)),
+    }));
+  return { history: history ?? undefined, hasUnread: unread.length > 0 };
 }

@@ -50,7 +50,7 @@ export function Nickname() {
       useToastStore.getState().showToast(say('u_modify_success'));
     } catch (error) {
       logFailure('修改昵称失败 err=', error);
-      if (Number(codeOfError(error)) !== closedForNow) return setRefusal(getErrorMessage(error));
+      if (codeOfError(error) !== closedForNow) return setRefusal(getErrorMessage(error));
       dialogs.close();
       useToastStore.getState().showToast(getErrorMessage(error));
     }

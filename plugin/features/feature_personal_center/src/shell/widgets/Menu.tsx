@@ -1,0 +1,59 @@
+import { useTexts } from '@norvane/sdk/src/strings/useTexts';
+import type { ProfileRoutes } from '../routes';
+import { localizationStrings, type TextKey } from '../strings/localizationStrings';
+import type { AppTheme } from '../theme/AppTheme';
+import { useImages } from '../theme/ThemeStore';
+import { globalUpdateStore, type Updates } from '../updates/globalUpdateStore';
+import { useProfileNavigation } from '../useProfileNavigation';
+import { Cell } from './Cell';
+import { CellGroup } from './CellGroup';
+
+/** The pages that open without being told more. */
+type PlainRoute = {
+  [Name in keyof ProfileRoutes]: undefined extends ProfileRoutes[Name] ? Name : never;
+}[keyof ProfileRoutes];
+
+export interface MenuRow {
+  title: TextKey;
+  icon: keyof AppTheme['Images'];
+  /** What a press opens, unless the page does something else. */
+  opens?: PlainRoute;
+  /** The red dot says that something new waits there. */
+  news?: keyof Updates;
+  /** A row that doesn't show keeps its number. */
+  isHidden?: boolean;
+}
+
+interface Props {
+  /** One card for each. */
+  groups: MenuRow[][];
+  /** What the page itself does with some rows, by their titles. */
+  own: { [Title in TextKey]?: { text?: string; onPress: () => void } };
+}
+
+/** Rows that lead on. They are numbered through all cards. */
+export function Menu({ groups, own }: Props) {
+  const texts = useTexts(localizationStrings);
+  const images = useImages();
+  const updates = globalUpdateStore();
+  const { navigate } = useProfileNavigation();
+  const rows = groups.flat();
+  return groups.map(group => (
+    <CellGroup key={group[0]?.title}>
+      {group
+        .filter(({ isHidden }) => !isHidden)
+        .map(row => (
+          <Cell
+            key={row.title}
+            title={texts[row.title]}
+            icon={images[row.icon]}
+            hasNews={row.news && updates[row.news]}
+            onPress={() => row.opens && navigate(row.opens)}
+            {...own[row.title]}
+            index={rows.indexOf(row)}
+            count={rows.length}
+          />
+        ))}
+    </CellGroup>
+  ));
+}
