@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import { AccessibilityInfo, type ViewProps } from 'react-native';
 import { isAndroid, isIOS } from '../platform/platform';
 
@@ -6,12 +6,15 @@ import { isAndroid, isIOS } from '../platform/platform';
 const region: ViewProps = isAndroid() ? { accessibilityLiveRegion: 'polite', collapsable: false } : {};
 
 /**
- * Has an error spoken as it appears. Android speaks what changes in a view that takes the answered properties and was
- * there before; the other systems know no such views, and are told.
+ * Has an error spoken as it appears. Android speaks by itself what changes in a view that takes the answered
+ * properties, but not what comes together with it. The other systems know no such views. They are told.
  */
 export function useSpokenError(error: string | undefined): ViewProps {
+  const isRegionThere = useRef(false);
   useEffect(() => {
-    if (!error || isAndroid()) return;
+    const speaksByItself = isAndroid() && isRegionThere.current;
+    isRegionThere.current = true;
+    if (!error || speaksByItself) return;
     // An iPhone would drop it for what it reads meanwhile, such as the button that was pressed.
     if (isIOS()) AccessibilityInfo.announceForAccessibilityWithOptions(error, { queue: true });
     else AccessibilityInfo.announceForAccessibility(error);

@@ -28,3 +28,12 @@ test.each([
     await hears(wrongCode);
   },
 );
+
+test.each(['android', 'ios'] as const)('a page that fails says so by itself on %s', async system => {
+  const user = await openSignIn({ system });
+  const heard = listen(user.window);
+  user.host.setOnline(false);
+  await user.screen.getByText('User Agreement').click();
+  await user.sees('Network unavailable');
+  await expect.poll(() => heard).toEqual(['Network unavailable']);
+});
