@@ -5,7 +5,7 @@ import { openPlugin, type PhoneOptions } from './testing/phone';
 
 const back = Symbol('the back key');
 
-/** The beginning of the name of what is pressed, a text for a field of that name, or the way back. */
+/** The start of the name of an element to press, a text to type into a field, or the back key. */
 type Step = string | [field: string, text: string] | typeof back;
 
 type Journey = [component: string, options: PhoneOptions, ...steps: Step[]];
@@ -24,7 +24,7 @@ const personal = (name: string, options: PhoneOptions, ...steps: Step[]): Journe
   ...steps,
 ];
 
-/** Each of these opens something that closes again. */
+/** Opens one thing after the other, and closes each. */
 const eachOf = (...steps: Step[]): Step[] => steps.flatMap(step => [step, back]);
 
 const typesEmail = (address: string): Step[] => [['Enter your email address', address], 'Checkbox'];
@@ -96,7 +96,7 @@ test.each(journeys.map(journey => [titleOf(journey), journey] as const))(
     const { window: inside, host } = await openPlugin(component, options);
     const { document } = inside;
 
-    /** Whatever loads has come. */
+    /** Waits until everything is loaded. */
     const rests = async () => {
       const isBusy = () => !document.body.textContent || document.querySelector('[role=progressbar]');
       const count = () => document.querySelectorAll('*').length;
@@ -114,7 +114,7 @@ test.each(journeys.map(journey => [titleOf(journey), journey] as const))(
     const take = async (step: Step) => {
       if (step === back) return void host.back();
       const [name, text] = typeof step === 'string' ? [step] : step;
-      // A press soon after another is dropped.
+      // The app ignores a press soon after another one.
       await wait(Math.max(0, taken + 301 - Date.now()));
       taken = Date.now();
       await expect.poll(() => find(name), { message: name }).toBeTruthy();

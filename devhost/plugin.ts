@@ -5,7 +5,7 @@ import { begin, parameters } from './parameters';
 import { plugins } from './plugins';
 import { currentSession, prepareSession } from './session';
 
-/** Any other plug-in belongs to a device. */
+/** The phone app's own plug-ins. Any other one belongs to a device. */
 const ofPhoneApp = ['LoginPage', 'MessageApp', 'ProfilePage'];
 
 const { component = '', initialProperties } = parameters;
@@ -19,7 +19,9 @@ if (!ofPhoneApp.includes(component)) {
 }
 await load();
 
-/** The personal center learns whose it is, and whether it follows the phone's own appearance. */
+/**
+ * The personal center also gets the user's id, and "default" as `colorMode` if it has to follow the phone's appearance.
+ */
 const given =
   component === 'ProfilePage'
     ? { uid: String(currentSession()?.uid ?? ''), ...initialProperties, colorMode: colorModel.get() }

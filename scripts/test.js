@@ -1,4 +1,4 @@
-// Checks everything, or only the test files whose paths hold one of the given words.
+// Runs all checks, or only the test files whose paths contain one of the given words.
 import { exec } from 'node:child_process';
 import { startVitest } from 'vitest/node';
 
@@ -22,7 +22,7 @@ const vitest = await startVitest('test', files, { run: true });
 await vitest.close();
 const modules = vitest.state.getTestModules();
 const tests = modules.flatMap(module => [...module.children.allTests()]).map(test => test.result().state);
-// What fails outside of a test, such as a file that can't be loaded.
+// Errors outside of tests, such as files that can't be loaded.
 const errors = [...modules.flatMap(module => module.errors()), ...vitest.state.getUnhandledErrors()];
 const outcomes = [...tests, ...errors.map(() => 'failed')];
 

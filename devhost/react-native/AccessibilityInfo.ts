@@ -6,7 +6,7 @@ spoken.style.cssText = 'position: absolute; width: 1px; height: 1px; overflow: h
 
 let end = 0;
 
-/** What was said is gone, and nobody reads it again. */
+/** The text is removed again, so that nobody finds it later. */
 function speak(message: string) {
   document.body.append(spoken);
   spoken.textContent = message;
@@ -14,12 +14,12 @@ function speak(message: string) {
   end = window.setTimeout(() => spoken.replaceChildren(), 500);
 }
 
-/** A browser's screen reader speaks what changes in a live region. */
+/** In a browser, screen readers announce changes in a live region. */
 export const AccessibilityInfo = {
   ...Web,
   announceForAccessibility: speak,
   announceForAccessibilityWithOptions: speak,
-  /** A browser's screen reader follows the keyboard, which may have gone to a field within already. */
+  /** In a browser, screen readers follow the keyboard focus. It isn't moved if it is inside the view already. */
   sendAccessibilityEvent(view: HTMLElement, event: 'focus') {
     if (event === 'focus' && !view.contains(document.activeElement)) view.focus({ preventScroll: true });
   },

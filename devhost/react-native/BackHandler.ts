@@ -2,14 +2,14 @@ type Handler = () => boolean | null | undefined;
 
 interface BackKey {
   handlers: Handler[];
-  /** What the open windows do, the latest last. */
+  /** The handlers of the open windows, the latest last. */
   windows: (() => void)[];
   hasLeft: boolean;
 }
 
 declare global {
   interface Window {
-    /** Kept on the page: bundled libraries bring a copy of this file along. */
+    /** Stored on the window, because bundled libraries have their own copy of this module. */
     backKey?: BackKey;
   }
 }
@@ -17,26 +17,26 @@ declare global {
 window.backKey ??= { handlers: [], windows: [], hasLeft: false };
 const key = window.backKey;
 
-/** Closes the plug-in, as the phone app would. */
+/** Marks the plug-in as closed. */
 export const leavePlugin = () => {
   key.hasLeft = true;
 };
 
 export const hasLeftPlugin = () => key.hasLeft;
 
-/** Handlers are asked from the latest on. */
+/** Calls the page's handlers in reverse order until one handles the back key. */
 export function pressBackOfPage(): void {
   if (!key.handlers.toReversed().some(handler => handler())) leavePlugin();
 }
 
-/** The hardware key, which the latest window keeps to itself. Answers whether the plug-in is closed now. */
+/** Presses the back key. An open window handles it alone. Returns whether the plug-in is closed now. */
 export function pressBack(): boolean {
   const press = key.windows.at(-1) ?? pressBackOfPage;
   press();
   return key.hasLeft;
 }
 
-/** Gives a window the key, until what it answers is called. */
+/** Sends the back key to a window only, until the returned function is called. */
 export function takeBackKey(press: () => void): () => void {
   key.windows.push(press);
   return () => {

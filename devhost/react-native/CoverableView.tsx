@@ -1,7 +1,7 @@
 import { type ComponentProps, useLayoutEffect, useRef } from 'react';
 import { View } from 'react-native-web';
 
-/** Holds what an overlay can cover. Then no key gets there either, and afterwards the keyboard is where it was. */
+/** A view that an overlay can cover. While it is covered, the keyboard can't reach it. Then the focus returns. */
 export function CoverableView({ 'aria-hidden': isCovered, ...props }: ComponentProps<typeof View>) {
   const view = useRef<HTMLElement>(null);
   useLayoutEffect(() => {

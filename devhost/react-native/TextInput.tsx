@@ -4,13 +4,13 @@ import { TextInput as Web } from 'react-native-web';
 const takesTouch = () => true;
 const opensNothing = { onContextMenu: (event: SyntheticEvent) => event.preventDefault() };
 
-/** Browsers have another name for the code of a message than Android. */
+/** Browsers and Android have different names for the code of a text message. */
 const autoCompleteOf = (name: ComponentProps<typeof Web>['autoComplete']) =>
   name === 'sms-otp' ? 'one-time-code' : name;
 
 /**
- * A phone's field keeps its touches to itself, so that what stands behind it can't close the keyboard again. It can go
- * without the system's menu, which pastes.
+ * As on a phone, a field handles its own touches. Otherwise a view behind it could close the keyboard. It can hide the
+ * system's menu.
  */
 export const TextInput = ({ contextMenuHidden, ...props }: ComponentProps<typeof Web>) => (
   <Web

@@ -1,22 +1,22 @@
 import axe from 'axe-core';
 
-/** What only browsers ask for, and why a phone doesn't. */
+/** The rules that don't fit the app, each with the reason. */
 const leftOut: Record<string, string> = {
-  region: 'There are no landmarks.',
-  'landmark-one-main': 'There are no landmarks.',
-  'document-title': 'The phone app names its windows.',
-  'aria-dialog-name': 'A window is called by what it holds.',
-  'scrollable-region-focusable': 'A screen reader scrolls by itself.',
-  'label-content-name-mismatch': 'Texts side by side count as one word here.',
-  'color-contrast': 'The designers chose the colours.',
-  'link-in-text-block': 'The designers chose the colours.',
+  region: 'React Native has no landmarks.',
+  'landmark-one-main': 'React Native has no landmarks.',
+  'document-title': 'On phones, pages have no window title.',
+  'aria-dialog-name': 'On phones, windows have no name.',
+  'scrollable-region-focusable': 'On phones, screen readers scroll by themselves.',
+  'label-content-name-mismatch': 'It reads adjacent texts as one word.',
+  'color-contrast': 'The design defines the colours.',
+  'link-in-text-block': 'The design defines the colours.',
 };
 
-/** Where the browser's parts say it otherwise than a phone. */
+/** The elements that react-native-web describes wrongly. */
 const exclude = [
-  // A window under another one: it loses its role, and keeps the rest.
+  // A window below another one loses its role, but keeps its other attributes.
   '[aria-modal=true]:not([role])',
-  // On phones, buttons can be selected.
+  // React Native allows `selected` for buttons.
   'button[aria-selected]',
 ];
 
@@ -25,7 +25,7 @@ const options = {
   resultTypes: ['violations' as const],
 };
 
-/** What keeps somebody who can't see a page, or can't touch it, from using it as it stands. */
+/** What axe-core finds wrong with the current page. */
 export async function accessibilityFaults(inside: Window): Promise<string[]> {
   const page = inside as Window & { eval(source: string): void; axe?: typeof axe };
   if (!page.axe) page.eval(axe.source);

@@ -1,4 +1,4 @@
-/** What a screen reader says by itself from now on: texts that appear in a live region which was there before them. */
+/** Collects what screen readers announce from now on: texts that are added to a live region after that is there. */
 export function listen({ document }: Window): string[] {
   const heard: string[] = [];
   new MutationObserver(changes => {

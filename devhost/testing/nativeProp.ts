@@ -3,7 +3,7 @@ interface Fiber {
   memoizedProps: Record<string, unknown> | null;
 }
 
-/** What a phone was told about a view when it was first drawn, where browsers know of no such thing: so React is asked. */
+/** The value of a property that only phones use, from the first rendering of the components around an element. */
 export function nativeProp<Value>(element: Element, name: string): Value | undefined {
   const key = Object.keys(element).find(property => property.startsWith('__reactFiber$'));
   let fiber = key ? (element as unknown as Record<string, Fiber | null>)[key] : null;

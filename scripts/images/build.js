@@ -9,7 +9,8 @@ const bundler = fileURLToPath(new URL('./bundle.js', import.meta.url));
 rmSync('build', { recursive: true, force: true });
 await Promise.all(
   ['android', 'ios', 'harmony'].map(async system => {
-    // A process each: the bundler's settings for HarmonyOS hold for all that it bundles afterwards.
+    // Each system needs its own process, because the bundler's settings for HarmonyOS would also apply to later
+    // bundles.
     const bundling = spawn(process.execPath, [bundler, system], { stdio: ['ignore', 'ignore', 'inherit'] });
     const [code] = await once(bundling, 'exit');
     if (code !== 0) process.exitCode = 1;

@@ -1,4 +1,4 @@
-// Makes the image of each plug-in for the system that the command line names.
+// Builds the program image of each plug-in for the system given on the command line.
 import { execFile } from 'node:child_process';
 import { readFileSync, rmSync } from 'node:fs';
 import { createRequire } from 'node:module';

@@ -1,6 +1,6 @@
 import vm from 'node:vm';
 
-/** Answers every look-up and call with more of itself: enough for a program to load, not to render. */
+/** An object that returns more of itself for each property and call. With that, a program can load, but not render. */
 const anything = () =>
   new Proxy(() => {}, {
     get(_, name) {
@@ -18,7 +18,8 @@ const hostModule = () =>
   );
 
 /**
- * Starts a program without a phone and tells which components it registers. An error while it loads is thrown.
+ * Runs a program without a phone and returns the names of the components that it registers. Throws any error of the
+ * program.
  *
  * @param {string} program
  * @returns {string[]}

@@ -31,7 +31,7 @@ import { signedCodeRequest } from './signedCodeRequest';
 
 const tag = 'AccountRepository';
 
-/** The data centre of a sign-in, and what was agreed to there. */
+/** The data centre that a sign-in goes to, and the agreements that the user accepted for it. */
 interface SignInPlace {
   remote: AccountRemoteSource;
   address: string;
@@ -39,9 +39,9 @@ interface SignInPlace {
 }
 
 /**
- * Everything before a user is signed in, and the hand-off of the session to the host. What is done for a country goes
- * to that country's data centre and under its agreements, whatever is chosen meanwhile: passwords and codes reach no
- * other. Only what names no country goes to the data centre that was chosen last.
+ * Signing in, and everything else that needs no signed-in user. A method that takes a country sends its request to that
+ * country's data centre, under that country's agreements, even if another country is chosen meanwhile: passwords and
+ * codes must reach no other data centre. Methods without a country use the data centre that was chosen last.
  */
 export class AccountRepository {
   private baseUrl = '';
@@ -105,7 +105,7 @@ export class AccountRepository {
     );
   }
 
-  /** Signs the user in as well. */
+  /** Sets the new password and signs the user in. */
   resetPasswordByPhone(
     countryCode: string,
     country: string,
@@ -121,7 +121,7 @@ export class AccountRepository {
     );
   }
 
-  /** Signs the user in as well. */
+  /** Sets the new password and signs the user in. */
   resetPasswordByEmail(country: string, email: string, newPassword: string, code: string) {
     return this.signInSigned(
       country,
@@ -227,7 +227,9 @@ export class AccountRepository {
     });
   }
 
-  /** With the agreements that the host's one-click page showed: those of China, like the data centre. */
+  /**
+   * The host's one-click page exists in China only, and shows the Chinese agreements. So these are the ones accepted.
+   */
   async loginByOneKey(token: string): Promise<void> {
     await this.signIn('CN', ({ remote, address, versions }) =>
       remote.loginByOneKey(address, token, ...versions),
@@ -263,7 +265,7 @@ export class AccountRepository {
     );
   }
 
-  /** Ask where the code was sent: name the same country. */
+  /** Pass the country that the code was requested for: only the data centre that sent a code can check it. */
   async validateSmsVerifyCode(
     countryCode: string,
     mobile: string,
@@ -275,7 +277,7 @@ export class AccountRepository {
     return remote.validateSmsVerifyCode(countryCode, mobile, type, code);
   }
 
-  /** Ask where the code was sent: name the same country. */
+  /** Pass the country that the code was requested for: only the data centre that sent a code can check it. */
   async validateEmailVerifyCode(email: string, type: VerifyCodeRequestType, code: string, country?: string) {
     const remote = this.remoteDataSource.at(await this.addressFor(country));
     return remote.validateEmailVerifyCode(email, type, code);
@@ -293,7 +295,10 @@ export class AccountRepository {
     return this.localDataSource.getLastLoginInfo();
   }
 
-  /** Remembers the country and, if given, the way of signing in, if it can; then the host takes over the session. */
+  /**
+   * Hands the session over to the host. Before that it remembers the country and, if given, the way of signing in;
+   * failing to store them doesn't stop the sign-in.
+   */
   async loginSuccess(
     response: LoginResponse,
     country: string | undefined,
@@ -356,7 +361,10 @@ export class AccountRepository {
     return country ? this.regionRepository.getDataCenterUrl(country) : this.baseUrl;
   }
 
-  /** Under the agreements of the country. Those that the cloud has renewed since aren't sent again. */
+  /**
+   * Signs in under the country's agreements. When the cloud refuses them as outdated, they are dropped, so that the
+   * next attempt fetches the new ones.
+   */
   private async signIn(
     country: string,
     request: (place: SignInPlace) => Promise<LoginResponse>,
@@ -386,7 +394,7 @@ export class AccountRepository {
       country,
       place =>
         this.apiSecretRepository.withSerial(async ({ k, ks }) => {
-          // Its tables take a while to build: nobody waits for them before a sign-in.
+          // The AES tables take a while to build, so they are loaded at the first sign-in and not at start-up.
           const { passwordsUnder } = await import('../crypto/passwordsUnder');
           return request({ ...place, k, ks, ...passwordsUnder(k) });
         }, place.address),

@@ -2,12 +2,12 @@ import { useEffect, useRef } from 'react';
 import { AccessibilityInfo, type ViewProps } from 'react-native';
 import { isAndroid, isIOS } from '../platform/platform';
 
-// React Native leaves a view out that seems to do nothing.
+// Without `collapsable`, React Native would remove a view that has nothing else to do.
 const region: ViewProps = isAndroid() ? { accessibilityLiveRegion: 'polite', collapsable: false } : {};
 
 /**
- * Has an error spoken as it appears. Android speaks by itself what changes in a view that takes the answered
- * properties, but not what comes together with it. The other systems know no such views. They are told.
+ * Makes screen readers announce an error when it appears. The returned properties are for the view around the error:
+ * Android announces what changes in it, but not what is there from the beginning. All else is announced here.
  */
 export function useSpokenError(error: string | undefined): ViewProps {
   const isRegionThere = useRef(false);
@@ -15,7 +15,7 @@ export function useSpokenError(error: string | undefined): ViewProps {
     const speaksByItself = isAndroid() && isRegionThere.current;
     isRegionThere.current = true;
     if (!error || speaksByItself) return;
-    // An iPhone would drop it for what it reads meanwhile, such as the button that was pressed.
+    // VoiceOver may still be reading the pressed button, and would drop an announcement that can't wait.
     if (isIOS()) AccessibilityInfo.announceForAccessibilityWithOptions(error, { queue: true });
     else AccessibilityInfo.announceForAccessibility(error);
   }, [error]);

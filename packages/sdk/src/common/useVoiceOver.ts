@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { AccessibilityInfo } from 'react-native';
 import { isIOS } from '../platform/platform';
 
-/** Whether an iPhone's screen reader is on. */
+/** Whether VoiceOver, the screen reader of iOS, is on. */
 export function useVoiceOver(): boolean {
   const [isOn, setIsOn] = useState(false);
   useEffect(() => {

@@ -20,8 +20,8 @@ import type { RegionRemoteSource } from './RegionRemoteSource';
 const tag = 'RegionRepository';
 
 /**
- * Which countries there are, where a sign-in starts, and which data centre serves a country. Looking that up never
- * fails, and never takes long: what the plug-in brings stands in for what store, host or cloud can't tell.
+ * The list of countries, the country in which a sign-in starts, and each country's data centre. Looking these up never
+ * fails and never takes long: when store, host or cloud don't answer, the list built into the plug-in is used.
  */
 export class RegionRepository {
   constructor(
@@ -31,8 +31,8 @@ export class RegionRepository {
   ) {}
 
   /**
-   * The countries for a page that draws before anybody has answered: all that are known yet, and the one with the
-   * abbreviation. Without one it is that where a phone starts which tells nothing.
+   * The countries that are known already, for a page that can't wait for an answer, and the one with this abbreviation.
+   * Without `abbr`, it is the country for phones that don't tell where they are.
    */
   getCountriesAtHand(
     language: string,
@@ -46,8 +46,9 @@ export class RegionRepository {
   }
 
   /**
-   * The last sign-in's country. One in Taiwan doesn't carry over to a phone elsewhere, nor the other way round. A phone
-   * that is slow to tell where it is counts as one that can't; `correct` hears the answer when it comes.
+   * The country in which a sign-in starts: that of the last sign-in. But after a sign-in in Taiwan, a phone elsewhere
+   * starts with its own country, and the other way round. If the phone doesn't tell its country in time, a default is
+   * used, and `correct` is called when it does.
    */
   async getDefaultRegion(correct?: (abbr: string) => void): Promise<string> {
     const phone = Promise.resolve(patiently(this.auth)?.getDefaultRegion?.(fallbackRegion));
@@ -73,12 +74,12 @@ export class RegionRepository {
     return this.getDataCenterUrl(await this.getDefaultRegion());
   }
 
-  /** The newest of the server's list, the one kept from it and the one that the plug-in brings. */
+  /** The newest of three lists: the server's, the one stored from it earlier, and the one built into the plug-in. */
   async getRegionList(): Promise<CountryListDocument> {
     const memo = this.localSource.getMemoCache();
     if (memo) return memo;
     const newest = this.newestList();
-    // One that comes too late for this caller serves from then on.
+    // If the list comes too late for this call, later calls use it.
     attempt(
       tag,
       newest.then(list => this.localSource.saveMemoCache(list)),
@@ -89,7 +90,7 @@ export class RegionRepository {
 
   private async newestList(): Promise<CountryListDocument> {
     const kept = await this.localSource.getCachedList();
-    // A version whose list is damaged mustn't keep a sound one away.
+    // If the stored list is damaged, its version must not count, or it would never be replaced.
     const cached = kept ? await this.localSource.getCachedVersion() : -1;
     const inbuilt = this.localSource.getInbuiltVersion();
     const address = await this.getDefaultDataCenterUrl();
@@ -118,11 +119,11 @@ export class RegionRepository {
     return countryByAbbr(await this.getRegionList(), abbr, language);
   }
 
-  /** Countries that share a dial code answer with the first of them. */
+  /** When several countries share a dial code, this is the first of them. */
   async getCountryByCodeAndLanguage(code: string, language: string): Promise<LocalizedCountry> {
     return countryByCode(await this.getRegionList(), code, language);
   }
 }
 
-/** Hosts on HarmonyOS know no region: a sign-in there starts in China. */
+/** HarmonyOS hosts can't tell the country. Sign-ins start in China there. */
 const startRegion = () => (isHarmony() ? 'CN' : fallbackRegion);

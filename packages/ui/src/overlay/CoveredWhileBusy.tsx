@@ -8,8 +8,8 @@ interface KeyPress {
 }
 
 /**
- * What lies under the loading overlay, which keeps fingers away by itself. As long as the plug-in is busy, screen
- * readers pass this by as well, and a keyboard presses nothing in it. What it holds isn't drawn anew.
+ * Holds what the loading overlay covers. The overlay itself only blocks touches: while the plug-in is busy, this view
+ * hides its content from screen readers and ignores presses by keyboards. The content isn't rendered again for that.
  */
 export function CoveredWhileBusy({ children }: { children: ReactNode }) {
   const isBusy = useLoadingStore(state => state.isLoading);
@@ -17,12 +17,12 @@ export function CoveredWhileBusy({ children }: { children: ReactNode }) {
   useEffect(() => {
     if (!isBusy) return undefined;
     return () => {
-      // Android's screen reader has lost its place.
+      // On Android, the screen reader has lost its focus.
       if (pressed.current) AccessibilityInfo.sendAccessibilityEvent(pressed.current, 'focus');
     };
   }, [isBusy]);
 
-  // On Android, presses by a keyboard or the screen reader come as clicks. React Native's types don't know them.
+  // On Android, presses by keyboards and screen readers are click events, which React Native's types lack.
   const clicks = {
     onClickCapture(press: KeyPress) {
       if (useLoadingStore.getState().isLoading) press.stopPropagation();
@@ -30,7 +30,7 @@ export function CoveredWhileBusy({ children }: { children: ReactNode }) {
     },
   };
   return (
-    // A view that came and went with the overlay would take all pages out of the screen and put them back.
+    // Without `collapsable`, React Native would add the native view and remove it again, and move all pages each time.
     <View {...clicks} collapsable={false} aria-hidden={isBusy} style={styles.fills}>
       {children}
     </View>

@@ -22,8 +22,8 @@ interface OverlayLayerProps {
 }
 
 /**
- * What lies beneath is out of reach for keyboards and screen readers too. On an iPhone a view can do that, elsewhere only
- * a window: there, an overlay in a page gets one as well, and the page keeps the back key nevertheless.
+ * Keyboards and screen readers can't reach what the overlay covers. On iOS, a view can do that. Other systems need a
+ * window, so there an overlay of a page gets one too, which forwards the back key to the page.
  */
 export function OverlayLayer({ place, label, onRequestClose, children }: OverlayLayerProps) {
   useBackKey(place === 'window' ? undefined : onRequestClose);
@@ -50,7 +50,7 @@ export function OverlayLayer({ place, label, onRequestClose, children }: Overlay
   return place === 'top' ? <OnTop>{layer}</OnTop> : layer;
 }
 
-/** A window gets the key alone. React Native hands it to pages by this event. */
+/** React Native sends this event when the back key is pressed, but not while a window is open. */
 const pressBackKeyOfPage = () => DeviceEventEmitter.emit('hardwareBackPress');
 
 const styles = StyleSheet.create({ layer: { zIndex: 9999 } });

@@ -1,7 +1,10 @@
 import type { MessengerConfig } from '../../messageSettings/messengerRecords';
 import type { Edition } from '../Edition';
 
-/** The cloud takes a switch as a text and a list as such, and tells them the other way round. */
+/**
+ * Turns a field of the cloud's answer into the form in which the cloud expects it. It sends switches as booleans and
+ * lists as JSON text, but expects switches as text and plain lists.
+ */
 function asWritten(told: unknown): unknown {
   if (typeof told === 'boolean') return String(told);
   try {
@@ -13,7 +16,10 @@ function asWritten(told: unknown): unknown {
 }
 
 export const iotMessageSetApi = ({ iot }: Edition) => ({
-  /** Always the whole configuration. `others` are fields that were told beside those which are known here. */
+  /**
+   * Sends all settings, since the cloud replaces them as a whole. `others` are the fields of its last answer that this
+   * code doesn't know.
+   */
   putMessengerConfig(
     deviceNotificationSwitch: boolean,
     deviceWarningSwitch: boolean,

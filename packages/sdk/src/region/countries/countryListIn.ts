@@ -1,10 +1,7 @@
 import { withoutNulls } from '../../text/withoutNulls';
 import type { Country, CountryListDocument } from './CountryListDocument';
 
-/**
- * The list in an answer or a store. None when it lacks what a country needs for a sign-in: other lists have it, and a
- * sound one can still come.
- */
+/** Reads a country list. Undefined when any country lacks something that a sign-in needs: another list is then used. */
 export function countryListIn(answer: unknown): CountryListDocument | undefined {
   const { countries, i18n }: Partial<CountryListDocument> = Object(withoutNulls(answer));
   if (!Array.isArray(countries) || countries.length === 0 || !countries.every(isCountry)) return undefined;

@@ -14,17 +14,18 @@ import { useLoginStore } from '../shell/useLoginStore';
 
 let latestRun = 0;
 let started = Promise.resolve();
-/** The page as start-up has left it: what differs from it is the user's doing. */
+/** The state in which this file last left the page. Any difference was made by the user. */
 let left = useLoginStore.getState();
 
 /**
- * Fills the sign-in page with the country and the user of the last sign-in. At each change of the language this runs
- * again; what an older run still finds out is dropped.
+ * Fills the sign-in page with the country and the account of the last sign-in. It runs again when the language changes.
+ * The answers to an earlier run are then dropped.
  */
 export function initMainPageInfo(): void {
   latestRun += 1;
   const run = latestRun;
-  // Another language brings the usual country back, but not when the phone has only now told the one that it has.
+  // When the user changes the language, the page starts again with the usual country. The first report of the phone's
+  // language is no such change.
   const beginsAnew = useLanguageStore.getState().reports > 1;
   if (beginsAnew) left = useLoginStore.getState();
   started = startWhereUsual(run, beginsAnew);
@@ -39,7 +40,10 @@ async function startWhereUsual(run: number, beginsAnew: boolean): Promise<void> 
   const regions = getRegionRepository();
   const { countryChosen, countryCorrected, updateLastLoginInfo } = left;
   const lastLogin = attempt('initMainPageInfo', getAccountRepository().getLastLoginInfo());
-  /** A country that the user has chosen meanwhile stands, and what is typed stays if it still signs in there. */
+  /**
+   * Keeps a country that the user has chosen meanwhile. Typed text also stays, if it can still be used to sign in
+   * there.
+   */
   async function startIn(abbr: string): Promise<void> {
     const account = await lastLogin;
     const page = useLoginStore.getState();
@@ -54,7 +58,7 @@ async function startWhereUsual(run: number, beginsAnew: boolean): Promise<void> 
   await startIn(isHarmony() ? 'CN' : await regions.getDefaultRegion(startIn));
 }
 
-/** Offers the countries at hand for a choice, and then what the server knows of countries. */
+/** Fills the list of countries with those that are known already, and then with the server's list. */
 export async function initCountryList(language: string): Promise<void> {
   const run = latestRun;
   const regions = getRegionRepository();
@@ -76,7 +80,7 @@ function write(change: () => void): void {
   left = isUntouched ? now : { ...left, region: now.region };
 }
 
-/** Most answers confirm what the page shows: it isn't drawn again for them. */
+/** Whether the page shows this country already. Most answers confirm it, and then nothing has to be rendered. */
 const isShown = (country: LocalizedCountry) => shallow(country, useLoginStore.getState().region);
 
 const offer = (countries: LocalizedCountry[]) =>

@@ -26,7 +26,7 @@ test('the last account is offered again, and a new language reaches the open pag
   await expect.element(user.screen.getByPlaceholder('Telefonnummer')).toHaveValue('5550100');
 });
 
-/** No request of the phone is ever answered. */
+/** Lets all requests to the cloud wait forever. */
 function silenceCloud() {
   const phone = document.querySelector('iframe')?.contentWindow;
   if (!phone) throw new Error('There is no phone');

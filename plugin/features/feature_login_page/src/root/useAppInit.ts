@@ -7,7 +7,7 @@ import { useEffect } from 'react';
 import { initMainPageInfo } from './initMainPageInfo';
 import { LoginBuildInfo } from './LoginBuildInfo';
 
-/** Keeps the plug-in in step with the host while it is mounted: language, look and environment. */
+/** Keeps language, appearance and environment in step with the phone app. */
 export function useAppInit(): void {
   const language = useLanguageStore(store => store.language);
   useUpdateEffect(initMainPageInfo, [language]);

@@ -6,14 +6,14 @@ import { useEffect } from 'react';
 import { useLoginStore } from '../shell/useLoginStore';
 import { initCountryList } from './initMainPageInfo';
 
-/** Fetches what the first page doesn't show, but what the user may soon ask for. */
+/** Loads in advance what the first page doesn't show but the user may need soon. */
 export function usePreparations(): void {
   const language = useLanguageStore(store => store.language);
   useEffect(() => void initCountryList(language), [language]);
 
   const abbr = useLoginStore(store => store.region.abbr);
   const isTestEnv = useAppEnvStore(store => store.isTestEnv);
-  // A sign-in names the agreements that it is for: they are there before it begins.
+  // A sign-in has to name the agreements' versions, so they are loaded before it begins.
   // biome-ignore lint/correctness/useExhaustiveDependencies: each environment has agreements of its own.
   useEffect(() => {
     attempt('usePreparations', getAgreementRepository().getAgreementInfoByCountry(abbr));

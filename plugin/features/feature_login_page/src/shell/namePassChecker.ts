@@ -1,6 +1,9 @@
 import { InputValidateUtil } from '@norvane/sdk/src/text/InputValidateUtil';
 
-/** True for what is not acceptable yet; only `checkPasswordFormat` is true for what is. */
+/**
+ * Careful: these checks return true for input that isn't acceptable. Only `checkPasswordFormat` returns true for an
+ * acceptable one.
+ */
 export const namePassChecker = {
   checkPhone: (phone: string, dialCode: string) => !InputValidateUtil.checkPhoneFormat(phone, dialCode),
   checkEmail: (email: string) => !InputValidateUtil.checkEmailFormat(email),

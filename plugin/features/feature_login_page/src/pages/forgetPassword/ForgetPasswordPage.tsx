@@ -31,7 +31,10 @@ const purposes = {
   [ForgetPasswordType.BindEmail]: 'bind_email',
 } as const;
 
-/** Names the account whose password is forgotten, or to which a third-party account will belong. */
+/**
+ * Asks for the phone number or e-mail address of an account, either to reset its password or to link a third-party
+ * account to it.
+ */
 export const ForgetPasswordPage: Page<LoginRoutes, 'ForgetPassword'> = ({ route: { params } }) => {
   const texts = useTexts(localizationStrings);
   const uiService = useUIService();
@@ -112,7 +115,7 @@ const styles = StyleSheet.create({
   account: { marginTop: 16, marginHorizontal: 24 },
   consent: { marginTop: 81, marginHorizontal: 28 },
   button: { marginHorizontal: 24 },
-  // Moves up to the button where the phone is too low.
+  // On low screens, this moves up towards the button.
   other: {
     flexGrow: 1,
     minHeight: 64,

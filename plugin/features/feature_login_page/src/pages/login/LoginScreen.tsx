@@ -40,10 +40,10 @@ const tabTitles = {
   [VerifyType.PASSWORD]: 'login_with_password',
 } as const;
 
-/** Between the form and the other methods. With less, the page becomes compact. */
+/** The least space between the form and the other sign-in methods. With less, the page uses its compact layout. */
 const comfortableRoom = 16;
 
-/** The first page. */
+/** The sign-in page, which is the first one. */
 export const LoginScreen: Page<LoginRoutes, 'Login'> = () => {
   const uiService = useUIService();
   const texts = useTexts(localizationStrings);
@@ -126,7 +126,10 @@ export const LoginScreen: Page<LoginRoutes, 'Login'> = () => {
   );
 };
 
-/** Tells when little of it is left. It does so before the page is painted: nobody sees the form move. */
+/**
+ * An empty space that calls `onTight` when it gets too small. A layout effect does that before the page is painted, so
+ * nobody sees the form move.
+ */
 function Room({ onTight }: { onTight(): void }) {
   const room = useRef<View>(null);
   useLayoutEffect(() => {
@@ -137,7 +140,7 @@ function Room({ onTight }: { onTight(): void }) {
   return <View ref={room} style={styles.room} />;
 }
 
-/** What a sign-in with a code does for somebody new. */
+/** Explains that signing in with a code creates an account for new users. */
 function RegistrationTip() {
   const isPhone = useLoginStore(store => store.loginType === LoginType.PHONE);
   const { colors, textStyle } = useThemeStore(store => store.theme);
@@ -190,7 +193,7 @@ function RegionLink({ name }: { name: string }) {
   );
 }
 
-/** In test builds of the host. */
+/** The button that opens the page for testers. Only in test builds of the phone app. */
 function DeveloperEntry() {
   const navigation = useLoginNavigation();
   const isShown = useAppEnvStore(store => store.isAppBuildForTest);
@@ -212,7 +215,7 @@ function DeveloperEntry() {
 
 const styles = StyleSheet.create({
   room: { flexGrow: 1, minHeight: comfortableRoom - 1 },
-  // As high as the icons, so that nothing moves when they come.
+  // As high as the icons, so that the page doesn't move when they appear.
   methods: { minHeight: 40 },
   foot: { justifyContent: 'flex-end', paddingTop: 4 },
   tip: { marginHorizontal: 24, textAlign: 'center' },

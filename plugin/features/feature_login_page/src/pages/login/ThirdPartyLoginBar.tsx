@@ -8,11 +8,11 @@ import { useThirdPartyLoginStore } from './useThirdPartyLoginStore';
 
 interface Props {
   uiService: UIService;
-  /** Whether the method may go on. Shows the missing consent if not. */
+  /** Returns whether the user may go on with this method. If consent is missing, it is asked for. */
   checkAgreement(method: LoginMethod): boolean;
 }
 
-/** The other ways to sign in, an icon each. */
+/** The other ways to sign in, with an icon for each. */
 export function ThirdPartyLoginBar({ uiService, checkAgreement }: Props) {
   const { onOnePassLogin } = useOnePathLogin(uiService);
   const onCLickThirdPartyLogin = useThirdPartyLogin(uiService, onOnePassLogin);

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { openSignIn } from '../../testing/openSignIn';
 
-/** Somebody whose accounts of all platforms are linked already. */
+/** The answer of each platform for the user Sam, whose third-party accounts are all linked already. */
 function authoriseSam(platform: unknown) {
   const proof = `${platform === 'Huawei' ? 'harmony' : String(platform).toLowerCase()}-sam`;
   return { code: proof, token: proof, jwt: proof, authCode: 'apple-code' };
@@ -63,7 +63,7 @@ test.each([
   user.window.document.dispatchEvent(new Event('visibilitychange'));
   await user.isFree();
   if (signsInOtherwise) {
-    // Its steps begin with the box unticked.
+    // These steps expect that the box isn't ticked yet, so untick it.
     await user.agree();
     await user.byPassword();
     await expect.poll(user.sessions).toHaveLength(1);

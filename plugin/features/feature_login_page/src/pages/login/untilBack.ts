@@ -1,6 +1,6 @@
 import { AppState } from 'react-native';
 
-/** Waits for what another app answers, or until the user is back from there without an answer. */
+/** Waits until another app has answered, or until the user has come back from it without an answer. */
 export function untilBack(answer: Promise<unknown>): Promise<void> {
   return new Promise(resolve => {
     const following = AppState.addEventListener('change', state => {

@@ -27,11 +27,19 @@ import { untilBack } from './untilBack';
 import { useThirdPartyLoginStore } from './useThirdPartyLoginStore';
 
 const nothingKnown: Authorisation = {
-  ...{ code: '', token: '', avatar: '', displayName: '', email: '' },
-  ...{ authCode: '', jwt: '', bizSeq: '' },
+  code: '',
+  token: '',
+  avatar: '',
+  displayName: '',
+  email: '',
+  authCode: '',
+  jwt: '',
+  bizSeq: '',
 };
 
-/** Hosts leave out what a platform didn't tell, or send null for it, or for all. */
+/**
+ * Fills in an empty text for each missing value. Hosts may leave a value out or send null, even for the whole record.
+ */
 const completed = (told: Partial<Authorisation> | null | undefined): Authorisation => ({
   ...nothingKnown,
   ...Object.fromEntries(Object.entries(told ?? {}).filter(([, value]) => value)),
@@ -39,7 +47,7 @@ const completed = (told: Partial<Authorisation> | null | undefined): Authorisati
 
 const { GOOGLE, FACEBOOK } = VerifyCodePlatform;
 
-/** Signs in by the method whose icon was tapped, and keeps the icons in step with the form. */
+/** Signs in with the method whose icon was tapped. It also updates which icons are shown when the form changes. */
 export function useThirdPartyLogin(uiService: UIService, onOnePassLogin: () => void) {
   const region = useLoginStore(store => store.region);
   const loginType = useLoginStore(store => store.loginType);
@@ -65,7 +73,7 @@ export function useThirdPartyLogin(uiService: UIService, onOnePassLogin: () => v
     let isLatest = begin();
     const answer = authorise(account, abbr).then(completed);
     if (waitsOnAndroid && isAndroid()) {
-      // Whoever comes back without having decided can go on.
+      // A user who comes back without having decided can use the page again.
       await whileLoading(() => untilBack(answer));
       isLatest = begin();
     }
@@ -73,7 +81,7 @@ export function useThirdPartyLogin(uiService: UIService, onOnePassLogin: () => v
     try {
       info = await answer;
       if (!isLatest()) return;
-      // A platform that vouches for nobody has refused.
+      // Without this value the platform hasn't confirmed who the user is, so it counts as a refusal.
       if (!info[platformInfo]) throw authorisationError(method, undefined);
     } catch (error) {
       if (isLatest()) uiService.showError(error);
@@ -92,7 +100,7 @@ export function useThirdPartyLogin(uiService: UIService, onOnePassLogin: () => v
     }
   }
 
-  /** The cloud knows nobody by that platform's account yet. */
+  /** Links a platform's account that the cloud doesn't know yet to a phone number or an e-mail address. */
   function bind(bindThirdPlatformParam: BindThirdPlatformParam, email: string): void {
     if (isChina(region.abbr)) {
       uiService.gotoForgetPasswordPage({ type: ForgetPasswordType.BindPhone, bindThirdPlatformParam });
@@ -103,12 +111,15 @@ export function useThirdPartyLogin(uiService: UIService, onOnePassLogin: () => v
     }
   }
 
-  /** The platform vouches for the address, so that no code has to. */
+  /** The platform has confirmed the e-mail address, so no code is needed. */
   function bindPlatformEmailDirectly(binding: BindThirdPlatformParam, userName: string): void {
     const { platform, platformInfo, nickname, avatar } = binding;
     const request = { isPhoneType: false, userName, region, codeType: VerifyCodeRequestType.CONNECT };
     const param = Object.assign(new GetVerificationCodeParam(), request, {
-      ...{ platform, platformInfo, nickname, avatar },
+      platform,
+      platformInfo,
+      nickname,
+      avatar,
     });
     verifyCodeSubmit('', undefined, param);
   }
@@ -120,6 +131,7 @@ export function useThirdPartyLogin(uiService: UIService, onOnePassLogin: () => v
   }
 
   async function openOnePass(): Promise<void> {
+    // A platform that was asked before may still answer: that doesn't count any more.
     begin();
     if (isHarmony() || (await isOnePassAvailable())) onOnePassLogin();
     else setSupportOnePass(false);
@@ -134,8 +146,9 @@ export function useThirdPartyLogin(uiService: UIService, onOnePassLogin: () => v
 }
 
 /**
- * Some platforms never answer, or long after the user is back from them. Call it when something begins; what it returns
- * tells whether nothing else was begun since: another task, or a visit of another page.
+ * Some platforms never answer, or only long after the user has come back. Call the returned function when a sign-in
+ * begins. What that returns tells whether its answer still counts: it doesn't once the user has started something else
+ * or opened another page.
  */
 function useLatestOnPage(): () => () => boolean {
   const navigation = useLoginNavigation();

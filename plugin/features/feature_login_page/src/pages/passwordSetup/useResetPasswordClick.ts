@@ -2,7 +2,7 @@ import type { ResetPasswordParam } from '@norvane/sdk/src/account/ResetPasswordP
 import { getAccountRepository } from '@norvane/sdk/src/composition/getAccountRepository';
 import type { UIService } from '../../shell/UIService';
 
-/** Sets the new password, which signs the user in as well. */
+/** Sets the new password. That also signs the user in. */
 export function useResetPasswordClick(uiService: UIService) {
   return async function onResetPasswordClick(param: ResetPasswordParam, password: string): Promise<void> {
     const { isPhoneType, region, userName, code } = param;

@@ -50,7 +50,7 @@ export function SwitchCell({
       <View style={fills}>
         <View style={styles.line}>
           <Text
-            // What follows the title is read before the switch, and would belong to nothing without it.
+            // Screen readers read what follows the title before the switch, so they need the title first.
             aria-hidden={!afterTitle}
             style={[textStyle.body1Regular, shrinks, { color: pageMainTextColor }]}
           >
