@@ -15,8 +15,14 @@ const check = command =>
     );
   });
 
+/** Images are tried once they are built. */
+async function checkImages() {
+  const build = await check('build');
+  return build.passed ? [build, await check('try-images')] : [build];
+}
+
 const files = process.argv.slice(2);
-const checks = files.length === 0 ? ['types', 'lint', 'build'].map(check) : [];
+const checks = files.length === 0 ? [check('types'), check('lint'), checkImages()] : [];
 
 const vitest = await startVitest('test', files, { run: true });
 await vitest.close();
@@ -26,7 +32,7 @@ const tests = modules.flatMap(module => [...module.children.allTests()]).map(tes
 const errors = [...modules.flatMap(module => module.errors()), ...vitest.state.getUnhandledErrors()];
 const outcomes = [...tests, ...errors.map(() => 'failed')];
 
-for (const { command, passed, output } of await Promise.all(checks)) {
+for (const { command, passed, output } of (await Promise.all(checks)).flat()) {
   console.log(`${command}: ${passed ? 'passed' : 'FAILED'}\n${output}`);
   outcomes.push(passed ? 'passed' : 'failed');
 }

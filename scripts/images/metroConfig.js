@@ -29,6 +29,10 @@ function harmony() {
       // Libraries without files for HarmonyOS would resolve to their dummies for the web. Their files for iOS are real
       // ones.
       resolveRequest(context, name, platform) {
+        // HarmonyOS has no native screens. The navigator's file for browsers does without them.
+        if (name.endsWith('/NativeStackView')) {
+          return context.resolveRequest({ ...context, preferNativePlatform: false }, name, null);
+        }
         const found = resolve(context, name, platform);
         const inLibrary = name.startsWith('.') && context.originModulePath.includes('/node_modules/');
         const knowsHarmony = found.type === 'sourceFile' && found.filePath.includes('.harmony.');

@@ -8,6 +8,7 @@ import type { ApiSecretRepository } from '../crypto/ApiSecretRepository';
 import type { Passwords } from '../crypto/passwordsUnder';
 import { CustomErrorCode } from '../errors/clientErrorCodes';
 import { createCustomErrorByMessage } from '../errors/QXApiExecption';
+import { patiently } from '../host/hostContract';
 import { onePassFailEvent, onePassSuccessEvent } from '../host/onePassEvents';
 import { Platform } from '../host/Platform';
 import type { OnePassPageConfig, QXAuthTurboModuleSpec, ThirdPartyAuthInfo } from '../host/QXAuthTurboModule';
@@ -349,7 +350,8 @@ export class AccountRepository {
     options: { bizseq?: string } = {},
   ): Promise<ThirdPartyAuthInfo> {
     try {
-      return await this.checkQXAuthTurboModuleExist().getThirdPartyAuthToken(platform, options);
+      // Without a time limit: if the other app never answers, the user must not be told that it has refused.
+      return await patiently(this.checkQXAuthTurboModuleExist()).getThirdPartyAuthToken(platform, options);
     } catch (reason) {
       const error = authorisationError(platform, reason);
       QXLog.info(tag, `${platform} refused`, { code: error.code, message: error.msg });

@@ -34,6 +34,6 @@ export class DataCenterUtil {
 
   /** Undefined for an unknown data centre. */
   getAccountApiByDc(dc: string): string | undefined {
-    return dc in DataCenterType ? config.accountApi[dc as DataCenterType] : undefined;
+    return Object.hasOwn(DataCenterType, dc) ? config.accountApi[dc as DataCenterType] : undefined;
   }
 }

@@ -151,7 +151,8 @@ test.each<[string, (phone: Phone) => unknown]>([
     `${sdk}/composition/getRegionRepository.ts`,
   );
   const regions = getRegionRepository();
-  const { country, countries } = regions.getCountriesAtHand('de');
+  const country = regions.getCountryAtHand('de');
+  const countries = regions.getCountriesAtHand('de');
   expect(country).toMatchObject({ abbr: 'US', name: 'USA' });
   expect(await regions.getDefaultRegion()).toBe('US');
   expect(await regions.getCountryListByLanguage('de')).toEqual(countries);
@@ -164,7 +165,7 @@ test('a phone of HarmonyOS is not asked for a region', async () => {
     host.answer('QXAuthTurboModule', 'getDefaultRegion', 'DE'),
   );
   const { regions } = await regionsOn(phone);
-  expect(regions.getCountriesAtHand('zh-Hans').country.abbr).toBe('CN');
+  expect(regions.getCountryAtHand('zh-Hans').abbr).toBe('CN');
   expect(await regions.getDefaultRegion()).toBe('CN');
 });
 

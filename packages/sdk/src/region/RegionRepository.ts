@@ -24,25 +24,35 @@ const tag = 'RegionRepository';
  * fails and never takes long: when store, host or cloud don't answer, the list built into the plug-in is used.
  */
 export class RegionRepository {
+  /** The request for the newest list, while it runs. */
+  private asked?: Promise<CountryListDocument>;
+
   constructor(
     private readonly remoteSource: RegionRemoteSource,
     private readonly localSource: RegionLocalSource,
     private readonly auth: QXAuthTurboModuleSpec | undefined,
   ) {}
 
+  /** The countries that are known already, for a page that can't wait for an answer. */
+  getCountriesAtHand(language: string): LocalizedCountry[] {
+    return localizedCountries(this.listAtHand, language);
+  }
+
+  /** One of these countries. Without `abbr`, it is the country for phones that don't tell where they are. */
+  getCountryAtHand(language: string, abbr = startRegion()): LocalizedCountry {
+    return countryByAbbr(this.listAtHand, abbr, language);
+  }
+
+  private get listAtHand(): CountryListDocument {
+    return this.localSource.getMemoCache() ?? InbuiltCountryList;
+  }
+
   /**
-   * The countries that are known already, for a page that can't wait for an answer, and the one with this abbreviation.
-   * Without `abbr`, it is the country for phones that don't tell where they are.
+   * Reads the list that was stored from the server earlier, unless a list was loaded before. Returns whether this has
+   * changed the countries at hand.
    */
-  getCountriesAtHand(
-    language: string,
-    abbr = startRegion(),
-  ): { country: LocalizedCountry; countries: LocalizedCountry[] } {
-    const document = this.localSource.getMemoCache() ?? InbuiltCountryList;
-    return {
-      country: countryByAbbr(document, abbr, language),
-      countries: localizedCountries(document, language),
-    };
+  async recallRegionList(): Promise<boolean> {
+    return !this.localSource.getMemoCache() && Boolean(await this.localSource.getCachedList());
   }
 
   /**
@@ -74,21 +84,28 @@ export class RegionRepository {
     return this.getDataCenterUrl(await this.getDefaultRegion());
   }
 
-  /** The newest of three lists: the server's, the one stored from it earlier, and the one built into the plug-in. */
+  /** The list that was loaded before, or else the newest. If that comes too late for this call, later calls use it. */
   async getRegionList(): Promise<CountryListDocument> {
     const memo = this.localSource.getMemoCache();
     if (memo) return memo;
-    const newest = this.newestList();
-    // If the list comes too late for this call, later calls use it.
-    attempt(
-      tag,
-      newest.then(list => this.localSource.saveMemoCache(list)),
-    );
-    const inTime = await withinLimit(newest, quick).catch(() => undefined);
+    const inTime = await withinLimit(this.getNewestRegionList(), quick).catch(() => undefined);
     return inTime ?? this.localSource.getMemoCache() ?? this.localSource.getInbuiltList();
   }
 
-  private async newestList(): Promise<CountryListDocument> {
+  /**
+   * The newest of three lists: the server's, the one stored from it earlier, and the one built into the plug-in. This
+   * takes as long as the server does, and fails without it, so it is for callers that have something to show meanwhile.
+   */
+  async getNewestRegionList(): Promise<CountryListDocument> {
+    this.asked ??= this.findNewestList().finally(() => {
+      this.asked = undefined;
+    });
+    const list = await this.asked;
+    this.localSource.saveMemoCache(list);
+    return list;
+  }
+
+  private async findNewestList(): Promise<CountryListDocument> {
     const kept = await this.localSource.getCachedList();
     // If the stored list is damaged, its version must not count, or it would never be replaced.
     const cached = kept ? await this.localSource.getCachedVersion() : -1;

@@ -18,6 +18,9 @@ export function useShownToast(): string | undefined {
     return () => clearTimeout(timer);
   }, [isToasting, hideToast]);
 
+  // The store stays when the plug-in closes. Without this, the toast would show when it is opened again.
+  useEffect(() => hideToast, [hideToast]);
+
   useEffect(() => {
     if (isToasting && text) AccessibilityInfo.announceForAccessibility(text);
   }, [isToasting, text]);

@@ -25,10 +25,11 @@ export const DocumentView = (props: Props) => (
   <LoadedDocument key={`${props.address} ${props.script}`} {...props} />
 );
 
-const siteOf = (address: string) => new URL(address).origin;
+/** The site of a web address. React Native's `URL` can't do this: it throws an error at "about:blank#blocked". */
+const siteOf = (address: string) => /^https?:\/\/[^/?#]+/.exec(address)?.[0];
 
 function LoadedDocument({ address, script, style, onLoad, onFail }: Props) {
-  const site = useRef('');
+  const site = useRef<string>(undefined);
   const patience = useTimer();
   const giveUp = useEffectEvent(onFail);
   useEffect(() => patience.start(() => giveUp(), online.within), [patience]);
@@ -49,7 +50,8 @@ function LoadedDocument({ address, script, style, onLoad, onFail }: Props) {
       onShouldStartLoadWithRequest={({ url, isTopFrame }) => {
         // The address may redirect to another site. So the document's site is the one from which it was finally loaded.
         if (!site.current || isTopFrame === false || siteOf(url) === site.current) return true;
-        attempt('openURL', Linking.openURL(url));
+        // Browsers replace blocked links with an "about:blank" address. There is nothing to open then.
+        if (siteOf(url)) attempt('openURL', Linking.openURL(url));
         return false;
       }}
       onError={onFail}

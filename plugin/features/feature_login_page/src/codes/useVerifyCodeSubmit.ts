@@ -82,6 +82,8 @@ export function useVerifyCodeSubmit(uiService: UIService) {
     }
     if (param.codeType === VerifyCodeRequestType.FORGET_PASSWORD) {
       uiService.gotoPasswordSetupPage({ resetPasswordParam: resetOf(param, code) });
+    } else {
+      uiService.loginSuccess();
     }
     onSuccess?.();
   };

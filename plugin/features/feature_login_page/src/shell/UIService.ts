@@ -43,7 +43,10 @@ export function useUIService(): UIService {
         useLoginStore.getState().agreementsRenewed();
         navigate(PageName.Login);
       },
-      loginSuccess: () => QXLog.info('Login success'),
+      loginSuccess() {
+        QXLog.info('Login success');
+        useLoginStore.getState().signedIn();
+      },
       gotoVerifyCodePage: parameters => navigate(PageName.VerifyCode, parameters),
       gotoNewDeviceLoginPage: parameters => navigate(PageName.NewDeviceLogin, parameters),
       gotoPasswordSetupPage: parameters => navigate(PageName.PasswordSetup, parameters),

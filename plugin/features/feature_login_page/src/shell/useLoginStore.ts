@@ -3,7 +3,7 @@ import { getRegionRepository } from '@norvane/sdk/src/composition/getRegionRepos
 import type { LocalizedCountry } from '@norvane/sdk/src/region/LocalizedCountry';
 import { useLanguageStore } from '@norvane/sdk/src/strings/useLanguageStore';
 import { create } from 'zustand';
-import { type KoreanConsents, noConsents } from './koreanConsents';
+import { agreesToAll, type KoreanConsents, noConsents } from './koreanConsents';
 import { LoginType, VerifyType } from './LoginType';
 import { usualLoginType, usualVerifyType, verifyTypes } from './verifyTypes';
 
@@ -25,6 +25,8 @@ export interface LoginState {
 }
 
 interface LoginActions {
+  /** The plug-in was opened again. The phone app may have kept the program, and with it the former user's input. */
+  begunAnew(): void;
   /** The user has chosen a country, perhaps the same one again. Clears the consents and the typed text. */
   countryChosen(country: LocalizedCountry): void;
   /**
@@ -34,6 +36,8 @@ interface LoginActions {
   countryCorrected(country: LocalizedCountry): void;
   /** The agreements have changed, so the user has to accept them again. */
   agreementsRenewed(): void;
+  /** Clears the password and the consents, so that the next user doesn't find them. */
+  signedIn(): void;
   updateLoginType(loginType: LoginType): void;
   updateVerifyType(verifyType: VerifyType): void;
   updateUserName(userName: string): void;
@@ -57,13 +61,12 @@ function formFor(
 
 const noConsent = { agreementChecked: false, koreanConsents: noConsents };
 
-/**
- * The country before the phone has told its own. The first page is rendered with it and corrected later if necessary.
- */
-const { country: atHand } = getRegionRepository().getCountriesAtHand(useLanguageStore.getState().language);
+/** The country before the phone has told its own. The first page is rendered with it and corrected later if necessary. */
+const startCountry = () => getRegionRepository().getCountryAtHand(useLanguageStore.getState().language);
+const atHand = startCountry();
 
 /** The input on the sign-in page. It is kept when the page closes. */
-export const useLoginStore = create<LoginState & LoginActions>()((set, get) => ({
+export const useLoginStore = create<LoginState & LoginActions>()((set, get, { getInitialState }) => ({
   region: atHand,
   verifyType: VerifyType.VERIFY_CODE,
   loginType: LoginType.PHONE,
@@ -75,10 +78,15 @@ export const useLoginStore = create<LoginState & LoginActions>()((set, get) => (
   email: '',
   phone: '',
 
+  begunAnew() {
+    set(getInitialState());
+    get().countryChosen(startCountry());
+  },
   countryChosen(region) {
     const { region: before, phone } = get();
     set({
-      region,
+      // A new object, because start-up recognises by it that the user has chosen, even if it is the same country.
+      region: { ...region },
       ...formFor(usualLoginType(region), region),
       phone: region.abbr === before.abbr ? phone : '',
       ...noConsent,
@@ -91,6 +99,7 @@ export const useLoginStore = create<LoginState & LoginActions>()((set, get) => (
     else set({ region, verifyTypeTabs, ...(region.abbr !== before.abbr && noConsent) });
   },
   agreementsRenewed: () => set(noConsent),
+  signedIn: () => set({ password: '', passwordMasked: true, ...noConsent }),
   updateLoginType(loginType) {
     set({ ...formFor(loginType, get().region) });
   },
@@ -113,6 +122,9 @@ export const useLoginStore = create<LoginState & LoginActions>()((set, get) => (
     });
   },
 }));
+
+export const hasConsentSelector = ({ region, agreementChecked, koreanConsents }: LoginState) =>
+  region.abbr === 'KR' ? agreesToAll(koreanConsents) : agreementChecked;
 
 export const userNameSelector = ({ loginType, email, phone }: LoginState) =>
   loginType === LoginType.EMAIL ? email : phone;

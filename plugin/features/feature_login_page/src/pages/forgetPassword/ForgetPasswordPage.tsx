@@ -8,6 +8,7 @@ import { StyleSheet, View } from 'react-native';
 import { CorvAgreementCheckView } from '../../agreement/CorvAgreementCheckView';
 import { useGetAgreementVersionAndJump } from '../../agreement/useGetAgreementVersionAndJump';
 import { useGetCodeClick } from '../../codes/useGetCodeClick';
+import { countrySearch } from '../../country/initMainPageInfo';
 import { ForgetPasswordType, isPhoneType, isRecovery, otherBindType } from '../../shell/ForgetPasswordType';
 import { OtherPlatform } from '../../shell/LoginMethod';
 import { namePassChecker } from '../../shell/namePassChecker';
@@ -55,14 +56,17 @@ export const ForgetPasswordPage: Page<LoginRoutes, 'ForgetPassword'> = ({ route:
   const isComplete = isPhone
     ? !namePassChecker.checkPhone(username, region.code)
     : !namePassChecker.checkEmail(username);
-  const getCode = () => {
+  const getCode = async () => {
     if (isRecovery(type) && !agreementChecked) {
       consent.ask();
       return;
     }
+    const search = countrySearch();
+    if (search) await uiService.whileLoading(() => search);
+    const found = useLoginStore.getState().region;
     const binding = params.bindThirdPlatformParam;
-    if (isRecovery(type)) onForgetPwdGetCodeClick(isPhone, region, username);
-    else if (binding) onBindGetCodeClick(isPhone, region, username, binding);
+    if (isRecovery(type)) onForgetPwdGetCodeClick(isPhone, found, username);
+    else if (binding) onBindGetCodeClick(isPhone, found, username, binding);
   };
 
   const { colors, textStyle } = useThemeStore(({ theme }) => theme);

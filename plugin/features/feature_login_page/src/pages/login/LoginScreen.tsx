@@ -13,7 +13,7 @@ import { useShallow } from 'zustand/react/shallow';
 import { AgreementCheckViewForKroea } from '../../agreement/AgreementCheckViewForKroea';
 import { CorvAgreementCheckView } from '../../agreement/CorvAgreementCheckView';
 import { useGetAgreementVersionAndJump } from '../../agreement/useGetAgreementVersionAndJump';
-import { agreesToAll } from '../../shell/koreanConsents';
+import { countrySearch } from '../../country/initMainPageInfo';
 import { isPlatform, type LoginMethod } from '../../shell/LoginMethod';
 import { LoginType, VerifyType } from '../../shell/LoginType';
 import { type LoginRoutes, PageName } from '../../shell/PageName';
@@ -21,7 +21,7 @@ import { localizationStrings } from '../../shell/strings/localizationStrings';
 import { useThemeStore } from '../../shell/theme/useThemeStore';
 import { type UIService, useUIService } from '../../shell/UIService';
 import { useLoginNavigation } from '../../shell/useLoginNavigation';
-import { useLoginStore, userNameSelector } from '../../shell/useLoginStore';
+import { hasConsentSelector, useLoginStore, userNameSelector } from '../../shell/useLoginStore';
 import { CorvDirectImage } from '../../shell/widgets/CorvDirectImage';
 import { CorvPage } from '../../shell/widgets/CorvPage';
 import { CorvSubmitButton } from '../../shell/widgets/CorvSubmitButton';
@@ -51,15 +51,21 @@ export const LoginScreen: Page<LoginRoutes, 'Login'> = () => {
     useLoginStore(useShallow(({ email, phone, password, ...others }) => others));
   const isKorea = region.abbr === 'KR';
   const isPasswordMode = verifyType === VerifyType.PASSWORD;
-  const hasConsent = isKorea ? agreesToAll(koreanConsents) : agreementChecked;
-  const consent = useConsentTips(hasConsent);
-  const submit = useSubmit(uiService, hasConsent, consent.ask);
+  const consent = useConsentTips(useLoginStore(hasConsentSelector));
   const openAgreement = useGetAgreementVersionAndJump(uiService);
 
-  const checkAgreement = (method: LoginMethod) => {
-    if (!isPlatform(method) || hasConsent) return true;
-    consent.ask();
-    return false;
+  /** Calls `goOn` if the user has accepted the terms. If the search finds another country, they have to do so again. */
+  const withConsent = async (goOn: () => void) => {
+    const search = hasConsent() ? countrySearch() : undefined;
+    if (search) await uiService.whileLoading(() => search);
+    if (hasConsent()) goOn();
+    else consent.ask();
+  };
+  const signIn = useSubmit(uiService);
+  const submit = () => void withConsent(signIn);
+  const checkAgreement = (method: LoginMethod, goOn: () => void) => {
+    if (isPlatform(method)) withConsent(goOn);
+    else goOn();
   };
 
   const { height: windowHeight } = useWindowDimensions();
@@ -152,14 +158,12 @@ function RegistrationTip() {
   );
 }
 
-function useSubmit(uiService: UIService, hasConsent: boolean, askForConsent: () => void) {
+const hasConsent = () => hasConsentSelector(useLoginStore.getState());
+
+function useSubmit(uiService: UIService) {
   const { onLoginByPhoneCode, onLoginByEmailCode, onLoginByPhonePassword, onLoginByEmailPassword } =
     useLogin(uiService);
   return () => {
-    if (!hasConsent) {
-      askForConsent();
-      return;
-    }
     const state = useLoginStore.getState();
     const { region } = state;
     const account = userNameSelector(state);

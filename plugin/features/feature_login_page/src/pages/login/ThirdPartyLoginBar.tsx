@@ -8,8 +8,8 @@ import { useThirdPartyLoginStore } from './useThirdPartyLoginStore';
 
 interface Props {
   uiService: UIService;
-  /** Returns whether the user may go on with this method. If consent is missing, it is asked for. */
-  checkAgreement(method: LoginMethod): boolean;
+  /** Calls `goOn` if the user may go on with this method. If consent is missing, it is asked for. */
+  checkAgreement(method: LoginMethod, goOn: () => void): void;
 }
 
 /** The other ways to sign in, with an icon for each. */
@@ -24,9 +24,7 @@ export function ThirdPartyLoginBar({ uiService, checkAgreement }: Props) {
         <CorvLoginMethodButton
           key={method}
           type={method}
-          onClick={() => {
-            if (checkAgreement(method)) onCLickThirdPartyLogin(method);
-          }}
+          onClick={() => checkAgreement(method, () => onCLickThirdPartyLogin(method))}
         />
       ))}
     </View>

@@ -93,6 +93,7 @@ async function signIn(token: string, uiService: UIService): Promise<void> {
         .loginByOneKey(token)
         .finally(() => void leaveHostPage({ closes: true })),
     );
+    uiService.loginSuccess();
   } catch (error) {
     uiService.showError(error);
   }

@@ -11,6 +11,7 @@ import { Platform } from '@norvane/sdk/src/host/Platform';
 import { QXAuthTurboModule } from '@norvane/sdk/src/host/QXAuthTurboModule';
 import { isAndroid, isHarmony } from '@norvane/sdk/src/platform/platform';
 import { isChina } from '@norvane/sdk/src/region/isChina';
+import type { LocalizedCountry } from '@norvane/sdk/src/region/LocalizedCountry';
 import { useLoadingStore } from '@norvane/ui/src/feedback/useLoadingStore';
 import { useCallback, useEffect, useRef } from 'react';
 import { useVerifyCodeSubmit } from '../../codes/useVerifyCodeSubmit';
@@ -47,6 +48,15 @@ const completed = (told: Partial<Authorisation> | null | undefined): Authorisati
 
 const { GOOGLE, FACEBOOK } = VerifyCodePlatform;
 
+/** A user whose platform account isn't linked to any account in the cloud yet. */
+interface Newcomer {
+  bindThirdPlatformParam: BindThirdPlatformParam;
+  /** Empty if the platform didn't tell it. */
+  email: string;
+  /** The country that the user signs in for. */
+  region: LocalizedCountry;
+}
+
 /** Signs in with the method whose icon was tapped. It also updates which icons are shown when the form changes. */
 export function useThirdPartyLogin(uiService: UIService, onOnePassLogin: () => void) {
   const region = useLoginStore(store => store.region);
@@ -69,6 +79,7 @@ export function useThirdPartyLogin(uiService: UIService, onOnePassLogin: () => v
     const { whileLoading } = uiService;
     const { waitsOnAndroid, authorise, signIn, platform, platformInfo } = platformSignIns[method];
     const account = getAccountRepository();
+    const { region } = useLoginStore.getState();
     const { abbr } = region;
     let isLatest = begin();
     const answer = authorise(account, abbr).then(completed);
@@ -89,6 +100,7 @@ export function useThirdPartyLogin(uiService: UIService, onOnePassLogin: () => v
     }
     try {
       await whileLoading(() => signIn(account, info, abbr));
+      uiService.loginSuccess();
     } catch (error) {
       if (!isUnknownUser(error)) {
         uiService.showError(error);
@@ -96,24 +108,29 @@ export function useThirdPartyLogin(uiService: UIService, onOnePassLogin: () => v
       }
       const { avatar, displayName: nickname, authCode, bizSeq } = info;
       const binding = { platform, platformInfo: info[platformInfo], authCode, bizSeq, avatar, nickname };
-      bind(Object.assign(new BindThirdPlatformParam(), binding), info.email);
+      bind({
+        bindThirdPlatformParam: Object.assign(new BindThirdPlatformParam(), binding),
+        email: info.email,
+        region,
+      });
     }
   }
 
   /** Links a platform's account that the cloud doesn't know yet to a phone number or an e-mail address. */
-  function bind(bindThirdPlatformParam: BindThirdPlatformParam, email: string): void {
+  function bind(newcomer: Newcomer): void {
+    const { bindThirdPlatformParam, email, region } = newcomer;
     if (isChina(region.abbr)) {
       uiService.gotoForgetPasswordPage({ type: ForgetPasswordType.BindPhone, bindThirdPlatformParam });
     } else if ([GOOGLE, FACEBOOK].includes(bindThirdPlatformParam.platform) && email) {
-      bindPlatformEmailDirectly(bindThirdPlatformParam, email);
+      bindPlatformEmailDirectly(newcomer);
     } else {
       uiService.gotoForgetPasswordPage({ type: ForgetPasswordType.BindEmail, bindThirdPlatformParam });
     }
   }
 
   /** The platform has confirmed the e-mail address, so no code is needed. */
-  function bindPlatformEmailDirectly(binding: BindThirdPlatformParam, userName: string): void {
-    const { platform, platformInfo, nickname, avatar } = binding;
+  function bindPlatformEmailDirectly({ bindThirdPlatformParam, email: userName, region }: Newcomer): void {
+    const { platform, platformInfo, nickname, avatar } = bindThirdPlatformParam;
     const request = { isPhoneType: false, userName, region, codeType: VerifyCodeRequestType.CONNECT };
     const param = Object.assign(new GetVerificationCodeParam(), request, {
       platform,
@@ -147,8 +164,8 @@ export function useThirdPartyLogin(uiService: UIService, onOnePassLogin: () => v
 
 /**
  * Some platforms never answer, or only long after the user has come back. Call the returned function when a sign-in
- * begins. What that returns tells whether its answer still counts: it doesn't once the user has started something else
- * or opened another page.
+ * begins. What that returns tells whether its answer still counts: it doesn't once the user has started something else,
+ * opened another page or closed the plug-in.
  */
 function useLatestOnPage(): () => () => boolean {
   const navigation = useLoginNavigation();
@@ -159,6 +176,7 @@ function useLatestOnPage(): () => () => boolean {
     return () => latest.current === begun;
   }, []);
   useEffect(() => navigation.addListener('blur', begin), [navigation, begin]);
+  useEffect(() => () => void begin(), [begin]);
   useEffect(
     () =>
       useLoadingStore.subscribe(({ isLoading }) => {

@@ -14,6 +14,7 @@ export function useResetPasswordClick(uiService: UIService) {
           ? account.resetPasswordByPhone(dialCode, abbr, userName, password, code)
           : account.resetPasswordByEmail(abbr, userName, password, code),
       );
+      uiService.loginSuccess();
     } catch (error) {
       uiService.showError(error);
     }
