@@ -43,7 +43,11 @@ export function SwitchCell({ title, picture, afterTitle, isOn, onToggle, index, 
       {picture}
       <View style={fills}>
         <View style={styles.line}>
-          <Text aria-hidden style={[textStyle.body1Regular, shrinks, { color: pageMainTextColor }]}>
+          <Text
+            // Screen readers read what follows the title before the switch, so they need the title first.
+            aria-hidden={!afterTitle}
+            style={[textStyle.body1Regular, shrinks, { color: pageMainTextColor }]}
+          >
             {title}
           </Text>
           {afterTitle}
