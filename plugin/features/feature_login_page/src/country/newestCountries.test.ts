@@ -112,7 +112,9 @@ test.each<[string, (user: SignIn, tellCountries: () => void) => Promise<unknown>
       await user.tap('Get verification code');
       await expect.element(user.screen.getByRole('progressbar')).toBeVisible();
       tellCountries();
-      await user.sees('Tick to Confirm');
+      await user.isFree();
+      await expect.element(user.screen.getByRole('checkbox').last()).not.toBeChecked();
+      expect(await user.cloud.requests('/api/v5/email/code/send')).toEqual([]);
       user.host.back();
       await user.sees('Newland');
     },
