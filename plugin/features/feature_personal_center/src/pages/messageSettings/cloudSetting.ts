@@ -70,10 +70,12 @@ export function cloudSetting<Value, Choice>({ start, read, write, choose, show }
   }
 
   return {
-    /** Looks at what the cloud keeps now, unless what is known by then is good enough. */
-    refresh: (isDoubtful: (saved: Value) => boolean = () => true) =>
+    /** Looks at what the cloud keeps now. */
+    refresh: () => inTurn(refresh),
+    /** The same, but only after a read that failed, or when what was read `isDoubtful`. */
+    refreshIfNeeded: (isDoubtful: (saved: Value) => boolean = () => false) =>
       inTurn(async () => {
-        if (isDoubtful(current.saved)) await refresh();
+        if (!current.isRead || isDoubtful(current.saved)) await refresh();
       }),
     /** Of all choices that one request saves, the first rejects when it fails. */
     choose(choice: Choice): Promise<void> {

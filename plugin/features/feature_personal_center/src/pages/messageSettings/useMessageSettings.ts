@@ -13,8 +13,8 @@ import { messengerConfig } from './messengerConfig';
 import { serviceRecommendation } from './serviceRecommendation';
 
 /**
- * Reads the settings when the page opens and when the network is back. Each news of the devices is worth another look at
- * those that are off: a read that failed shows the same. Choices are saved even if the page closes.
+ * Reads the settings when the page opens and when the network is back. Each news of the devices is worth another look
+ * after a read that failed, and while all messages are off. Choices are saved even if the page closes.
  */
 export function useMessageSettings({ devices, loading }: ReturnType<typeof useDevices>) {
   const isMounted = useIsMounted();
@@ -46,11 +46,8 @@ export function useMessageSettings({ devices, loading }: ReturnType<typeof useDe
   // biome-ignore lint/correctness/useExhaustiveDependencies: each list of devices counts, whatever is in it
   useEffect(() => {
     if (loading) return;
-    attempt('初始化配置失败:', messengerConfig.refresh(isAllOff));
-    attempt(
-      '初始化配置失败:',
-      serviceRecommendation.refresh(isAgreed => !isAgreed),
-    );
+    attempt('初始化配置失败:', messengerConfig.refreshIfNeeded(isAllOff));
+    attempt('初始化配置失败:', serviceRecommendation.refreshIfNeeded());
   }, [devices, loading]);
 
   return {
