@@ -21,11 +21,12 @@ export async function openFeedback({
     service.markRepliedFeedbackRead(feedbackId).catch(error => logFailure('markRepliedFeedbackRead', error));
   }
   const reply = typeof detail.reply === 'object' ? detail.reply : undefined;
-  return { ...withPictures(detail), reply: reply && withPictures(reply) };
+  return { ...readable(detail), reply: reply && readable(reply) };
 }
 
-/** Pictures that are no list are none. */
-const withPictures = <Written extends FeedbackReply>({ images, ...written }: Written) => ({
+/** What is written is a text, and pictures that are no list are none. */
+const readable = <Written extends FeedbackReply>({ content, images, ...written }: Written) => ({
   ...written,
+  content: String(content ?? ''),
   images: Array.isArray(images) ? recordsIn<FeedbackPicture>(images) : [],
 });
