@@ -15,7 +15,7 @@ look.replaceSync(`
 `);
 document.adoptedStyleSheets.push(look);
 
-/** A hill under the sun, in another light for each number. */
+/** Draws a hill under the sun, in different colours for each number. */
 async function draw(number: number): Promise<Blob> {
   const canvas = new OffscreenCanvas(600, 800);
   const context = canvas.getContext('2d');
@@ -36,7 +36,7 @@ async function draw(number: number): Promise<Blob> {
   return canvas.convertToBlob({ type: 'image/jpeg' });
 }
 
-/** Lets a person pick a picture. Answers its path, or nothing when none was picked. */
+/** Shows the album and returns the path of the chosen picture. Undefined when none was chosen. */
 export async function pickPicture(): Promise<string | undefined> {
   const page = document.createElement('dialog');
   page.className = 'album';
@@ -74,7 +74,7 @@ export async function pickPicture(): Promise<string | undefined> {
   return path;
 }
 
-/** The same for device plug-ins, which take a list. */
+/** The same for device plug-ins, which expect a list. */
 export async function pickMedia(): Promise<string[]> {
   const path = await pickPicture();
   return path ? [path] : [];

@@ -13,7 +13,7 @@ export const colorModel = setting<ColorModel>('colorMode', {
   },
 });
 
-/** "dark" or "light": the phone app's own choice, or the system's where the app follows it. */
+/** "dark" or "light", as chosen in the phone app, or the system's appearance if the app follows it. */
 export const colorScheme = () => Appearance.getColorScheme() ?? 'light';
 
 function colorPage(): void {

@@ -3,16 +3,16 @@ import type { News } from './cloud/news';
 import type { ForcedAnswer, LoggedRequest, Settings } from './cloud/World';
 import type { Session } from './session';
 
-/** The cloud of a phone's world, as tests and the phone page steer it. */
+/** Controls the cloud of a world, for tests and for the phone page. */
 export interface Cloud {
-  /** What was asked of the path, or of all paths, with passwords as the cloud reads them. */
+  /** The requests to this path, or all requests. Passwords are decrypted. */
   requests(path?: string): Promise<LoggedRequest[]>;
-  /** Decides the next answer of a path. */
+  /** Chooses the next answer for a path. */
   answer(answer: ForcedAnswer): Promise<void>;
   set(settings: Partial<Settings>): Promise<void>;
-  /** Signs an account in by a name or its uid. */
+  /** Signs in an account, by its id or any of its names. */
   signIn(account: string, country: string): Promise<Session>;
-  /** Lets something happen to the account with that uid. Answers the message that tells of it. */
+  /** Triggers an event for the account with this id, and returns the message about it. */
   tell(to: number, what: News): Promise<Partial<Message>>;
 }
 

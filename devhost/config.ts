@@ -6,7 +6,7 @@ import { parameters } from './parameters';
 
 const world = `${location.origin}/cloud/${parameters.world}`;
 
-/** The same settings as on a phone, with every address in this page's world. */
+/** The settings for the development host. All addresses lead to this page's own world. */
 export const config: Config = {
   accountApi: {
     CN: `${world}/cn`,

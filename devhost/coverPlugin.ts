@@ -3,7 +3,7 @@ import { BackHandler } from './react-native/BackHandler';
 const hidePlugin = (isHidden: boolean) =>
   document.getElementById('root')?.setAttribute('aria-hidden', String(isHidden));
 
-/** Shows a page of the phone app above the plug-in, until the answered function is called. */
+/** Shows a page of the phone app above the plug-in. Call the returned function to close it. */
 export function coverPlugin(page: HTMLDialogElement, onBack: () => void): () => void {
   const goBack = () => {
     onBack();

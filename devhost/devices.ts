@@ -17,7 +17,7 @@ export async function deviceOf(duid?: string): Promise<IotDevice> {
   return device;
 }
 
-/** What the catalogue says of the device's product. */
+/** The device's product in the catalogue. */
 export async function productOf({ productId }: IotDevice): Promise<ProductRecord | undefined> {
   const { categoryDetailList } = await keptForPlugins('ProductResponse');
   return categoryDetailList
@@ -25,10 +25,10 @@ export async function productOf({ productId }: IotDevice): Promise<ProductRecord
     .find(({ qxiotid }) => qxiotid === productId);
 }
 
-/** The device whose plug-in runs. */
+/** The device of the running plug-in. */
 export const ownDevice = async () => deviceOf(parameters.duid ?? (await devicesOfUser())[0]?.duid);
 
-/** What the phone app lays down for the plug-in of a device before it starts. */
+/** The global variables that the phone app sets before it starts the plug-in of a device. */
 export async function deviceGlobals(): Promise<object> {
   const device = await ownDevice();
   return {
@@ -39,7 +39,7 @@ export async function deviceGlobals(): Promise<object> {
   };
 }
 
-/** A device does what it is told, unless it is offline. */
+/** Sends the device a command. It obeys, unless it is offline. */
 export async function tellDevice({ name, online }: IotDevice): Promise<'ok'> {
   if (!online) throw new HostRefusal(503, `${name} is offline`);
   return 'ok';

@@ -22,8 +22,8 @@ const keyOf = (type: keyof Entries) => `${currentSession()?.uid}/${type}`;
 const underWay = new Map<string, Promise<unknown>>();
 
 /**
- * What the phone app keeps of the cloud for all its plug-ins. It looks once when a plug-in starts, and again when it
- * is told that something has changed. Without network it hands out what it had, and looks the next time.
+ * The data that the phone app caches for all its plug-ins. It loads them when a plug-in starts, and again when it is
+ * told of a change. Without a network, it returns the old data and tries again the next time.
  */
 export async function keptForPlugins<Type extends keyof Entries>(type: Type): Promise<Entries[Type]> {
   const key = keyOf(type);

@@ -1,4 +1,4 @@
-/** Files that the phone app downloaded or took from the album, by their path. */
+/** The files that the phone app has downloaded or taken from the album, by path. */
 export const files = new Map<string, Blob>();
 
 interface PhoneFile {
@@ -10,7 +10,7 @@ interface PhoneFile {
 const isPhoneFile = (value: unknown): value is PhoneFile =>
   typeof value === 'object' && value !== null && !(value instanceof Blob) && 'uri' in value;
 
-/** Phones take a file in a form as a record of its place. */
+/** React Native's forms take a file as a record with its path, so this replaces the browser's class. */
 window.FormData = class extends FormData {
   override append(name: string, value: unknown, fileName?: string): void {
     if (!isPhoneFile(value)) {

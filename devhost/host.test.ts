@@ -254,7 +254,7 @@ test('a shared device is told to the other plug-ins of the phone, once', async (
   sharing.emit('QXDeviceShareUpdateDataListEvent', {});
   const everybody = ['a third', 'another', 'the one that shares'];
   await expect.poll(() => heard.sort()).toEqual(everybody);
-  // Time for an echo.
+  // If the event came back to its sender, it would have arrived by now.
   await new Promise(resolve => setTimeout(resolve, 100));
   expect(heard).toHaveLength(everybody.length);
 });
@@ -317,7 +317,7 @@ test('a page that is reloaded before it has begun still takes the language of it
   await expect.poll(() => frame.contentDocument?.body?.textContent).toContain('Willkommen');
 });
 
-/** Libraries may still ask in the old way. */
+/** Some libraries may still use `XMLHttpRequest`. */
 const throughXhr = (address: string) =>
   new Promise((resolve, reject) => {
     const request = new XMLHttpRequest();

@@ -6,16 +6,19 @@ import { network } from './network';
 import { parameters } from './parameters';
 import { hasLeftPlugin, pressBack } from './react-native/BackHandler';
 
-/** The phone app around one plug-in, as tests and the phone page reach it. */
+/** The phone app around a plug-in, as tests and the phone page control it. */
 export interface Host {
   calls: HostCall[];
   emit(event: string, payload?: unknown): void;
-  /** Decides what a method answers from now on: a value, or a function of the arguments; a throw is a refusal. */
+  /**
+   * Chooses the answer of a method from now on: a value, or a function of the arguments. If the function throws, the
+   * method rejects.
+   */
   answer(module: string, method: string, reply: Reply): void;
-  /** The hardware back key. Answers whether the plug-in left. */
+  /** Presses the hardware back key and returns whether that closed the plug-in. */
   back(): boolean;
   setOnline(isOnline: boolean): void;
-  /** The plug-in has closed itself. */
+  /** True when the plug-in has closed itself. */
   readonly closed: boolean;
 }
 
@@ -39,7 +42,7 @@ export const host: Host = {
   },
 };
 
-/** What the plug-in asks of the phone under that name is recorded, and can be answered otherwise. */
+/** Makes a module of the phone under this name. Calls of it are recorded, and its answers can be replaced. */
 export const onPhone = <Facility extends object>(name: string, implementation: Facility) =>
   hostModule(name, implementation, {
     system: parameters.system,

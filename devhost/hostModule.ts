@@ -1,6 +1,6 @@
 import type { System } from './parameters';
 
-/** How a method hands over its answer. Most answer with a promise. */
+/** The way in which a method returns its answer. Most return a promise. */
 type Manner = 'promise' | 'unread' | 'sync' | 'errorFirstCallback' | 'valueCallback' | 'outcomeCallback';
 
 interface CallbackForm {
@@ -18,7 +18,10 @@ type AnyMethod = (...args: never[]) => unknown;
 
 const manners = new WeakMap<AnyMethod, Manner>();
 
-/** Methods of JavaScript may leave arguments out. These tell by their length how many the phone's own take. */
+/**
+ * Makes methods that return their answer in this way. `count` is the number of arguments, which real phones check and
+ * JavaScript doesn't.
+ */
 const answering =
   (manner: Manner) =>
   <Count extends number, Args extends unknown[], Answer>(
@@ -33,20 +36,23 @@ const answering =
 type Counted<Count, Args extends unknown[], Answer> = ((...args: Args) => Answer) & { length: Count };
 
 export const takes = answering('promise');
-/** Device plug-ins get the answer as it comes, so that a record always comes as one. */
+/**
+ * For methods that only device plug-ins call. These get the host's answer without any conversion, so a record is always
+ * returned as an object.
+ */
 export const unread = answering('unread');
-/** The method answers at once. */
+/** The method returns its answer directly. */
 export const sync = answering('sync');
 /** The last argument is a function that takes an error and the answer. */
 export const errorFirstCallback = answering('errorFirstCallback');
 /** The last argument is a function that takes the answer. */
 export const valueCallback = answering('valueCallback');
-/** The last argument is a function that takes whether it worked, with the answer or the error. */
+/** The last argument is a function that gets two values: whether the call succeeded, and the answer or the error. */
 export const outcomeCallback = answering('outcomeCallback');
 
 /**
- * The host's side of a contract: answers may come at once, and what a system lacks is left out. A method that takes
- * arguments says how many, and the compiler compares.
+ * The type for implementing a host module here. Methods may return their answer directly, and can be left out if a
+ * system lacks them. A method with arguments has to state their number, which the compiler checks.
  */
 export type Implementation<Spec> = {
   [Member in keyof Spec]?: NonNullable<Spec[Member]> extends (...args: infer Args) => infer Answer
@@ -58,7 +64,7 @@ type Method<Args extends unknown[], Answer> = Args extends []
   ? () => Answer
   : Counted<Args['length'], Args, Answer>;
 
-/** A refusal of the host, in the form that the chosen system gives it. */
+/** An error of the host. It is thrown in the form that the chosen system uses. */
 export class HostRefusal {
   constructor(
     readonly code: string | number,
@@ -70,7 +76,7 @@ export interface HostCall {
   module: string;
   method: string;
   args: unknown[];
-  /** Nothing came of it. */
+  /** True when the call was rejected. */
   isRefused?: true;
 }
 
@@ -80,13 +86,13 @@ export interface ModuleSurroundings {
   system: System;
   lacks(module: string, method: string): boolean;
   record(call: HostCall): void;
-  /** An answer that a test or a person chose in place of the module's own. */
+  /** The answer that a test or a person has chosen, if there is one. */
   chosenReply(module: string, method: string): { reply: Reply } | undefined;
 }
 
 /**
- * The module as a plug-in meets it: its calls are recorded, its answers can be chosen from outside, and records
- * arrive in turn as an object and as JSON text, as they do from real hosts.
+ * Turns an implementation into a module as plug-ins see it. Calls are recorded, answers can be replaced, and records
+ * are returned as an object and as JSON text in turn, since real hosts do either.
  */
 export function hostModule(name: string, implementation: object, surroundings: ModuleSurroundings): object {
   const asText = new Map<PropertyKey, boolean>();
@@ -137,7 +143,9 @@ export function hostModule(name: string, implementation: object, surroundings: M
   });
 }
 
-/** Android refuses a wrong number of arguments on the spot, before there is a promise. Other systems make do. */
+/**
+ * Android throws at once when the number of arguments is wrong. Other systems accept it, so they only get a warning.
+ */
 function checkCount(method: string, expected: number, given: number, system: System): void {
   if (given === expected) return;
   const counts = `called with ${given} arguments (expected argument count: ${expected})`;

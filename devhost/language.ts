@@ -8,11 +8,11 @@ const { language: given, system } = parameters;
 
 const ofPhone = setting('language', { usual: 'en', given, tell });
 
-/** "default" is the language of the phone; all else is a code of this system. */
+/** Both are language codes of this system, or "default" for the language of the phone. */
 export interface Chosen {
-  /** What the phone app remembers as the user's choice. */
+  /** The user's choice, as the phone app shows it. */
   byUser: string;
-  /** What its pages and plug-ins speak. */
+  /** The language of the phone app and its plug-ins. */
   spoken: string;
 }
 
@@ -26,15 +26,15 @@ const chosen = setting('chosenLanguage', {
 const isKnown = (code: string) =>
   code === 'default' || languages.some(language => reportedCode(language, system) === code);
 
-/** The app speaks as the phone does until a user chooses otherwise. */
+/** The phone app's language. It follows the phone until the user chooses another one. */
 export const language = {
-  /** The code of the language in force, as this system reports it. */
+  /** The code of the current language, as this system reports it. */
   inForce() {
     const { spoken } = chosen.get();
     return spoken === 'default' ? reportedCode(ofPhone.get(), system) : spoken;
   },
   choice: () => chosen.get().byUser,
-  /** Answers whether this system knows the code. */
+  /** Changes the language without changing the user's choice. Returns false for an unknown code. */
   speak(code: string): boolean {
     if (isKnown(code)) chosen.set({ ...chosen.get(), spoken: code });
     return isKnown(code);

@@ -1,16 +1,16 @@
 import { parameters } from './parameters';
 
-/** The browser's own store, before the plug-in gets to see only its world's part of it. */
+/** The browser's store. Plug-ins only see their world's part of it. */
 export const browserStore = window.localStorage;
 
 export interface Memory {
   get<Value>(key: string): Value | undefined;
   set(key: string, value: unknown): void;
-  /** Hears of what other pages of the same phone change. */
+  /** Calls the listener when another page of the same phone changes the value. */
   onChange(key: string, listener: () => void): void;
 }
 
-/** What the phone app keeps in a world: all its plug-ins share it, and it outlives the page. */
+/** The phone app's storage in a world. All its plug-ins share it, and it is kept when the page closes. */
 export function memoryOf(world: string): Memory {
   const place = (key: string) => `${world}/host/${key}`;
   return {

@@ -1,7 +1,7 @@
-/** Whether the phone is online. Offline, every request of the page fails as on a phone without network. */
+/** Whether the phone is online. While it isn't, all requests of the page fail. */
 let isOnline = true;
 
-/** For what isn't the phone's own traffic. */
+/** For requests that don't come from the phone and so always work. */
 export const browserFetch = window.fetch.bind(window);
 const { send } = XMLHttpRequest.prototype;
 
@@ -14,7 +14,7 @@ XMLHttpRequest.prototype.send = function (body) {
 };
 
 Object.defineProperty(navigator, 'onLine', { get: () => isOnline });
-// Where a browser knows the kind of its connection, libraries listen to that alone.
+// Libraries would only listen to this object, if the browser has it, and not to the events below.
 Object.defineProperty(navigator, 'connection', { value: undefined });
 
 export const network = {

@@ -1,8 +1,9 @@
 import { createServer } from 'node:net';
 
 /**
- * A folder for compiled dependencies that no other server of this checkout writes to meanwhile. Each has a number, and
- * belongs to the process that listens on the port of that number: a lock that can't outlive its owner.
+ * Returns a folder for compiled dependencies that no other server of this checkout uses. Each folder has a number, and
+ * the server that uses it listens on the port of that number. That way, a folder is free again as soon as its server
+ * ends.
  */
 export function ownCache(number = 24_100): Promise<string> {
   return new Promise(resolve => {

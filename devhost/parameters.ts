@@ -1,28 +1,31 @@
 export type System = 'android' | 'ios' | 'harmony';
 
-/** What the address of a plug-in's page decides about its phone. */
+/** The settings of the phone that are given in a page's address. */
 export interface Parameters {
   component?: string;
   system: System;
-  /** The language of the phone, unless a person set another. */
+  /** The phone's language, unless somebody has changed it since. */
   language?: string;
   /** The host's default region. */
   country: string;
-  /** Who is signed in already: "1" for the first seeded user, "0" for nobody, or a seeded account's name. */
+  /**
+   * The user who is signed in at the start: "1" for the first seeded user, "0" for nobody, or the name of a seeded
+   * account.
+   */
   signedIn?: string;
-  /** The device whose plug-in runs: the user's first unless given. */
+  /** The id of the device whose plug-in runs. The user's first device by default. */
   duid?: string;
-  /** The host is a build for testing. */
+  /** True for a test build of the phone app. */
   testBuild: boolean;
-  /** The carrier's one-click sign-in is offered. */
+  /** Whether one-click sign-in is available. */
   oneClick: boolean;
-  /** Gates features by the age of the phone app: the newest unless given. */
+  /** The phone app's feature level. The newest by default. */
   apiLevel?: number;
-  /** Host modules that this phone lacks, or single methods of them, as "Module.method". */
+  /** The host modules that this phone lacks. Single methods are written as "Module.method". */
   without: string[];
-  /** Each world is a cloud, a host memory and key-value stores of its own. */
+  /** The name of the world. Each one has its own cloud, phone app storage and key-value stores. */
   world: string;
-  /** All that the address names beyond the above goes to the plug-in. */
+  /** All other parameters are passed to the plug-in. */
   initialProperties: Record<string, unknown>;
 }
 
@@ -57,8 +60,8 @@ export const parameters = readParameters(location.search);
 const [navigation] = performance.getEntriesByType('navigation') as PerformanceNavigationTiming[];
 
 /**
- * The address says how the phone begins. A page that is loaded again finds what was changed since, but only if it had
- * begun: one that is reloaded before that still has to take its address's word.
+ * Whether the page is being reloaded. Then changes made on the phone count more than the address. If the page was
+ * reloaded before it had started, the address still counts.
  */
 export const hasBegun = navigation?.type === 'reload' && history.state?.hasBegun === true;
 export const begin = () => history.replaceState({ hasBegun: true }, '');

@@ -8,7 +8,7 @@ const keys = () =>
     .filter(key => key.startsWith(prefix))
     .map(key => key.slice(prefix.length));
 
-/** The phone's plain store, on which libraries of the plug-in keep their entries: one for each world. */
+/** Replaces `localStorage`, where the plug-in's libraries store their entries, by a separate one for each world. */
 const plainStore = {
   getItem: (key: string) => browserStore.getItem(prefix + key),
   setItem: (key: string, value: string) => browserStore.setItem(prefix + key, value),

@@ -1,30 +1,34 @@
 import { AppRegistry } from 'react-native';
-import { colorModel, colorScheme } from './appearance';
-import { deviceGlobals } from './devices';
+import { handOver } from './handOver';
 import { begin, parameters } from './parameters';
 import { plugins } from './plugins';
-import { currentSession, prepareSession } from './session';
+import { prepareSession } from './session';
 
-/** Any other plug-in belongs to a device. */
-const ofPhoneApp = ['LoginPage', 'MessageApp', 'ProfilePage'];
+declare global {
+  interface Window {
+    /** Closes the plug-in and opens it again in the same program, as the phone app can do. */
+    reopen?: () => void;
+  }
+}
 
-const { component = '', initialProperties } = parameters;
+const { component = '' } = parameters;
 const load = plugins[component];
 if (!load) throw new Error(`No plug-in registers "${component}"`);
 await prepareSession();
 begin();
-if (!ofPhoneApp.includes(component)) {
-  const tell = (error: unknown) => console.warn('The plug-in starts without a device:', error);
-  Object.assign(window, await deviceGlobals().catch(tell));
-}
+const { globals, properties } = await handOver(component);
+Object.assign(window, globals);
 await load();
 
-/** The personal center learns whose it is, and whether it follows the phone's own appearance. */
-const given =
-  component === 'ProfilePage'
-    ? { uid: String(currentSession()?.uid ?? ''), ...initialProperties, colorMode: colorModel.get() }
-    : { ...initialProperties, colorMode: colorScheme() };
-AppRegistry.runApplication(component, {
-  rootTag: document.getElementById('root'),
-  initialProps: given,
-});
+/** In a browser, this returns what `unmountApplicationComponentAtRootTag` takes. */
+const open = (): unknown =>
+  AppRegistry.runApplication(component, {
+    rootTag: document.getElementById('root'),
+    initialProps: properties,
+  });
+let opened = open();
+
+window.reopen = () => {
+  AppRegistry.unmountApplicationComponentAtRootTag(opened as number);
+  opened = open();
+};

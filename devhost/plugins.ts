@@ -2,7 +2,7 @@ import { plugins as entries } from '../plugin/plugins.js';
 
 const programs = import.meta.glob('/plugin/features/*/*.{ts,tsx}');
 
-/** Imports a plug-in by the name under which it registers itself. */
+/** Functions that import a plug-in, by the name under which it registers itself. */
 export const plugins: Record<string, (() => Promise<unknown>) | undefined> = {
   ...Object.fromEntries(
     Object.entries(entries).map(([component, entry]) => [component, programs[`/${entry}`]]),

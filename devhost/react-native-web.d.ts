@@ -1,7 +1,7 @@
 declare module 'react-native-web' {
   export * from 'react-native';
 
-  /** Pictures that the code requires, registered with their sizes. */
+  /** The imported pictures with their sizes. */
   export const AssetRegistry: {
     registerAsset(asset: Asset): number;
     getAssetByID(id: number): Asset;
@@ -14,7 +14,7 @@ declare module 'react-native-web' {
     scales: number[];
     width: number;
     height: number;
-    /** The picture itself, as an address. */
+    /** The picture as a data URL. */
     embedded?: string;
   }
 }

@@ -1,4 +1,4 @@
-/** What `react-native` is to the plug-ins: react-native-web as the chosen phone system, with the host's modules. */
+/** Replaces `react-native` for the plug-ins: react-native-web on the chosen phone system, with the host's modules. */
 import {
   type TextStyle,
   Platform as Web,
@@ -36,14 +36,14 @@ export const Platform = {
   },
 };
 
-/** The screen of this phone is the plug-in's window, not the one that a person sits at. */
+/** The phone's screen is the plug-in's window, not the screen of the computer. */
 export const Dimensions: typeof WebDimensions = Object.create(WebDimensions, {
   get: { value: () => WebDimensions.get('window') },
 });
 
 export const NativeModules = tableModules;
 
-/** This phone brings no views of its own that device plug-ins ask for. */
+/** This phone has none of the native views that device plug-ins ask for. */
 export const UIManager = { ...WebUIManager, hasViewManagerConfig: () => false };
 
 export const TurboModuleRegistry = {
@@ -57,16 +57,16 @@ export const TurboModuleRegistry = {
 
 type Styles = Record<string, TextStyle>;
 
-/** Components register theirs each time they are mounted, a row of a list like all others. */
+/** Styles that are registered already. Components register theirs at each mount, in a long list for every row. */
 const compiled = new WeakSet<TextStyle>();
 
-/** A browser knows a phone's own font under another name. */
+/** react-native-web has another name for the system font. */
 const named = (style: TextStyle) =>
   style?.fontFamily === 'system' ? { ...style, fontFamily: 'System' } : style;
 
 export const StyleSheet = {
   ...WebStyles,
-  /** A browser compiles styles. Each waits until something is drawn with it: on a phone it costs nothing either. */
+  /** Registers each style when it is first used. In a browser that costs time, on a phone it doesn't. */
   create(styles: Styles): Styles {
     return new Proxy(styles, {
       get(_, name: string) {

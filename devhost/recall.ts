@@ -1,10 +1,10 @@
 import { type Memory, memory } from './memory';
 
-/** What a person sets on the phone or beside it, as it is until then. */
+/** The settings that a person can change on the phone page, with their initial values. */
 export const usual = {
   language: 'en',
   colorMode: 'default',
-  /** The phone app may post notifications. */
+  /** Whether the phone app may show notifications. */
   mayNotify: true,
   isDealer: false,
   logsGetLost: false,

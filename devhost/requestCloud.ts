@@ -12,14 +12,14 @@ export interface CloudRequest {
   headers?: Record<string, string>;
 }
 
-/** A request with the session that the phone app keeps. Answers the envelope. */
+/** Sends a request with the phone app's session and returns the envelope. */
 export async function requestCloud(api: Api, path: string, request: CloudRequest = {}): Promise<unknown> {
   if (!network.isOnline()) throw new HostRefusal(-1009, 'The phone is offline');
   const session = currentSession();
   const lost = (error: unknown) => Promise.reject(new HostRefusal(-1005, String(error)));
   const answer = await fetch(`/cloud/${parameters.world}/${api}/${path.replace(/^\//, '')}`, {
     ...request,
-    // With a cache, a browser lets a request wait for an earlier one of the same address.
+    // With a cache, the browser would delay a request while another one for the same address is under way.
     cache: 'no-store',
     headers: {
       ...request.headers,
@@ -30,7 +30,7 @@ export async function requestCloud(api: Api, path: string, request: CloudRequest
   return answer.json().catch(lost);
 }
 
-/** What the phone app asks for itself: the data alone. */
+/** Sends a request of the phone app itself and returns the data only. */
 export async function askUserApi<Data>(path: string, request?: CloudRequest): Promise<Data> {
   const answer = Object(await requestCloud('user', path, request));
   if (!isSuccess(answer)) throw new HostRefusal(answer.code, answer.msg);

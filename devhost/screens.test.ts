@@ -9,13 +9,16 @@ type Size = [width: number, height: number];
 interface Measured {
   component: string;
   options: PhoneOptions;
-  /** What is pressed on the first page, by its role and the beginning of its name. */
+  /** What to press on the first page: its role, and the beginning of its name. */
   press?: ['button' | 'textbox', RegExp];
-  /** There is something to measure once this shows. */
+  /** The page can be measured once this is visible. */
   shows: string | RegExp;
 }
 
-/** English is there at first; Chinese has no long words. Two Spanish in a row could look the same. */
+/**
+ * The other languages to check. The pages start in English, and Chinese has no long words. Both kinds of Spanish
+ * mustn't follow each other, since the change couldn't be seen.
+ */
 const others = [...languages.filter(language => !/^(en|zh|es-LA)/.test(language)), 'es-LA'];
 
 const smallest: Size[] = [[320, 640]];

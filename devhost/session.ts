@@ -2,7 +2,7 @@ import { memory } from './memory';
 import { browserFetch } from './network';
 import { hasBegun, parameters } from './parameters';
 
-/** The signed-in user, as the phone app keeps it for all plug-ins. */
+/** The session that the phone app stores for all plug-ins. */
 export interface Session {
   uid: number;
   token: string;
@@ -16,7 +16,10 @@ export const endSession = () => memory.set('session', undefined);
 
 const place = `/cloud/${parameters.world}/session`;
 
-/** Before a plug-in starts: drops a session that the cloud has forgotten, and signs in whom the address asks for. */
+/**
+ * Prepares the session before a plug-in starts: drops one that the cloud no longer knows, and signs in the user that
+ * the address names.
+ */
 export async function prepareSession(): Promise<void> {
   const { signedIn, country } = parameters;
   const session = currentSession();

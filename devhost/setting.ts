@@ -8,13 +8,15 @@ export interface Setting<Value> {
 
 interface Options<Value> {
   usual: Value;
-  /** What the address says. */
+  /** The value from the page's address. */
   given?: Value;
-  /** Tells the plug-in of a change, also of one that was made elsewhere on the phone. */
+  /**
+   * Called after each change, so that the plug-in gets to know it. The change can come from another page of the phone.
+   */
   tell(): void;
 }
 
-/** What a person sets on the phone. It holds for all plug-ins, and the open ones hear of a change. */
+/** A setting of the phone. All plug-ins share it, and the open ones are told of changes. */
 export function setting<Value>(name: string, { usual, given, tell }: Options<Value>): Setting<Value> {
   if (given !== undefined && !(hasBegun && memory.get(name))) memory.set(name, given);
   memory.onChange(name, tell);

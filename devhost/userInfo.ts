@@ -7,7 +7,7 @@ import { currentSession } from './session';
 type UserInfo = Record<string, unknown>;
 
 interface Kept {
-  /** The session in which it was read. */
+  /** The token of the session in which the information was loaded. */
   token?: string;
   info: UserInfo;
 }
@@ -18,7 +18,7 @@ export async function freshUserInfo(): Promise<UserInfo> {
   return info;
 }
 
-/** What the phone app knows of the user without asking: at first what the sign-in told. */
+/** The phone app's cached information about the user. At first, that is the answer to the sign-in. */
 export function keptUserInfo(): UserInfo | null {
   const session = currentSession();
   if (!session) return null;
@@ -27,7 +27,7 @@ export function keptUserInfo(): UserInfo | null {
   return kept?.token === token ? kept.info : info;
 }
 
-/** Lets the user pick a picture from the album. Whoever picks none keeps the old one. */
+/** Lets the user choose a new picture from the album. Without a choice, the old one stays. */
 export async function changeAvatar(): Promise<void> {
   const path = await pickPicture();
   if (!path) return;

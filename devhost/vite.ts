@@ -6,7 +6,7 @@ import type { Plugin } from 'vite';
 const root = fileURLToPath(new URL('..', import.meta.url));
 const file = (path: string) => fileURLToPath(new URL(path, import.meta.url));
 
-/** Web files first: libraries keep their web branches. */
+/** Files for the web come first, since libraries run with their code for the web. */
 export const extensions = [
   '.web.tsx',
   '.web.ts',
@@ -19,7 +19,7 @@ export const extensions = [
   '.json',
 ];
 
-/** Packages that have nothing for browsers. */
+/** Replacements for packages that don't support browsers. */
 export const nativeViews: Record<string, string> = {
   '@react-native-community/blur': './views/blur.tsx',
   'lottie-react-native': './views/lottie-react-native.tsx',
@@ -27,7 +27,7 @@ export const nativeViews: Record<string, string> = {
   'react-native-webview': './views/WebView.tsx',
 };
 
-/** Replaces what a phone provides: React Native itself, the settings and the hardware back key. */
+/** Replaces the parts that a phone provides: React Native itself, the settings and the back key. */
 export function phonePlatform(): Plugin {
   return {
     name: 'phone',
@@ -57,7 +57,7 @@ export function phonePlatform(): Plugin {
   };
 }
 
-/** Small images are inlined: a page renders sooner when it needn't request each of its icons. */
+/** Small images are inlined, because a page renders sooner without a request for each icon. */
 function embedded(path: string) {
   const largest = path.replace(/\.png$/, '@3x.png');
   const isSmall = existsSync(largest) && statSync(largest).size < 4096;
@@ -88,7 +88,7 @@ export function pictures(): Plugin {
   };
 }
 
-/** The HTML file of each page: the phone, and one plug-in alone. */
+/** The HTML file of each page: the phone page, and that of a single plug-in. */
 export const pages: Record<string, string> = {
   '/': 'devhost/phone/index.html',
   '/plugin.html': 'devhost/plugin.html',
@@ -119,14 +119,15 @@ export function cloud(): Plugin {
     name: 'cloud',
     configureServer(server) {
       server.middlewares.use('/cloud', async (request, response, next) => {
-        // The cloud answers whatever it is told to: any web page that a developer visits could plant a script here.
+        // Pages can choose the cloud's answers. Without this check, any web page that a developer visits could plant a
+        // script here.
         const { origin, host } = request.headers;
         if (origin !== undefined && origin.replace(/^https?:\/\//, '') !== host) {
           response.writeHead(403).end('Only the pages of this server may ask');
           return;
         }
         try {
-          // Loaded like the pages: a change of the cloud shows at the next request.
+          // Loaded for each request, so that changes of the code take effect at once.
           const { answer } = await server.ssrLoadModule('/devhost/cloud/answer.ts');
           await answer(request, response);
         } catch (error) {

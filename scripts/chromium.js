@@ -1,7 +1,7 @@
 import { existsSync } from 'node:fs';
 import { delimiter, join } from 'node:path';
 
-/** The headless shell comes first: it renders no browser window around the page, and tests take half as long. */
+/** The headless shell comes first: without a browser window around the page, tests take half as long. */
 const names = [
   'chromium-headless-shell',
   'chromium',
@@ -10,7 +10,7 @@ const names = [
   'google-chrome-stable',
 ];
 
-/** The browser that tests run in: the setting CHROMIUM, else the first that is on PATH. */
+/** The browser for the tests: the one in the environment variable CHROMIUM, else the first one found on PATH. */
 export function findChromium() {
   if (process.env.CHROMIUM) return process.env.CHROMIUM;
   const folders = (process.env.PATH ?? '').split(delimiter);

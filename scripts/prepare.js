@@ -1,4 +1,4 @@
-// Makes sure that all is there that a command needs. Runs before anything is installed: plain Node only.
+// Installs what a command needs. It runs before any package is installed, so it only uses Node itself.
 import { spawnSync } from 'node:child_process';
 import { existsSync, readFileSync } from 'node:fs';
 import { findChromium } from './chromium.js';
@@ -8,7 +8,7 @@ import { findChromium } from './chromium.js';
 /** @param {string} file @returns {Lock} */
 const readLock = file => JSON.parse(readFileSync(file, 'utf8'));
 
-/** npm leaves a lock file of what it installed; packages for other systems are missing there. */
+/** npm writes a lock file of the packages that it has installed. It lacks those for other systems. */
 function packagesAreCurrent() {
   const wanted = readLock('package-lock.json').packages;
   let installed;

@@ -1,4 +1,4 @@
-// Checks everything, or only the test files whose paths hold one of the given words.
+// Runs all checks, or only the test files whose paths contain one of the given words.
 import { exec } from 'node:child_process';
 import { startVitest } from 'vitest/node';
 
@@ -15,18 +15,24 @@ const check = command =>
     );
   });
 
+/** Images are tried once they are built. */
+async function checkImages() {
+  const build = await check('build');
+  return build.passed ? [build, await check('try-images')] : [build];
+}
+
 const files = process.argv.slice(2);
-const checks = files.length === 0 ? ['types', 'lint', 'build'].map(check) : [];
+const checks = files.length === 0 ? [check('types'), check('lint'), checkImages()] : [];
 
 const vitest = await startVitest('test', files, { run: true });
 await vitest.close();
 const modules = vitest.state.getTestModules();
 const tests = modules.flatMap(module => [...module.children.allTests()]).map(test => test.result().state);
-// What fails outside of a test, such as a file that can't be loaded.
+// Errors outside of tests, such as files that can't be loaded.
 const errors = [...modules.flatMap(module => module.errors()), ...vitest.state.getUnhandledErrors()];
 const outcomes = [...tests, ...errors.map(() => 'failed')];
 
-for (const { command, passed, output } of await Promise.all(checks)) {
+for (const { command, passed, output } of (await Promise.all(checks)).flat()) {
   console.log(`${command}: ${passed ? 'passed' : 'FAILED'}\n${output}`);
   outcomes.push(passed ? 'passed' : 'failed');
 }

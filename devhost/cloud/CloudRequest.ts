@@ -2,21 +2,21 @@ import type { Account } from './accounts';
 import { Refusal } from './Refusal';
 import type { LoggedRequest, World } from './World';
 
-/** A request with what endpoints ask of it. */
+/** A request as the endpoints get it. */
 export interface CloudRequest extends LoggedRequest {
   world: World;
-  /** The body as it came: signatures cover every character. */
+  /** The unchanged body, since signatures cover every character. */
   text: string;
-  /** Each password in it was encrypted under the sign key that came along. */
+  /** True when all passwords could be decrypted with the request's sign key. */
   hasReadablePasswords: boolean;
   /** The address under which this world's files are served. */
   files: string;
 }
 
-/** Answers the data of the envelope, or throws a `Refusal`. */
+/** Returns the data for the envelope, or throws a `Refusal`. */
 export type Endpoint = (request: CloudRequest) => unknown;
 
-/** An endpoint for whoever is signed in. */
+/** An endpoint that needs a signed-in user. */
 export type AccountEndpoint = (request: CloudRequest, account: Account) => unknown;
 
 /** Finds the account by the token in a header, and refuses everybody else. */
@@ -29,14 +29,17 @@ export const forTokenIn =
     return endpoint(request, account);
   };
 
-/** By method and path, as "GET /homes/{home}": what stands in braces becomes a field. The first that fits answers. */
+/**
+ * Endpoints by method and path, such as "GET /homes/{home}". The parts in braces become fields. The first match
+ * answers.
+ */
 export type Endpoints = Record<string, Endpoint>;
 
-/** Flags travel as texts. Whatever isn't one is refused. */
+/** Reads a flag, which is sent as text. Refuses all other values. */
 export function flag(value: unknown, [on, off] = ['true', 'false']): boolean {
   if (value !== on && value !== off) throw new Refusal(1002, `Neither "${on}" nor "${off}"`);
   return value === on;
 }
 
-/** A field as a text, missing or not. */
+/** A field as text; empty when it is missing. */
 export const text = (value: unknown) => (value === undefined || value === null ? '' : String(value));

@@ -1,4 +1,4 @@
-/** What a server refuses with; `code` and `message` go into the envelope. */
+/** A refusal of the cloud. Its code and message are put into the envelope. */
 export class Refusal {
   constructor(
     readonly code: number | string,

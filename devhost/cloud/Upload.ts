@@ -1,7 +1,7 @@
 import type { CloudRequest } from './CloudRequest';
 import type { World } from './World';
 
-/** A file that came with a request. The log of requests only names it. */
+/** An uploaded file. The log of requests only shows its name. */
 export class Upload {
   constructor(
     private readonly name: string,
@@ -14,16 +14,16 @@ export class Upload {
   }
 }
 
-/** The files of a field that may hold none, one or several. */
+/** The files in a field, which may hold none, one or several. */
 export const uploadsIn = (field: unknown) => [field].flat().filter(value => value instanceof Upload);
 
-/** Keeps a picture, and answers the address under which it is served from now on. */
+/** Stores a picture and returns its address. */
 export function publish({ world, files }: CloudRequest, picture: Upload): string {
   world.uploads.push(picture);
   return `${files}/uploads/${world.uploads.length}`;
 }
 
-/** The picture behind such an address. */
+/** The picture at an address that `publish` returned. */
 export function uploadAt(place: string, { uploads }: World): Upload | undefined {
   const [, number] = /^files\/uploads\/(\d+)$/.exec(place) ?? [];
   return uploads[Number(number) - 1];

@@ -7,7 +7,7 @@ import { type Draft, greet, type Message, tellThePast } from './messages';
 import type { Upload } from './Upload';
 import { userRecord } from './userRecord';
 
-/** One request as the cloud reads it. */
+/** A request as the cloud has read it. */
 export interface LoggedRequest {
   /** The data centre, or "user", "iot" or "mall". */
   api: string;
@@ -17,48 +17,48 @@ export interface LoggedRequest {
   fields: Record<string, unknown>;
 }
 
-/** An answer that somebody chose in place of the cloud's own. */
+/** An answer that a test or a person has chosen instead of the cloud's own. */
 export interface ForcedAnswer {
   path: string;
   /** "account" means every data centre. */
   api?: string;
-  /** The whole body; the cloud's own unless given. */
+  /** The whole body. Without it, the cloud's own answer is sent. */
   answer?: unknown;
-  /** 0 is a lost connection. */
+  /** 0 stands for a lost connection. */
   status?: number;
   delay?: number;
   times?: number;
 }
 
-/** What a world does differently from a usual day. */
+/** The settings by which a world can differ from the usual one. */
 export interface Settings {
-  /** Passwords alone don't sign in: the cloud sees this phone for the first time. */
+  /** True when the cloud doesn't know this phone yet, so that a password alone doesn't sign in. */
   newDevice: boolean;
-  /** The code with which firmware updates fail that are started from now on, if they do. */
+  /** The error code of firmware updates that are started from now on. Empty if they succeed. */
   updateFailure: string;
-  /** How many times as fast as usual firmware updates are. One that runs jumps ahead with it. */
+  /** The speed of firmware updates, as a multiple of the usual one. A change also affects updates under way. */
   updateSpeed: number;
 }
 
 export const randomText = (length: number) => randomBytes(length).toString('hex').slice(0, length);
 
-/** A cloud of its own: nothing that happens in one world is seen in another. */
+/** A separate cloud. Nothing that happens in one world can be seen in another. */
 export class World {
   readonly begun = Date.now();
   readonly accounts: Account[] = [];
   readonly requests: LoggedRequest[] = [];
   readonly forced: ForcedAnswer[] = [];
   readonly settings: Settings = { newDevice: false, updateFailure: '', updateSpeed: 1 };
-  /** Sign keys by the API that issued them and the seed. */
+  /** The issued sign keys, by API and seed. */
   readonly signKeys = new Map<string, string>();
-  /** Captchas that were asked for and not used yet. */
+  /** Captchas that were requested and not used yet. */
   readonly captchas = new Set<string>();
-  /** Which API sent a code, for which purpose, and to which phone number or e-mail address. */
+  /** The codes that were sent: by which API, for which purpose, and to whom. */
   readonly codesSent = new Set<string>();
   appliances = seededAppliances();
   shares = seededShares();
   feedback = seededFeedback();
-  /** What the accounts find in their inboxes. */
+  /** The messages in all inboxes. */
   messages: Message[] = [];
   /** Pictures that users sent. */
   readonly uploads: Upload[] = [];
@@ -75,12 +75,19 @@ export class World {
     const uid = this.nextUid++;
     const { UNKNOWN } = Gender;
     const whole: Account = {
-      ...{ uid, nickname: `User ${uid}`, identities: {}, wrongTries: 0, lockedUntil: 0 },
+      uid,
+      nickname: `User ${uid}`,
+      identities: {},
+      wrongTries: 0,
+      lockedUntil: 0,
       mallProfile: { gender: UNKNOWN, birthday: '', birthdayEditable: BirthdayEditable.YES, floorType: [] },
       contacts: new Set(),
       consents: { improvementPlanAgree: false, recommendationAgree: true },
       messenger: {
-        ...{ systemSwitch: true, shareSwitch: true, marketingSwitch: true, forbiddenDeviceDuids: [] },
+        systemSwitch: true,
+        shareSwitch: true,
+        marketingSwitch: true,
+        forbiddenDeviceDuids: [],
       },
       ...account,
     };
@@ -89,7 +96,7 @@ export class World {
     return whole;
   }
 
-  /** Devices and what was shared go with their owner. */
+  /** Removes an account with its devices and their shares. */
   removeAccount(account: Account): void {
     const { uid } = account;
     const gone = this.appliances.filter(({ owner }) => owner === uid).map(({ device }) => device.duid);
@@ -98,19 +105,19 @@ export class World {
     this.accounts.splice(this.accounts.indexOf(account), 1);
   }
 
-  /** Puts a message into an inbox, as if it had come some milliseconds ago. */
+  /** Sends a message, as if it had arrived `age` milliseconds ago. */
   send(draft: Draft, age = 0): Message {
     const message = { ...draft, id: this.nextMessage++, time: Date.now() - age };
     this.messages.push(message);
     return message;
   }
 
-  /** Data centres don't share their accounts. */
+  /** The accounts of a data centre. Each data centre only knows its own. */
   accountsAt(dataCentre: string): Account[] {
     return this.accounts.filter(({ dataCentres }) => !dataCentres || dataCentres.includes(dataCentre));
   }
 
-  /** What a sign-in answers. */
+  /** Signs an account in and returns the answer to that. */
   signIn(account: Account, files: string) {
     account.wrongTries = 0;
     account.lockedUntil = 0;
@@ -128,7 +135,7 @@ export class World {
     for (const [token, owner] of this.tokens) if (owner === account) this.tokens.delete(token);
   }
 
-  /** Whose token of this API it is. Nobody's when the account is gone. */
+  /** The account that a token of this API belongs to. Undefined when the account was deleted. */
   ownerOf(api: string, token = ''): Account | undefined {
     const owner = token.startsWith(`${api}-`) ? this.tokens.get(token) : undefined;
     return owner && this.accounts.includes(owner) ? owner : undefined;
@@ -138,7 +145,10 @@ export class World {
 const worlds = new Map<string, World>();
 const mostWorlds = 500;
 
-/** Made at first use. When there are very many, the one that was longest left alone is dropped. */
+/**
+ * A world is created when it is first used. If there are too many, the one that hasn't been used for longest is
+ * dropped.
+ */
 export function worldNamed(name: string): World {
   const world = worlds.get(name) ?? new World();
   worlds.delete(name);

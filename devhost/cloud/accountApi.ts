@@ -16,7 +16,7 @@ import { checkCode, codeEndpoints, nameIn, type Purpose } from './verificationCo
 const accountOf = ({ world, api, fields }: CloudRequest, kind: AccountName) =>
   world.accountsAt(api).find(account => account[kind] === nameIn(fields, kind));
 
-/** Signs in whom the request names and proves to be. Nobody gets in without having agreed to something. */
+/** An endpoint that signs in the account found by `identify`. Refuses users who haven't accepted the agreements. */
 const signIn =
   (identify: (request: CloudRequest) => Account | undefined): Endpoint =>
   request => {
@@ -39,7 +39,7 @@ const byPassword = (kind: AccountName) =>
     }),
   );
 
-/** The account of a verified number or address, made if there is none. */
+/** The account of a phone number or e-mail address that was verified with a code. Creates it if there is none. */
 function verifiedAccount(request: CloudRequest, kind: AccountName, ...purposes: Purpose[]): Account {
   const { world, api, fields } = request;
   checkCode(request, kind, ...purposes);
@@ -59,7 +59,8 @@ function verifiedAccount(request: CloudRequest, kind: AccountName, ...purposes: 
 const byCode = (kind: AccountName) =>
   signed(
     signIn(request => {
-      // Whoever finds the own account while connecting a third party's may sign in to it with the same code.
+      // A user who links a third-party account may find that the address has an account already. The same code then
+      // signs in to that one.
       const account = verifiedAccount(request, kind, 'login', 'auth', 'connect');
       request.world.settings.newDevice = false;
       return account;
@@ -81,7 +82,7 @@ function byPlatform(request: CloudRequest): Account | undefined {
   return request.world.accountsAt(request.api).find(({ identities }) => identities[platform] === identity);
 }
 
-/** Links the third party's account to the one that `find` answers. */
+/** Links a third-party account to the account that `find` returns. */
 const connect = (find: (request: CloudRequest, identity: string) => Account) =>
   signed(
     signIn(request => {
@@ -95,7 +96,7 @@ const connect = (find: (request: CloudRequest, identity: string) => Account) =>
 
 const connectVerified = (kind: AccountName) => connect(request => verifiedAccount(request, kind, 'connect'));
 
-/** Without an address and a code, the platform vouches for the address behind its token. */
+/** Also works without an address and a code. The platform then confirms the address that belongs to its token. */
 const connectVouched = connect((request, identity) => {
   const { world, api, fields } = request;
   if (text(fields.email)) return verifiedAccount(request, 'email', 'connect');

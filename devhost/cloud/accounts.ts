@@ -8,7 +8,7 @@ import {
 } from '../../packages/sdk/src/profile/enums';
 import type { MallUserProfile } from '../../packages/sdk/src/profile/MallRemoteSource';
 
-/** What somebody signs in with. */
+/** The kinds of names with which users sign in. */
 export type AccountName = 'phone' | 'email';
 
 export interface Account {
@@ -17,24 +17,24 @@ export interface Account {
   phone?: string;
   email?: string;
   password?: string;
-  /** A code alone doesn't sign in before a password was set. */
+  /** True when the account needs a password before a code can sign in. */
   mustSetPassword?: boolean;
   nickname: string;
-  /** The address of a picture of their own. */
+  /** The address of the user's own picture. */
   avatar?: string;
   country?: string;
-  /** From where somebody signed in last. */
+  /** The country of the last sign-in. */
   lastCountry?: string;
-  /** The data centres that know the account; all of them unless named. */
+  /** The data centres that know the account. All of them by default. */
   dataCentres?: string[];
   /** Third-party accounts, by platform. */
   identities: Record<string, string>;
   /** Wrong passwords since the last sign-in. */
   wrongTries: number;
-  /** No password is taken before, in milliseconds. */
+  /** Until this time, in milliseconds, no password is accepted. */
   lockedUntil: number;
   mallProfile: MallUserProfile;
-  /** With whom devices were shared before. */
+  /** The users with whom devices were shared before. */
   contacts: Set<number>;
   consents: { improvementPlanAgree: boolean; recommendationAgree: boolean };
   messenger: Pick<
@@ -43,45 +43,67 @@ export interface Account {
   >;
 }
 
-/** Who somebody is to the IoT API. */
+/** The user's id at the IoT API. */
 export const iotIdOf = ({ uid }: Pick<Account, 'uid'>) => `iot-${uid}`;
 
 const password = 'Passw0rd1';
 const platforms = ['WECHAT', 'HARMONY', 'CTID', 'APPLE', 'FACEBOOK', 'GOOGLE'];
 
-/** Accounts are numbered from here, as they are seeded. */
+/** The id of the first account. The others follow in the order of the list below. */
 export const firstUid = 1000;
 
-/** Who is there when a world begins. */
+/** The accounts of a new world. */
 export const seededAccounts: Partial<Account>[] = [
   { email: 'user@example.com', password, nickname: 'Robin', contacts: new Set([1003, 1004, 1005]) },
   {
-    ...{ phone: '86 13800138000', password, nickname: '小明', country: 'CN' },
+    phone: '86 13800138000',
+    password,
+    nickname: '小明',
+    country: 'CN',
     dataCentres: ['cn', 'test'],
   },
   { email: 'nopassword@example.com', phone: '86 13800138039', mustSetPassword: true, nickname: 'Kim' },
   {
-    ...{ email: 'bound@example.com', phone: '86 13800138028', password, nickname: 'Sam' },
+    email: 'bound@example.com',
+    phone: '86 13800138028',
+    password,
+    nickname: 'Sam',
     identities: Object.fromEntries(platforms.map(platform => [platform, `${platform.toLowerCase()}-sam`])),
   },
   {
-    ...{ email: 'locked@example.com', phone: '86 13800138040', password, nickname: 'Lee' },
+    email: 'locked@example.com',
+    phone: '86 13800138040',
+    password,
+    nickname: 'Lee',
     lockedUntil: Number.POSITIVE_INFINITY,
   },
   { nickname: 'Noa', identities: { APPLE: 'apple-noa' } },
   {
-    ...{ email: 'charlie@example.com', phone: '1 2025550123', password, nickname: 'Charlie', country: 'US' },
+    email: 'charlie@example.com',
+    phone: '1 2025550123',
+    password,
+    nickname: 'Charlie',
+    country: 'US',
     contacts: new Set([1000, 1007]),
   },
   { nickname: 'Mika', country: 'FR', identities: { GOOGLE: 'google-mika' } },
   { phone: '44 7700900123', nickname: 'Jo', country: 'GB' },
   { email: 'ada@example.com', nickname: 'Ada', country: 'SE' },
   {
-    ...{ email: 'xiaohong@example.com', phone: '86 13900139000', password, nickname: '小红', country: 'CN' },
-    ...{ dataCentres: ['cn', 'test'], identities: { WECHAT: 'wechat-xiaohong' } },
+    email: 'xiaohong@example.com',
+    phone: '86 13900139000',
+    password,
+    nickname: '小红',
+    country: 'CN',
+    dataCentres: ['cn', 'test'],
+    identities: { WECHAT: 'wechat-xiaohong' },
     mallProfile: {
-      ...{ gender: Gender.FEMALE, birthday: '1992-02-29', birthdayEditable: BirthdayEditable.YES },
-      ...{ petType: PetType.CAT_DOG, houseArea: HouseArea.BETWEEN_80_AND_120, region: '330000-330100' },
+      gender: Gender.FEMALE,
+      birthday: '1992-02-29',
+      birthdayEditable: BirthdayEditable.YES,
+      petType: PetType.CAT_DOG,
+      houseArea: HouseArea.BETWEEN_80_AND_120,
+      region: '330000-330100',
       floorType: [FloorType.TILE, FloorType.WOODEN],
     },
   },

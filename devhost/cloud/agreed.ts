@@ -1,6 +1,8 @@
-/** What the phone app and the cloud agree on. They run apart, so both read it from here. */
+/**
+ * Values on which the phone app and the cloud have to agree. They run in different programs, so both import this file.
+ */
 export const agreed = {
-  /** How many characters of a sign key move to its end before it encrypts. */
+  /** How many characters are moved from the start of a sign key to its end to get the encryption key. */
   signKeyRotation: 5,
   digestKey: 'stand-in digest key',
 };

@@ -62,7 +62,7 @@ const languages: Record<string, Words> = {
 
 const versionFor = (country: string) => `${country}-1`;
 
-/** The country whose agreement has that version. */
+/** The country to which a version of the agreements belongs. */
 export const countryOfVersion = (version: string) => /^([A-Z]{2})-/.exec(version)?.[1];
 
 /** A country's documents by name, each in several languages. */
@@ -91,17 +91,17 @@ export const agreements: Endpoint = ({ fields, files }) => {
   };
 };
 
-/** By the number that stands for each. */
+/** The kinds of documents. Requests name them by their position here, from 1. */
 const kinds: (keyof Words)[] = ['about', 'user', 'privacy', 'questions', 'models'];
 
-/** One of the app's own documents. Its country is told by the dial code. */
+/** A document of the app. The dial code tells for which country. */
 export const appHtml: Endpoint = ({ fields, files }) => {
   const kind = kinds[Number(fields.type) - 1];
   if (!kind) throw new Refusal(1002, 'Unknown kind of document');
   return documentsIn(files, text(fields.countrycode))(kind);
 };
 
-/** The page behind such an address. */
+/** The page at the address of a document. */
 export function agreementPage(place: string): string | undefined {
   const [, name, country = '', language = ''] =
     /^files\/agreements\/(\w+)\/(\w*)\/([\w-]+)\.html$/.exec(place) ?? [];

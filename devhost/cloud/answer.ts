@@ -11,17 +11,18 @@ import { readRequest } from './readRequest';
 import type { ForcedAnswer } from './World';
 
 interface Reply {
-  /** 0 is a lost connection. */
+  /** 0 stands for a lost connection. */
   status?: number;
   type?: string;
   body?: unknown;
 }
 
-/** Answers one request of the cloud, whose address begins after "/cloud". */
+/** Answers a request to the cloud. The address is the part after "/cloud". */
 export async function answer(message: IncomingMessage, response: ServerResponse): Promise<void> {
   const { status = 200, type = 'application/json', body } = await replyTo(message).catch(badRequest);
   if (status === 0) {
-    // Lost within the answer: when a connection ends before it, browsers silently ask again.
+    // The connection breaks in the middle of the answer. If it broke before that, browsers would silently send the
+    // request again.
     response.writeHead(200, { 'Content-Length': 2 }).write('{', () => message.socket.destroy());
     return;
   }
@@ -42,12 +43,15 @@ async function replyTo(message: IncomingMessage): Promise<Reply> {
   const forced = takeForcedAnswer(request);
   const api = apis[request.api];
   const own: Reply = api ? { body: ask(api, request, forced) } : documentAt(request);
-  // Tests are over before their latest answers, which nobody waits for then.
+  // Without a reference, this timer doesn't keep the process alive when the tests are over.
   if (forced?.delay) await wait(forced.delay, undefined, { ref: false });
   return { ...own, ...chosenReply(forced) };
 }
 
-/** Null is an answer too, and a page of HTML is what proxies put in place of one. */
+/**
+ * The chosen status and body. Null is a body too. A text that starts with "<" is sent as HTML, like the error page of a
+ * proxy.
+ */
 function chosenReply({ status, answer }: Partial<ForcedAnswer> = {}): Reply {
   const type = typeof answer === 'string' && answer.startsWith('<') ? 'text/html' : 'application/json';
   return { ...(status !== undefined && { status }), ...(answer !== undefined && { type, body: answer }) };
@@ -56,7 +60,7 @@ function chosenReply({ status, answer }: Partial<ForcedAnswer> = {}): Reply {
 function ask(api: Api, request: CloudRequest, forced?: ForcedAnswer): object | undefined {
   const { world, api: name, method, path, headers, fields } = request;
   world.requests.push({ api: name, method, path, headers, fields });
-  // What is answered as refused or lost is not done either: a world never contradicts its answers.
+  // A request that is answered as refused or lost isn't carried out, so that the world fits its answers.
   const { status = 200, answer } = forced ?? {};
   if (status !== 200 || (answer !== undefined && !api.isAccepted(Object(answer)))) return undefined;
   try {

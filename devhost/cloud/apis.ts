@@ -6,7 +6,7 @@ import { mallApi } from './mallApi';
 import type { Refusal } from './Refusal';
 import { userApi } from './userApi';
 
-/** The endpoints of an API and the envelope in which all of them answer. */
+/** The endpoints of an API, and the envelope for their answers. */
 export interface Api {
   endpoints: Endpoints;
   accept(answer: unknown): object;
@@ -19,12 +19,16 @@ const userEnvelope = {
   refuse: ({ code, message }: Refusal) => ({ code, msg: message }),
   isAccepted: isSuccess,
 };
-/** Each data centre has one. */
+/** The account API. Each data centre has one. */
 export const account: Api = { endpoints: accountApi, ...userEnvelope };
 
-/** By the prefix of their addresses. */
+/** The APIs by the prefix of their addresses. */
 export const apis: Record<string, Api> = {
-  ...{ cn: account, us: account, eu: account, ru: account, test: account },
+  cn: account,
+  us: account,
+  eu: account,
+  ru: account,
+  test: account,
   user: { endpoints: userApi, ...userEnvelope },
   mall: {
     endpoints: mallApi,
@@ -35,7 +39,7 @@ export const apis: Record<string, Api> = {
   iot: {
     endpoints: iotApi,
     accept: result => ({ success: true, result }),
-    // Services read the first pair, repositories the second.
+    // Services read `code` and `msg`, repositories read `message`.
     refuse: ({ code, message }) => ({ success: false, code, msg: message, message: { code, msg: message } }),
     isAccepted: isSuccessIot,
   },

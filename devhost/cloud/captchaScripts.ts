@@ -1,6 +1,7 @@
 /**
- * The slider captcha's script: a person draws the knob to the end, with the mouse, a finger or the arrow keys. What is
- * seen has the vendor's ids, by which the page around it is styled; an invisible range input above it is moved.
+ * The script of the slider captcha. The user drags the knob to the end with the mouse, a finger or the arrow keys. The
+ * visible parts have the vendor's ids, since the page around them uses these for its styles. What the user really moves
+ * is an invisible range input above them.
  */
 export const sliderCaptcha = `
 window.initAliyunCaptcha = options => {
@@ -39,7 +40,7 @@ window.initAliyunCaptcha = options => {
   options.getInstance({ refresh() {} });
 };`;
 
-/** The other captcha answers by itself. */
+/** The script of the invisible captcha, which always passes. */
 export const invisibleCaptcha = `
 window.grecaptcha = { enterprise: {
   ready: callback => callback(),

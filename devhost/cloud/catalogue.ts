@@ -11,28 +11,38 @@ interface Kind {
   productTags?: { name: string }[];
 }
 
-/** What the maker sells, by a name that ids and pictures are made of. */
+/** The maker's products. Their names here are also used in ids and in the addresses of pictures. */
 const kinds: Record<string, Kind> = {
   vacuum: {
     category: ProductCategory.RobotVacuum,
-    ...{ categoryName: 'Robot vacuums', name: 'Robot Vacuum One', model: 'norvane.vacuum.one' },
+    categoryName: 'Robot vacuums',
+    name: 'Robot Vacuum One',
+    model: 'norvane.vacuum.one',
   },
   wetdryvac: {
     category: ProductCategory.Handheld,
-    ...{ categoryName: 'Wet-dry vacuums', name: 'Wet-Dry Vacuum', model: 'norvane.wetdryvac.one' },
+    categoryName: 'Wet-dry vacuums',
+    name: 'Wet-Dry Vacuum',
+    model: 'norvane.wetdryvac.one',
     productTags: [{ name: 'SilentOta' }],
   },
   washer: {
     category: ProductCategory.WashingMachine,
-    ...{ categoryName: 'Washing machines', name: 'Washing Machine', model: 'norvane.wm.one' },
+    categoryName: 'Washing machines',
+    name: 'Washing Machine',
+    model: 'norvane.wm.one',
   },
   dryer: {
     category: ProductCategory.ClothesDryer,
-    ...{ categoryName: 'Dryers', name: 'Clothes Dryer', model: 'norvane.cd.one' },
+    categoryName: 'Dryers',
+    name: 'Clothes Dryer',
+    model: 'norvane.cd.one',
   },
   mower: {
     category: ProductCategory.LawnMower,
-    ...{ categoryName: 'Lawn mowers', name: 'Lawn Mower', model: 'norvane.mower.one' },
+    categoryName: 'Lawn mowers',
+    name: 'Lawn Mower',
+    model: 'norvane.mower.one',
   },
 };
 
@@ -43,7 +53,7 @@ export const iotProducts: IotProduct[] = Object.entries(kinds).map(([kind, { mod
   model,
 }));
 
-/** Appliances come in white (W) and black (B). */
+/** The colours of the products: white (W) and black (B). */
 const colours: Record<string, string> = { W: '#f4f4f6', B: '#3a3a3e' };
 
 export function catalogue(files: string): ProductResponse {
@@ -51,25 +61,38 @@ export function catalogue(files: string): ProductResponse {
   return {
     categoryDetailList: Object.entries(kinds).map(([kind, { category, categoryName, ...product }], at) => ({
       category: {
-        ...{ id: at + 1, code: category.getCode(), displayName: categoryName, cardspec: '' },
+        id: at + 1,
+        code: category.getCode(),
+        displayName: categoryName,
+        cardspec: '',
         iconUrl: picture(kind),
       },
       productList: [
         {
-          ...{ id: 100 + at, ...product, qxiotid: iotProductId(kind), status: 1 },
-          ...{ picurl: picture(kind), cardpicurl: picture(kind), mediumCardpicurl: picture(kind) },
+          id: 100 + at,
+          ...product,
+          qxiotid: iotProductId(kind),
+          status: 1,
+          picurl: picture(kind),
+          cardpicurl: picture(kind),
+          mediumCardpicurl: picture(kind),
           pictures: Object.keys(colours).map(colour => ({
             colors: [colour],
-            ...{ picUrl: picture(kind, colour), cardPicUrl: picture(kind, colour) },
+            picUrl: picture(kind, colour),
+            cardPicUrl: picture(kind, colour),
           })),
-          ...{ packagename: '', ssid: '', tuyaid: '', resetwifipicurl: '', resetwifitext: null },
+          packagename: '',
+          ssid: '',
+          tuyaid: '',
+          resetwifipicurl: '',
+          resetwifitext: null,
         },
       ],
     })),
   };
 }
 
-/** The picture behind such an address. */
+/** The picture at an address from the catalogue. */
 export function appliancePicture(place: string): string | undefined {
   const [, kind = '', colour = ''] = /^files\/appliances\/(\w+)-(\w)\.svg$/.exec(place) ?? [];
   return kind in kinds && colours[colour] ? drawAppliance(kind, colours[colour]) : undefined;

@@ -5,7 +5,7 @@ import type { ForcedAnswer } from './World';
 
 type Headers = Record<string, string>;
 
-/** A cloud of its own, and what a phone needs to be heard there. */
+/** Opens a new world, with helpers that send the requests of a phone. */
 function openCloud() {
   const world = crypto.randomUUID();
   const get = async (place: string, headers: Headers = {}) =>
@@ -20,15 +20,18 @@ function openCloud() {
     return { ...session, 'X-TOVRA-K': String(data.k), 'X-TOVRA-KS': seed };
   };
   return {
-    ...{ world, get, post, signKey },
+    world,
+    get,
+    post,
+    signKey,
     force: (answer: ForcedAnswer) => post('answers', JSON.stringify(answer)),
-    /** What somebody gets who solves a captcha. */
+    /** Requests a captcha and returns the proof of having solved it. */
     async solveCaptcha(api: string, session: Headers = {}) {
       const key = await signKey(api, session);
       const { data } = await post(`${api}/api/v4/key/captcha`, { platform: 'WEB' }, key);
       return `passed-${decodeContent(data.content, key['X-TOVRA-K']).split(':')[0]}`;
     },
-    /** `sent` may change the body after it was signed. */
+    /** Requests a code. `sent` can change the body after it was signed. */
     async sendCode(api: string, { token, ...fields }: Headers, session = {}, sent = (body: string) => body) {
       const path = fields.mobile ? '/api/v4/sms/code/send' : '/api/v5/email/code/send';
       const body = JSON.stringify({ ...fields, captcha: { recaptcha: { token } } });
@@ -67,7 +70,11 @@ test('passwords are read under a sign key of the same data centre only', async (
     ),
     withoutAgreement: await signIn(encrypt('Passw0rd1'), key, {}),
   }).toEqual({
-    ...{ right: 200, wrong: 2012, inTheClear: 2006, underAnotherSeed: 1003, underAKeyFromElsewhere: 1003 },
+    right: 200,
+    wrong: 2012,
+    inTheClear: 2006,
+    underAnotherSeed: 1003,
+    underAKeyFromElsewhere: 1003,
     withoutAgreement: 3009,
   });
 });
@@ -206,7 +213,10 @@ test('a chosen answer is given once, and what it refuses is not done', async () 
   const asked = await cloud.get('requests');
   expect(asked.filter((request: { path: string }) => request.path === path)).toMatchObject(
     ['First', 'Second', 'Third', 'Fourth'].map(nickname => ({
-      ...{ api: 'user', method: 'POST', path, fields: { nickname } },
+      api: 'user',
+      method: 'POST',
+      path,
+      fields: { nickname },
       headers: { authorization: session.Authorization },
     })),
   );
@@ -331,7 +341,8 @@ test('a birthday can be corrected once', async () => {
   };
   expect([await change('1992-03-01'), await change('1992-03-02')]).toEqual([0, 3037]);
   expect((await cloud.get('mall/api/members/user/profile', token)).data).toMatchObject({
-    ...{ birthday: '1992-03-01', birthdayEditable: 0 },
+    birthday: '1992-03-01',
+    birthdayEditable: 0,
   });
 });
 

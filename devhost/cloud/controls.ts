@@ -5,13 +5,13 @@ import { type News, news } from './news';
 import { Refusal } from './Refusal';
 import type { World } from './World';
 
-/** What tests and the phone ask of a world. */
+/** The requests with which tests and the phone page control a world. */
 export const controls: Record<string, Endpoint> = {
   'GET /requests': ({ world }) => world.requests,
   'POST /answers': forceAnswer,
   'POST /settings': ({ world, fields }) => Object.assign(world.settings, fields),
   'POST /news': ({ world, fields }) => news[fields.what as News](world, Number(fields.to)),
-  /** A world that began anew has forgotten who was signed in. */
+  /** Tells whether the world knows the session. After a restart of the server, it doesn't. */
   'GET /session': ({ world, fields }) => ({
     isKnown: world.ownerOf('user', text(fields.token)) !== undefined,
   }),
@@ -22,7 +22,7 @@ export const controls: Record<string, Endpoint> = {
   },
 };
 
-/** Accounts go by their uid, e-mail address, number or third party's account. "1" is the first of the seeded ones. */
+/** Finds an account by its id, e-mail address, phone number or third-party account. "1" is the first seeded one. */
 function accountNamed({ accounts }: World, given: string): Account {
   const name = given === '1' ? String(firstUid) : given.replace(/^[ +]+/, '');
   const account = accounts.find(({ uid, email, phone = '', identities }) =>

@@ -12,7 +12,7 @@ interface CloudDocument {
   body: string | Buffer;
 }
 
-/** What is served as it is: the file server's files and the captcha vendors' scripts. */
+/** Files that are served unchanged: those of the file server, and the scripts of the captcha vendors. */
 export function documentAt({ world, api, path, fields }: CloudRequest): CloudDocument {
   const place = `${api}${path}`;
   return (
@@ -40,7 +40,7 @@ const css = (background: string, colour: string): CloudDocument => ({
 
 const script = (body: string): CloudDocument => ({ type: 'text/javascript; charset=utf-8', body });
 
-/** One grey pixel. */
+/** A picture of one grey pixel. */
 const avatar =
   'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mM4c+bMfwAHcwNVhfbZSwAAAABJRU5ErkJggg==';
 

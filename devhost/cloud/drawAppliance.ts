@@ -1,7 +1,7 @@
 const machine = `<rect x="22" y="14" width="76" height="92" rx="8"/><path d="M22 34h76"/>
   <circle cx="60" cy="68" r="26" fill="#9cc4e4"/>`;
 
-/** What tells the appliances apart, on 120 by 120. */
+/** The shape of each appliance, on an area of 120 by 120. */
 const shapes: Record<string, string> = {
   vacuum: '<circle cx="60" cy="60" r="44"/><circle cx="60" cy="46" r="12"/><path d="M30 84h60"/>',
   wetdryvac: `<path d="M56 10h8v74h-8z"/><rect x="46" y="34" width="28" height="36" rx="8"/>

@@ -5,31 +5,51 @@ import { publish, uploadsIn } from './Upload';
 import type { World } from './World';
 
 export interface Feedback extends FeedbackDetail {
-  /** The account that wrote it. */
+  /** The id of the account that wrote it. */
   from: number;
-  /** The reply was read, if there is one. */
+  /** False while there is a reply that the user hasn't read. */
   isRead: boolean;
 }
 
-/** Of a picture that every world has: its place among the files. */
+/** A picture that exists in every world, by its path on the file server. */
 const picture = (place: string) => ({ thumbnailUrl: place, originUrl: place });
 
 export const seededFeedback = (): Feedback[] => [
   {
-    ...{ id: 2, from: 1000, type: 'device', model: 'norvane.vacuum.one', status: 1, isRead: false },
-    ...{ content: 'The vacuum misses the corner behind the door.', time: Date.now() - 172_800_000 },
+    id: 2,
+    from: 1000,
+    type: 'device',
+    model: 'norvane.vacuum.one',
+    status: 1,
+    isRead: false,
+    content: 'The vacuum misses the corner behind the door.',
+    time: Date.now() - 172_800_000,
     reply: { id: 1, content: 'Thank you. The next firmware cleans corners better.', time: Date.now() },
   },
   {
-    ...{ id: 1, from: 1000, type: 'app', model: '', status: 0, isRead: true },
-    ...{ content: 'I would like a larger map.', time: Date.now() - 864_000_000 },
+    id: 1,
+    from: 1000,
+    type: 'app',
+    model: '',
+    status: 0,
+    isRead: true,
+    content: 'I would like a larger map.',
+    time: Date.now() - 864_000_000,
   },
   {
-    ...{ id: 3, from: 1000, type: 'device', model: 'norvane.mower.one', status: 1, isRead: true },
-    ...{ content: 'Which of these two is mine?', time: Date.now() - 1_728_000_000 },
+    id: 3,
+    from: 1000,
+    type: 'device',
+    model: 'norvane.mower.one',
+    status: 1,
+    isRead: true,
+    content: 'Which of these two is mine?',
+    time: Date.now() - 1_728_000_000,
     images: [picture('appliances/mower-W.svg'), picture('appliances/mower-B.svg')],
     reply: {
-      ...{ id: 2, content: 'The white one.', time: Date.now() - 1_641_600_000 },
+      id: 2,
+      content: 'The white one.',
+      time: Date.now() - 1_641_600_000,
       images: [picture('appliances/mower-W.svg')],
     },
   },
@@ -43,18 +63,19 @@ function named({ world, fields }: CloudRequest, uid: number): Feedback {
   return found;
 }
 
-/** With the whole address of each picture. */
+/** Completes the addresses of the pictures. */
 const served =
   (files: string) =>
   <Text extends FeedbackReply>(written: Text): Text => {
     const whole = (place: string) => new URL(place, `${files}/`).href;
     const images = written.images?.map(({ thumbnailUrl, originUrl }) => ({
-      ...{ thumbnailUrl: whole(thumbnailUrl), originUrl: whole(originUrl) },
+      thumbnailUrl: whole(thumbnailUrl),
+      originUrl: whole(originUrl),
     }));
     return { ...written, images };
   };
 
-/** The maker answers the newest feedback of a user that has no answer yet. */
+/** Lets the maker reply to the user's newest feedback without a reply. */
 export function replyTo(world: World, uid: number): void {
   const written = own(world, uid).find(({ reply }) => !reply);
   if (!written) throw new Refusal(1002, 'This user has nothing to be answered');
@@ -98,8 +119,13 @@ export const feedbackEndpoints: Record<string, AccountEndpoint> = {
     if (pictures.some(({ body }) => body.length > mostBytes))
       throw new Refusal(3018, 'A picture is too large');
     world.feedback.unshift({
-      ...{ id: Math.max(0, ...world.feedback.map(({ id }) => id)) + 1, from: uid, status: 0, isRead: true },
-      ...{ content, type: text(fields.type), model: text(fields.model) },
+      id: Math.max(0, ...world.feedback.map(({ id }) => id)) + 1,
+      from: uid,
+      status: 0,
+      isRead: true,
+      content,
+      type: text(fields.type),
+      model: text(fields.model),
       time: Date.now(),
       images: pictures.map(picture => {
         const address = publish(request, picture);

@@ -1,7 +1,7 @@
 import type { CloudRequest, Endpoints } from './CloudRequest';
 import { Refusal } from './Refusal';
 
-/** What to do for a request: the first endpoint that fits, which gets the parts of the path that it names as fields. */
+/** Finds the first endpoint that matches the request. It gets the named parts of the path as fields. */
 export function findEndpoint(endpoints: Endpoints, request: CloudRequest): () => unknown {
   const asked = `${request.method} ${request.path}`;
   for (const [pattern, endpoint] of Object.entries(endpoints)) {

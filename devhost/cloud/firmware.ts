@@ -8,7 +8,7 @@ import type { World } from './World';
 
 const downloadMs = 2000;
 
-/** The steps of an update, with the milliseconds after which each is over. */
+/** The steps of an update, and the milliseconds after which each of them ends. */
 const steps: [status: string, end: number][] = [
   ['DOWNLOADING', downloadMs],
   ['DOWNLOADED', 2300],
@@ -17,7 +17,7 @@ const steps: [status: string, end: number][] = [
   ['INSTALLED', 3800],
 ];
 
-/** How far an update is. The first look after its end finds the new firmware installed. */
+/** The progress of an update. When it is first read after the end of the update, the new firmware is installed. */
 function progressOf(
   appliance: Appliance,
   { settings }: World,
@@ -73,7 +73,7 @@ export const firmwareEndpoints: Record<string, AccountEndpoint> = {
     if (!appliance.newFirmware) throw new Refusal('ota.err', 'There is no update');
     start(appliance, world);
   }),
-  /** Installs the newest firmware once more where it is installed already. */
+  /** Installs the newest firmware again. */
   'POST /ota/device/{duid}/upgrade/latest-stable': forDeviceOwner((appliance, { world }) =>
     start(appliance, world),
   ),

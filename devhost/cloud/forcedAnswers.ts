@@ -9,7 +9,7 @@ export function forceAnswer({ world, fields }: CloudRequest): void {
   world.forced.push({ ...answer, path: path.replace(/^\/?/, '/') });
 }
 
-/** The answer that was chosen for this request, if any. It is counted as given. */
+/** The answer that was chosen for this request, if there is one. Each call uses it up once. */
 export function takeForcedAnswer({ world, api, path }: CloudRequest): ForcedAnswer | undefined {
   const { forced } = world;
   const isFor = (candidate: ForcedAnswer) =>

@@ -9,8 +9,11 @@ import { Refusal } from './Refusal';
 const products: AccountEndpoint = ({ files }) => catalogue(files);
 
 const contact = (account: Account): ShareContactRecord => ({
-  ...{ qxuid: String(account.uid), qxiotUuid: iotIdOf(account), nickname: account.nickname },
-  ...{ mobile: account.phone?.split(' ')[1], email: account.email },
+  qxuid: String(account.uid),
+  qxiotUuid: iotIdOf(account),
+  nickname: account.nickname,
+  mobile: account.phone?.split(' ')[1],
+  email: account.email,
 });
 
 const isNamed = (name: string) => (account: Account) =>
@@ -18,7 +21,7 @@ const isNamed = (name: string) => (account: Account) =>
 
 const isDate = (given: string) => /^\d{4}-\d\d-\d\d$/.test(given) && !Number.isNaN(Date.parse(given));
 
-/** What the user API knows of appliances, of the people they are shared with, and of the user's consents. */
+/** The user API's endpoints for devices, for the people with whom they are shared, and for the user's consents. */
 export const homeServiceEndpoints: Record<string, AccountEndpoint> = {
   'GET /api/v5/product': products,
   'GET /api/v4/product': products,

@@ -6,7 +6,7 @@ import { iotProducts } from './catalogue';
 import { Refusal } from './Refusal';
 import type { World } from './World';
 
-/** Each account has one home, with an id at both APIs. */
+/** The home of an account. It has a different id at each of the two APIs. */
 export const homeOf = ({ uid }: Account) => ({ homeId: uid + 10_000, qxHomeId: uid + 20_000 });
 
 export function applianceOf(world: World, duid: unknown): Appliance {
@@ -15,7 +15,7 @@ export function applianceOf(world: World, duid: unknown): Appliance {
   return found;
 }
 
-/** A device is seen by its owner and by those who accepted a share of it. */
+/** Finds a device for its owner or for a user who has accepted a share of it. Refuses all others. */
 export function applianceSeenBy({ uid }: Account, world: World, duid: unknown): Appliance {
   const appliance = applianceOf(world, duid);
   const isShared = world.shares.some(share => share.duid === duid && share.to === uid && share.isAccepted);
@@ -24,7 +24,7 @@ export function applianceSeenBy({ uid }: Account, world: World, duid: unknown): 
   return appliance;
 }
 
-/** A device is changed by its owner, not by those it is shared with. */
+/** An endpoint that only the owner of a device may use. */
 export const forDeviceOwner =
   (endpoint: (appliance: Appliance, ...request: Parameters<AccountEndpoint>) => unknown): AccountEndpoint =>
   (request, account) => {
@@ -39,7 +39,9 @@ function devicesOf(world: World, { uid }: Account): HomeDevices {
     devices: world.appliances.filter(({ owner }) => owner === uid).map(({ device }) => device),
     receivedDevices: received.map(({ duid, since }) => ({
       ...applianceOf(world, duid).device,
-      ...{ share: true, shareTime: since, activeTime: undefined },
+      share: true,
+      shareTime: since,
+      activeTime: undefined,
     })),
     products: iotProducts,
   };

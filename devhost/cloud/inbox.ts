@@ -16,7 +16,12 @@ const inboxOf = ({ messages }: World, uid: number) =>
 const shown =
   (files: string) =>
   ({ id, trigger, subject, content, duid, promotion, time }: Message): InboxMessage => ({
-    ...{ id, trigger, subject, content, duid, createTime: new Date(time).toISOString() },
+    id,
+    trigger,
+    subject,
+    content,
+    duid,
+    createTime: new Date(time).toISOString(),
     extra:
       promotion &&
       JSON.stringify({
@@ -26,7 +31,7 @@ const shown =
   });
 
 export const inboxEndpoints: Record<string, AccountEndpoint> = {
-  /** When the newest message of each kind came, for each device apart. */
+  /** The time of the newest message of each kind and device. */
   'GET /user/inbox/latest/detail'({ world }, { uid }) {
     const latest = new Map<string, InboxLatestEntry>();
     for (const { trigger, duid, time } of inboxOf(world, uid).reverse()) {
@@ -51,18 +56,23 @@ export const inboxEndpoints: Record<string, AccountEndpoint> = {
 
 const day = 86_400_000;
 
-/** What the user API knows of: the same for everybody. */
+/** The promotions from the user API. They are the same for all users. */
 export const activityEndpoints: Record<string, AccountEndpoint> = {
   'GET /api/v1/activity/recent': ({ world, files }): PromotionActivity[] => [
     {
-      ...{ id: 1, type: 'H5_SURVEY', startTime: new Date(world.begun - 2 * day).toISOString() },
+      id: 1,
+      type: 'H5_SURVEY',
+      startTime: new Date(world.begun - 2 * day).toISOString(),
       detail: {
         title: 'How do you like the app?',
-        ...{ imgUrl: pictureOf(files, 'survey'), url: pageOf(files, 'survey') },
+        imgUrl: pictureOf(files, 'survey'),
+        url: pageOf(files, 'survey'),
       },
     },
     {
-      ...{ id: 2, type: 'ACTIVITY', startTime: new Date(world.begun - 9 * day).toISOString() },
+      id: 2,
+      type: 'ACTIVITY',
+      startTime: new Date(world.begun - 9 * day).toISOString(),
       detail: {
         content: 'Win a summer without mowing.',
         detailImgUrl: pictureOf(files, 'garden'),

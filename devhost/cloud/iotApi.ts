@@ -11,7 +11,7 @@ const endpoints: Record<string, AccountEndpoint> = {
   ...shareEndpoints,
   ...firmwareEndpoints,
   ...inboxEndpoints,
-  // Device ids come as a list and go as JSON text.
+  // The ids of the devices are sent to the cloud as a list, but it answers with JSON text.
   'GET /user/config/messenger': (_, { messenger: { forbiddenDeviceDuids, ...switches } }) => ({
     ...switches,
     forbiddenDeviceDuids: JSON.stringify(forbiddenDeviceDuids),
@@ -19,7 +19,7 @@ const endpoints: Record<string, AccountEndpoint> = {
   'PUT /user/config/messenger'({ fields }, { messenger }) {
     const { forbiddenDeviceDuids } = fields;
     if (!Array.isArray(forbiddenDeviceDuids)) throw new Refusal(1002, 'The devices are no list');
-    // These two have to be written, though nothing reads them.
+    // Both fields are required, though nothing reads them.
     for (const name of ['deviceNotificationSwitch', 'deviceWarningSwitch']) flag(fields[name]);
     Object.assign(messenger, {
       systemSwitch: flag(fields.systemSwitch),
@@ -30,7 +30,7 @@ const endpoints: Record<string, AccountEndpoint> = {
   },
 };
 
-/** All of it is for whoever is signed in. */
+/** All endpoints need a signed-in user. */
 export const iotApi: Endpoints = Object.fromEntries(
   Object.entries(endpoints).map(([place, endpoint]) => [
     place,

@@ -21,7 +21,7 @@ const provinces = [
 
 const isOneOf = (choices: object) => (value: unknown) => Object.values(choices).includes(value);
 
-/** What can be changed, and to what. */
+/** The fields that can be changed, with the values that they accept. */
 const fields: Record<Key, { name: keyof MallUserProfile; takes(value: unknown): boolean }> = {
   [Key.GENDER]: { name: 'gender', takes: isOneOf([Gender.MALE, Gender.FEMALE]) },
   [Key.PET_TYPE]: { name: 'petType', takes: isOneOf(PetType) },
@@ -40,7 +40,7 @@ const fields: Record<Key, { name: keyof MallUserProfile; takes(value: unknown): 
 function change(profile: MallUserProfile, { key, value }: { key: Key; value: unknown }): void {
   const field = fields[key];
   if (!field?.takes(value)) throw new Refusal(1002, `${key} can't become that`);
-  // A birthday can be corrected once.
+  // A birthday can be changed once after it was set.
   if (key === Key.BIRTHDAY && profile.birthday) {
     if (profile.birthdayEditable === BirthdayEditable.NO) throw new Refusal(3037, 'Corrected already');
     profile.birthdayEditable = BirthdayEditable.NO;
@@ -48,7 +48,7 @@ function change(profile: MallUserProfile, { key, value }: { key: Key; value: unk
   Object.assign(profile, { [field.name]: value });
 }
 
-/** Answers stand beside the error code, not under "data" alone. */
+/** The data are further fields beside the error code. */
 export const mallApi: Endpoints = {
   'GET /api/members/user/profile': forMember((_, { mallProfile }) => ({ data: mallProfile })),
   'POST /api/members/user/profile/update': forMember((request, { mallProfile }) => {

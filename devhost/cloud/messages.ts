@@ -6,12 +6,12 @@ import type { World } from './World';
 
 export interface Message {
   id: number;
-  /** The account that gets it. */
+  /** The id of the account that gets it. */
   to: number;
   trigger: `${InboxTrigger}`;
   subject: string;
   content: string;
-  /** The device that it is about. */
+  /** The id of the device that it is about. */
   duid?: string;
   promotion?: PromotionName;
   /** In milliseconds. */
@@ -37,7 +37,7 @@ export const tellOfShare = (world: World, { duid, to }: Share): Draft => {
   };
 };
 
-/** What appliances tell when all goes well, and when something is wrong. */
+/** The messages of each appliance: one when all goes well, and a warning. */
 const deviceNews: Record<string, [notification: string, warning: string]> = {
   vacuum: ['Cleaning is finished.', 'The dust container is full.'],
   wetdryvac: ['Self-cleaning is finished.', 'The waste water tank is full.'],
@@ -58,7 +58,7 @@ export function newsOf(duid: string, to: number): [notification: Draft, warning:
 
 const hour = 3_600_000;
 
-/** What every account finds in its inbox. */
+/** Sends the messages that every new account gets. */
 export function greet(world: World, to: number): void {
   const system = (subject: string, content: string): Draft => ({ to, trigger: 'SYSTEM', subject, content });
   world.send(system('Welcome', 'Here you find what we and your devices have to tell.'), 400 * hour);
@@ -66,7 +66,7 @@ export function greet(world: World, to: number): void {
   world.send(promote(to, 'cleaning'), 100 * hour);
 }
 
-/** What happened around the appliances before a world begins. */
+/** Sends the messages about devices and shares from before the world began. */
 export function tellThePast(world: World): void {
   const tellOfDevice = (duid: string, to: number) => {
     const [notification, warning] = newsOf(duid, to);

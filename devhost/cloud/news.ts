@@ -10,18 +10,18 @@ const sam = firstUid + 3;
 
 export type News = 'acceptance' | 'message' | 'promotion' | 'reply' | 'share' | 'warning';
 
-/** What can reach an account from outside. Answers the message that tells of it, if one does. */
+/** Events that a test or a person can trigger for an account. Each returns the message about it, if there is one. */
 export const news: Record<News, (world: World, to: number) => Message | undefined> = {
   acceptance: acceptFrom,
   message: (world, to) =>
     world.send({ to, trigger: 'SYSTEM', subject: 'New version', content: 'The app has learned something.' }),
   promotion: (world, to) => world.send(promote(to, 'garden')),
-  /** To a feedback. */
+  /** The maker replies to the user's feedback. */
   reply(world, to) {
     replyTo(world, to);
     return world.send({ to, trigger: 'SYSTEM', subject: 'Your feedback', content: 'We have an answer.' });
   },
-  /** Somebody has a new device and lets the user have a part in it for a while. */
+  /** Another user offers to share a new device for a limited time. */
   share(world, to) {
     const owner = to === firstUid ? sam : firstUid;
     const duid = `vacuum-${owner}-${randomText(4)}`;

@@ -6,7 +6,7 @@ import { Refusal } from './Refusal';
 const mostWrongTries = 5;
 const lockedMs = 600_000;
 
-/** After several wrong tries, an account takes no password for a while. */
+/** Checks a password. After several wrong ones, the account is locked for a while. */
 export function tryPassword(
   account: Account,
   password: unknown,
@@ -19,7 +19,7 @@ export function tryPassword(
   throw new Refusal(wrong, 'Wrong password');
 }
 
-/** The password that an account is to have from now on. */
+/** Checks a new password against the rules and returns it. */
 export function newPassword(password: unknown): string {
   if (InputValidateUtil.checkPasswordFormat(text(password))) return text(password);
   throw new Refusal(2006, 'The password breaks the rule');

@@ -3,7 +3,7 @@ import { drawAppliance } from './drawAppliance';
 interface Promotion {
   title: string;
   text: string;
-  /** The appliance on its picture. */
+  /** The appliance in its picture. */
   kind: string;
 }
 
@@ -23,13 +23,13 @@ function promotionAt(place: string, form: string): Promotion | undefined {
   return extension === form ? (promotions as Record<string, Promotion>)[name] : undefined;
 }
 
-/** The picture behind such an address. */
+/** The picture at the address of a promotion. */
 export function promotionPicture(place: string): string | undefined {
   const promotion = promotionAt(place, 'svg');
   return promotion && draw(promotion);
 }
 
-/** The page behind such an address. */
+/** The page at the address of a promotion. */
 export function promotionPage(place: string): string | undefined {
   const promotion = promotionAt(place, 'html');
   return (

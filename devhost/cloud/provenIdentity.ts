@@ -1,7 +1,7 @@
 import { type CloudRequest, text } from './CloudRequest';
 import { Refusal } from './Refusal';
 
-/** In which field each platform's proof of an identity comes at a sign-in, and what has to come with it. */
+/** The field that holds each platform's proof when signing in, and another one that is required with it. */
 const proofs: Record<string, { identity: string; besides?: string }> = {
   WECHAT: { identity: 'authCode' },
   HARMONY: { identity: 'authCode' },
@@ -11,7 +11,10 @@ const proofs: Record<string, { identity: string; besides?: string }> = {
   GOOGLE: { identity: 'platformInfo' },
 };
 
-/** Who somebody is at a third party. When accounts are connected, every platform's proof comes in one field. */
+/**
+ * The user's identity at a third-party platform. When an account is linked, the proofs of all platforms are in the same
+ * field, given by `field`.
+ */
 export function provenIdentity({ fields }: CloudRequest, field?: 'platformInfo') {
   const platform = text(fields.platform).toUpperCase();
   const proof = proofs[platform];

@@ -2,7 +2,7 @@ import type { IncomingMessage } from 'node:http';
 import { Refusal } from './Refusal';
 import { Upload } from './Upload';
 
-/** A body as it came, and the fields that it holds as a form, as JSON or with files. */
+/** Reads a body: its text, and the fields in it, whether it is a form, JSON or an upload. */
 export async function readBody(message: IncomingMessage): Promise<{ text: string; fields: object }> {
   const chunks: Buffer[] = [];
   for await (const chunk of message) chunks.push(chunk);
@@ -14,7 +14,7 @@ export async function readBody(message: IncomingMessage): Promise<{ text: string
     const fields: Record<string, unknown> = {};
     for (const [name, value] of form as unknown as Iterable<[string, string | File]>) {
       const part = typeof value === 'string' ? value : await upload(value);
-      // Several files come under one name.
+      // Several files have the same field name.
       fields[name] = name in fields ? [fields[name], part].flat() : part;
     }
     return { text, fields };

@@ -5,7 +5,7 @@ import { readBody } from './readBody';
 import { readPasswords } from './signed';
 import { worldNamed } from './World';
 
-/** Reads a message whose address is the world, the API's prefix if there is one, and the path. */
+/** Reads a request. Its address consists of the world, the prefix of the API (if it has one) and the path. */
 export async function readRequest(message: IncomingMessage): Promise<CloudRequest> {
   const { pathname, searchParams, origin } = new URL(message.url ?? '', `http://${message.headers.host}`);
   const [, world = '', prefix = '', ...rest] = pathname.split('/');
@@ -19,7 +19,10 @@ export async function readRequest(message: IncomingMessage): Promise<CloudReques
     api: hasPrefix ? prefix : '',
     method: message.method ?? 'GET',
     path: `/${(hasPrefix ? rest : [prefix, ...rest]).join('/')}`,
-    ...{ headers, fields, text, hasReadablePasswords },
+    headers,
+    fields,
+    text,
+    hasReadablePasswords,
     files: `${origin}/cloud/${world}/files`,
   };
 }

@@ -14,7 +14,10 @@ const passwordKey = (signKey: string) =>
 export const decryptPassword = (encrypted: string, signKey: string): string =>
   utf8.encode(ecb(passwordKey(signKey)).decrypt(base64.decode(encrypted)));
 
-/** The content of a captcha key, which only the phone app can read: a token, a colon and the rest. */
+/**
+ * Encrypts the content of a captcha key, which only the phone app can decrypt. It consists of a token, a colon and more
+ * text.
+ */
 export const encodeContent = (token: string, signKey: string): string =>
   base64.encode(ecb(utf8.decode(signKey)).encrypt(utf8.decode(`${token}:${signKey.length}`)));
 

@@ -8,7 +8,7 @@ import { checkCode, nameIn, spendCode } from './verificationCodes';
 const checkPassword: AccountEndpoint = ({ fields }, user) =>
   tryPassword(user, fields.password, { wrong: 2033, locked: 9002 });
 
-/** A code proves something only where the account's own phone or mailbox got it. */
+/** Checks a code. Only codes that were sent to the account's own phone number or e-mail address count. */
 const checkOwnCode =
   (kind: AccountName): AccountEndpoint =>
   (request, user) => {
@@ -16,14 +16,14 @@ const checkOwnCode =
     checkCode(request, kind, 'idAuth');
   };
 
-/** How an owner proves to be one, by `authType`. */
+/** The checks that a user owns the account, by `authType`. */
 const proofs: Record<string, AccountEndpoint> = {
   PASSWORD: checkPassword,
   MOBILE: checkOwnCode('phone'),
   EMAIL: checkOwnCode('email'),
 };
 
-/** Whoever changes the account's security proves to own it, for each change anew. */
+/** An endpoint that needs a proof that the user owns the account. Each change needs a new proof. */
 const forOwner = (change: AccountEndpoint) =>
   signed((request, user: Account) => {
     const prove = proofs[text(request.fields.authType)];
@@ -52,7 +52,7 @@ const bind =
     spendCode(request, kind, 'bind');
   };
 
-/** An account keeps at least one name to sign in with. */
+/** Removes a phone number or e-mail address from an account, unless it is the last one. */
 const unbind = (kind: AccountName, other: AccountName) =>
   forOwner((_, user) => {
     const { gone, only } = refusals[kind];
@@ -61,7 +61,7 @@ const unbind = (kind: AccountName, other: AccountName) =>
     delete user[kind];
   });
 
-/** What changes who can get into an account, and how. */
+/** The endpoints that change how a user signs in. */
 export const securityEndpoints: Record<string, AccountEndpoint> = {
   'POST /api/v4/user/account/email/bind': bind('email'),
   'POST /api/v4/user/account/mobile/bind': bind('phone'),

@@ -15,7 +15,7 @@ import { randomText, type World } from './World';
 
 const mostShares = 3;
 
-/** How many days a share holds; unlimited ones have no end. */
+/** The duration of shares in days. Unlimited ones aren't listed. */
 const validities: Record<string, number> = {
   [ShareTimeType.ONE_DAY]: 1,
   [ShareTimeType.THREE_DAYS]: 3,
@@ -32,8 +32,14 @@ function received(world: World, share: Share): IotReceivedDevice {
   const { duid, name, productId } = device;
   const days = validities[share.validity ?? ''];
   return {
-    ...{ duid, name, productId, token: share.token, status: statusOf(share), shareTime: share.since },
-    ...{ uuid: iotIdOf({ uid: owner }), nickname: nicknameOf(world, owner) },
+    duid,
+    name,
+    productId,
+    token: share.token,
+    status: statusOf(share),
+    shareTime: share.since,
+    uuid: iotIdOf({ uid: owner }),
+    nickname: nicknameOf(world, owner),
     ...(days && { shareType: 'LIMITED_TIME', shareExpiredTime: share.since + days * day }),
   };
 }
@@ -51,13 +57,13 @@ function end(world: World, isOver: (share: Share) => boolean): void {
   world.shares = world.shares.filter(share => !isOver(share));
 }
 
-/** The other user hears of it. */
+/** Offers a device to another user and sends that user a message. */
 export function offer(world: World, share: Share): Message {
   world.shares.push(share);
   return world.send(tellOfShare(world, share));
 }
 
-/** Somebody accepts the first device that its owner offered and that waits for an answer. */
+/** Accepts the owner's first offer that hasn't been answered yet. */
 export function acceptFrom(world: World, owner: number): Message {
   const share = world.shares.find(
     ({ duid, isAccepted }) => !isAccepted && applianceOf(world, duid).owner === owner,
@@ -78,7 +84,7 @@ const share: AccountEndpoint = ({ world, fields }, account) => {
     if (applianceOf(world, duid).owner !== account.uid) {
       throw new Refusal('userinfo.err.invalid.device', 'Not your device');
     }
-    // Who has a part already gets a new one in its place.
+    // A user who has a share of this device already gets a new one instead.
     const others = world.shares.filter(known => known.duid === duid && known.to !== to.uid);
     if (others.length >= mostShares) {
       throw new Refusal('userinfo.err.device.share.exceed.limit', 'Shared with too many');
@@ -103,8 +109,10 @@ export const shareEndpoints: Record<string, AccountEndpoint> = {
     world.shares
       .filter(({ duid }) => duid === device.duid)
       .map(share => ({
-        ...{ uuid: iotIdOf({ uid: share.to }), nickname: nicknameOf(world, share.to) },
-        ...{ shareTime: share.since, status: statusOf(share) },
+        uuid: iotIdOf({ uid: share.to }),
+        nickname: nicknameOf(world, share.to),
+        shareTime: share.since,
+        status: statusOf(share),
       })),
   ),
   'POST /v2/user/deviceshare/share': share,

@@ -2,7 +2,7 @@ import type { CloudRequest } from './CloudRequest';
 import { Refusal } from './Refusal';
 import { decryptPassword } from './secrets';
 
-/** Only requests under a sign key get through: key and seed were issued together, by this very API. */
+/** An endpoint that needs a sign key. Key and seed must have been issued together, by the same API. */
 export const signed =
   <Others extends unknown[]>(endpoint: (request: CloudRequest, ...others: Others) => unknown) =>
   (request: CloudRequest, ...others: Others): unknown => {
@@ -17,7 +17,7 @@ export const signed =
     return endpoint(request, ...others);
   };
 
-/** Puts each password in place of its encrypted form. Answers whether all could be read. */
+/** Decrypts the passwords in these fields. Returns whether all of them could be decrypted. */
 export function readPasswords(fields: Record<string, unknown>, signKey = ''): boolean {
   let areReadable = true;
   for (const name of ['password', 'newPassword']) {

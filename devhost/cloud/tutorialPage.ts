@@ -1,6 +1,6 @@
 import { type CloudRequest, text } from './CloudRequest';
 
-/** The voice assistants, by the names that addresses give them. */
+/** The voice assistants, by their names in addresses. */
 const assistants: Record<string, string> = {
   xiaoai: '小爱同学',
   tianmao: '天猫精灵',
@@ -34,7 +34,10 @@ const languages: Record<string, { title: string; steps: string[] }> = {
   },
 };
 
-/** How to connect an assistant. Those of China come as `type`, all others behind a language in `lang`. */
+/**
+ * The instructions for connecting a voice assistant. Chinese ones are requested with `type`, all others with `lang`,
+ * which consists of a language and the name.
+ */
 export function tutorialPage(place: string, { type, lang }: CloudRequest['fields']): string | undefined {
   if (place !== 'files/qx_app/voice-assistant-tutorial.html') return undefined;
   const [, code = '', name = ''] = /^(\w\w)-(.+)$/.exec(type ? `zh-${type}` : text(lang)) ?? [];

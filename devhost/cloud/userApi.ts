@@ -9,7 +9,7 @@ import { publish, uploadsIn } from './Upload';
 import { userRecord } from './userRecord';
 import { codeEndpoints } from './verificationCodes';
 
-/** Nobody stays signed in without having agreed. */
+/** Ends the user's sessions, since nobody may stay signed in without the agreements. */
 const withdrawConsent: AccountEndpoint = ({ world }, user) => world.endSessions(user);
 
 const endpoints: Record<string, AccountEndpoint> = {
@@ -21,7 +21,7 @@ const endpoints: Record<string, AccountEndpoint> = {
   'POST /api/v1/user/app/agreement/cancel': withdrawConsent,
   'POST /api/v1/cancelAgreementAndPolicy': withdrawConsent,
   'GET /api/v1/userInfo': ({ files }, user) => userRecord(user, files),
-  /** Only the phone app itself asks this. */
+  /** Only used by the phone app itself. */
   'POST /api/v1/avatar'(request, user) {
     const [picture] = uploadsIn(request.fields.avatar);
     if (!picture) throw new Refusal(1001, 'No picture');
@@ -38,7 +38,7 @@ const endpoints: Record<string, AccountEndpoint> = {
 
 const forUser = forTokenIn('authorization', new Refusal(2010, 'Nobody is signed in'));
 
-/** All but the documents is for whoever is signed in. */
+/** All endpoints but those for documents need a signed-in user. */
 export const userApi: Endpoints = {
   ...Object.fromEntries(Object.entries(endpoints).map(([place, endpoint]) => [place, forUser(endpoint)])),
   'GET /api/v4/app/agreement/latest': agreements,

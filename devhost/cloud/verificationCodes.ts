@@ -8,7 +8,7 @@ import { randomText } from './World';
 
 const code = '123456';
 
-/** The phone number or e-mail address that a request names, as accounts keep it. */
+/** The phone number or e-mail address in a request, in the form in which accounts store it. */
 export const nameIn = ({ countryCode, mobile, email }: CloudRequest['fields'], kind: AccountName) =>
   kind === 'phone' ? `${text(countryCode)} ${text(mobile)}` : text(email);
 
@@ -19,8 +19,8 @@ export type Purpose = `${VerifyCodeRequestType}`;
 const sending = (api: string, purpose: unknown, name: string) => `${api} ${purpose} ${name}`;
 
 /**
- * A code holds for what it was sent for, at the API that sent it. A check doesn't use it up: it comes before the request
- * that the code protects.
+ * Checks a code. It is only valid for its purpose and at the API that sent it. Checking doesn't use it up, because the
+ * request that it protects follows later.
  */
 export function checkCode(
   { world, api, fields }: CloudRequest,
@@ -32,7 +32,7 @@ export function checkCode(
   if (!wasSent || fields.code !== code) throw new Refusal(wrongCode[kind], 'Wrong code');
 }
 
-/** Once a code has changed an account, it proves nothing any more. */
+/** Uses a code up after it has changed an account. */
 export function spendCode({ world, api, fields }: CloudRequest, kind: AccountName, purpose: Purpose): void {
   world.codesSent.delete(sending(api, purpose, nameIn(fields, kind)));
 }
@@ -42,7 +42,7 @@ interface Captcha {
   intelligentCaptcha?: { captchaVerifyParam?: string } | null;
 }
 
-/** Each solved captcha sends one code. */
+/** Checks the solved captcha and uses it up: each one is good for one code. */
 function spendCaptcha({ world, fields }: CloudRequest): void {
   const { recaptcha, intelligentCaptcha } = (fields.captcha ?? {}) as Captcha;
   const proof = recaptcha?.token ?? intelligentCaptcha?.captchaVerifyParam;
@@ -52,7 +52,7 @@ function spendCaptcha({ world, fields }: CloudRequest): void {
 
 const malformed = { phone: 2002, email: 2003 };
 
-/** Sends a code when the body is the very text that the phone app signed, and comes with a solved captcha. */
+/** Sends a code. That needs a solved captcha and the signature of exactly this body. */
 const sendCode =
   (kind: AccountName): Endpoint =>
   request => {
@@ -68,7 +68,7 @@ const sendCode =
     world.codesSent.add(sending(api, fields.type, name));
   };
 
-/** Both the account and the user API offer these. */
+/** Endpoints of both the account API and the user API. */
 export const codeEndpoints: Endpoints = {
   'POST /api/v3/key/sign'({ world, api, fields }) {
     if (!text(fields.s)) throw new Refusal(1001, 'No seed');

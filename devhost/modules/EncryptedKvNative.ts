@@ -5,7 +5,7 @@ import type {
 import { sync } from '../hostModule';
 import { memory } from '../memory';
 
-/** Stands in for the phone's encrypted stores: apart from the plain one, though a browser has no key to lock them. */
+/** Replaces the phone's encrypted stores. The entries are separate from the plain store, but not encrypted. */
 export const EncryptedKvNative: EncryptedKvNativeSpec = {
   open: sync(1, (name: string): EncryptedKvInstance => {
     const place = `encrypted/${name}`;
@@ -13,8 +13,16 @@ export const EncryptedKvNative: EncryptedKvNativeSpec = {
     const get = async (key: string) => entries()[key];
     const set = async (key: string, value: unknown) => memory.set(place, { ...entries(), [key]: value });
     return {
-      ...{ getString: get, getInt: get, getBool: get, getMap: get, getArray: get },
-      ...{ setString: set, setInt: set, setBool: set, setMap: set, setArray: set },
+      getString: get,
+      getInt: get,
+      getBool: get,
+      getMap: get,
+      getArray: get,
+      setString: set,
+      setInt: set,
+      setBool: set,
+      setMap: set,
+      setArray: set,
       remove: key => set(key, undefined),
       clear: async () => memory.set(place, undefined),
       clearMemoryCache() {},

@@ -9,7 +9,7 @@ import { network } from '../network';
 import { recall } from '../recall';
 import { uploadLogs } from './uploadLogs';
 
-/** Plug-ins load the contracts themselves later: only their types are there yet. */
+/** The type is written as text, because the enum's module may only be loaded by the plug-ins later. */
 const plugin = (type: `${PluginType}`, pluginKey: string, builtInVersion: string): HostPluginInfo => ({
   pluginType: type as PluginType,
   pluginKey,
@@ -26,7 +26,7 @@ const installed = [
 
 const cleared = () => memory.get<string[]>('clearedPlugins') ?? [];
 
-/** Without its patch a plug-in runs as it was built in. */
+/** A plug-in after its patch was removed: it runs in the version that is built into the phone app. */
 const withoutPatch = ({ patchVersion, ...plugin }: HostPluginInfo): HostPluginInfo => ({
   ...plugin,
   activeVersion: plugin.builtInVersion,

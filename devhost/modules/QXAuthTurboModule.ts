@@ -14,7 +14,7 @@ const person = {
   email: 'alex@example.com',
 };
 
-/** One person stands behind all of them, whom the cloud doesn't know until that account is bound. */
+/** The third-party accounts of one person. The cloud doesn't know them until they are linked. */
 const identities: Record<string, ThirdPartyAuthInfo> = {
   Wechat: { code: 'wechat-alex' },
   Huawei: { code: 'harmony-alex' },

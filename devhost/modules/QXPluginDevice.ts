@@ -7,7 +7,7 @@ import { eventSource } from './eventSource';
 
 let subscription: { duid: string; localKey: string } | undefined;
 
-/** The device that the plug-in has subscribed to: its other calls name none. */
+/** The device that the plug-in has subscribed to. The other calls refer to it without naming it. */
 async function servedDevice() {
   if (!subscription) throw new HostRefusal(404, 'The plug-in has subscribed to no device');
   const device = await deviceOf(subscription.duid);

@@ -10,7 +10,7 @@ import { parameters } from '../parameters';
 import { type Api, requestCloud } from '../requestCloud';
 import { hostApp } from './hostApp';
 
-/** Systems other than Android let a call leave out what is empty. */
+/** `data` may be missing, except on Android. */
 const form = (data?: object) =>
   new URLSearchParams(
     Object.entries(data ?? {})
@@ -45,7 +45,7 @@ const remove = (api: Api) =>
     requestCloud(api, path, { ...options, method: 'DELETE' }),
   );
 
-/** Sends requests with the session that the phone app keeps. */
+/** Sends requests with the phone app's session. */
 export const QXPluginHttpTurboModule: Implementation<SpecQXPluginHttpTurboModule> = {
   userGet: get('user'),
   userPost: sendForm('user'),
@@ -63,7 +63,7 @@ export const QXPluginHttpTurboModule: Implementation<SpecQXPluginHttpTurboModule
       if (!image) throw new HostRefusal(404, `There is no picture ${path}`);
       upload.append('files', image, path.split('/').pop());
     }
-    // The browser writes the content type itself, with the boundary that it chose.
+    // The browser sets the content type itself, with the boundary between the parts.
     return requestCloud('user', address, { method: 'POST', body: upload });
   }),
   iotGet: get('iot'),

@@ -5,7 +5,7 @@ import { network } from '../network';
 
 const granted = () => memory.get<string[]>('permissions') ?? [];
 
-/** The user of this phone grants whatever is asked for. */
+/** On this phone, the user grants every permission. */
 export const QXPluginPermissions: Implementation<QXPluginPermissionsSpec> = {
   checkPermission: takes(1, type => (granted().includes(type) ? 'authorized' : 'notDetermined')),
   requestPermission: takes(1, type => {

@@ -23,7 +23,7 @@ const valuesIn = (place: string) => memory.get<Record<string, unknown>>(place) ?
 const keep = (place: string, key: string, value: unknown) =>
   memory.set(place, { ...valuesIn(place), [key]: value });
 
-/** Where a plug-in keeps its values, and those that belong to its device. */
+/** The places where the values of a plug-in and those of its device are stored. */
 const ofPlugin = `plugins/${parameters.component}`;
 const ofDevice = async () => `devices/${(await ownDevice()).duid}`;
 
@@ -37,12 +37,12 @@ function fileAt(path: string): Blob {
   return file;
 }
 
-/** Only a device and its plug-in know what a timer is. */
+/** Timers are kept by real devices only. */
 function refuseTimer(): never {
   throw new HostRefusal(501, 'This phone keeps no timers');
 }
 
-/** The rest of what only a device and its plug-in understand is missing, as on an older phone. */
+/** Methods that only real devices and their plug-ins understand are missing, as on an older phone app. */
 export const QXPluginSDK: Implementation<QXPluginSDKSpec> = {
   appVersion: hostApp.versionName,
   appBuildVersion: String(hostApp.versionCode),

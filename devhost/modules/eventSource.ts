@@ -1,4 +1,4 @@
 import { sync } from '../hostModule';
 
-/** Listeners of a module's events announce themselves to it. */
+/** The methods that React Native calls on a module when listeners for its events are added or removed. */
 export const eventSource = { addListener: sync(1, () => {}), removeListeners: sync(1, () => {}) };

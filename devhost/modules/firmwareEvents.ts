@@ -2,10 +2,10 @@ import type { OtaStatusInfo, UpgradeStatusResponse } from '../../packages/sdk/sr
 import { emitToPlugin } from '../emitToPlugin';
 import { askIotApi } from '../requestCloud';
 
-/** What an update goes through. The device rests before and after it. */
+/** The steps of an update. The device is idle before and after it. */
 const steps = ['IDLE', 'DOWNLOADING', 'DOWNLOADED', 'WAIT_INSTALL', 'INSTALLING', 'INSTALLED', 'IDLE'];
 
-/** What happened between two looks at a device. Some steps are over sooner than the phone looks again. */
+/** The steps between two readings of the status. Some are shorter than the time between the readings. */
 function happened(before: UpgradeStatusResponse, now: UpgradeStatusResponse): UpgradeStatusResponse[] {
   if (before.status === now.status) return before.progress === now.progress ? [] : [now];
   const from = steps.indexOf(before.status);
@@ -16,14 +16,14 @@ function happened(before: UpgradeStatusResponse, now: UpgradeStatusResponse): Up
 
 async function look(duid: string): Promise<UpgradeStatusResponse | undefined> {
   const answer = askIotApi<OtaStatusInfo[]>(`/ota/firmware/upgrade/status?duids=${duid}`);
-  // Without network the phone looks again later.
+  // Without a network, the phone tries again later.
   const [info] = await answer.catch(() => []);
   return info?.upgradeStatusResponse;
 }
 
 let current: symbol | undefined;
 
-/** Tells the plug-in of each step that the device's update takes. */
+/** Sends the plug-in an event for each step of the device's update. */
 export function watchFirmware(duid: string): void {
   const watch = Symbol(duid);
   current = watch;
@@ -35,7 +35,7 @@ export function stopWatchingFirmware(): void {
 }
 
 async function follow(duid: string, isWatched: () => boolean): Promise<void> {
-  // The first look only finds out where the device stands.
+  // The first reading is only the starting point.
   let before = await look(duid);
   while (isWatched()) {
     await new Promise(resolve => setTimeout(resolve, 250));

@@ -1,6 +1,6 @@
 import { parameters } from '../parameters';
 
-/** The phone app itself: the build, and the level by which plug-ins tell what it can do. */
+/** The phone app's version and feature level. */
 export const hostApp = {
   apiLevel: parameters.apiLevel ?? 10045,
   versionName: '5.0.0',

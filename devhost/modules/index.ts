@@ -22,14 +22,14 @@ import { QXSecretTurboModule } from './QXSecretTurboModule';
 import { RTNProfileTurboModule } from './RTNProfileTurboModule';
 import { uploadLogs } from './uploadLogs';
 
-/** Classic modules of iOS and Android, which HarmonyOS binds in its registry. */
+/** The classic modules of iOS and Android. HarmonyOS has them in its registry. */
 const bound = {
   QXPluginDarkMode,
   QXPluginDevice,
   QXPluginDeviceFirmware: eventSource,
   QXPluginMultiDevice,
   QXPluginSDK,
-  // Plug-ins only look whether it is there.
+  // Plug-ins only check whether this module exists.
   QXDevicesModule: {},
   QXFeaturePluginEventModule: eventSource,
   QXProfilePluginEventModule: eventSource,
@@ -61,5 +61,8 @@ export const table: Record<string, object> = isHarmony
   : {
       ...bound,
       QXNativeEventDispatch: eventSource,
-      ...{ QXAppSysModule, QXFileModule, QXPluginPermissions, LocalizationModule },
+      QXAppSysModule,
+      QXFileModule,
+      QXPluginPermissions,
+      LocalizationModule,
     };

@@ -25,13 +25,13 @@ export function closeOnePassPage(): void {
   close = undefined;
 }
 
-/** The person would rather sign in otherwise. Plug-ins close the page then, but for HarmonyOS. */
+/** The user prefers another way to sign in. The plug-in then closes the page, except on HarmonyOS. */
 function decline(): void {
   if (parameters.system === 'harmony') closeOnePassPage();
   emitToPlugin('onAliOnepassTokenFailed', { code: '700000' });
 }
 
-/** The phone app's own page, above the plug-in: signs in with the number of the SIM card. */
+/** Opens the phone app's page for signing in with the number of the SIM card, above the plug-in. */
 export function openOnePassPage(config: OnePassPageConfig): void {
   closeOnePassPage();
   const page = document.createElement('dialog');

@@ -1,4 +1,4 @@
-/** A phone has its cryptography at hand. A browser loads it when somebody asks. */
+/** Loads the cryptography on demand, so that pages start faster. */
 const load = () => import('../cloud/secrets');
 
 export const decodeContent = async (content: string, signKey: string) =>

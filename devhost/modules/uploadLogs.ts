@@ -1,5 +1,5 @@
 import { network } from '../network';
 import { recall } from '../recall';
 
-/** Answers whether the logs of the phone app arrived. */
+/** Returns whether the upload of the logs succeeded. */
 export const uploadLogs = () => network.isOnline() && !recall('logsGetLost');

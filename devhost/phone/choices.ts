@@ -6,13 +6,13 @@ import { languages } from '../languages';
 import { plugins } from '../plugins';
 import { firstPages } from './firstPages';
 
-/** A language in its own words. The host's Latin American Spanish has another code elsewhere. */
+/** The name of a language in that language. Browsers have another code for Latin American Spanish. */
 function nameOfLanguage(code: string): string {
   const tag = code === 'es-LA' ? 'es-419' : code;
   return `${new Intl.DisplayNames(tag, { type: 'language' }).of(tag)} · ${code}`;
 }
 
-/** Each event with a payload to begin with. */
+/** The events that can be sent, each with an example of its payload. */
 export const events: { [Name in keyof HostEvents]: HostEvents[Name] } = {
   langDidChange: undefined,
   themeDidChange: { colorScheme: 'dark' },
@@ -35,7 +35,7 @@ const nameOfCountry = new Intl.DisplayNames('en', { type: 'region', fallback: 'c
 
 type Choice = [value: string, text: string];
 
-/** Accounts differ in what they sign in with. */
+/** Describes how an account signs in. */
 function waysIn({ email, phone, password, lockedUntil }: Partial<Account>): string {
   const names = [email && 'e-mail', phone && 'phone'].filter(Boolean).join(' and ');
   if (!names) return 'a third party';
@@ -47,16 +47,16 @@ const users = seededAccounts.map(
   (account, index): Choice => [String(firstUid + index), `${account.nickname} · ${waysIn(account)}`],
 );
 
-/** Each is the first with something that plug-ins offer only from there on, the newest on top. */
+/** The feature levels at which plug-ins offer something new, the newest first. */
 const apiLevels = ['10045', '10044', '10035', '10034', '10033'];
 
-/** Codes with which a device tells why its update failed. */
+/** The error codes of failed updates. */
 const updateFailures = [
   ...['CUSTOMIZED_ERROR', 'DOWNLOAD_ERROR', 'DNS_ERROR-DNS', 'CONNECTION_ERROR', 'DISCONNECTED'],
   ...['INSTALL_ERROR', 'CANCELLED', 'LOW_POWER', 'UNKNOWN'],
 ];
 
-/** What can be chosen, by the selector of the element that offers it. */
+/** The options of each control, by its CSS selector. */
 const choices: Record<string, Choice[]> = {
   '[name=component]': Object.keys(plugins).map(name => [name, name]),
   '[name=country]': countries

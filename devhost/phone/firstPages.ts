@@ -1,6 +1,6 @@
 import type { RouteName } from '../../plugin/features/feature_personal_center/src/shell/routes';
 
-/** The pages at which the personal center can be opened. */
+/** The pages of the personal center that the phone app can open. */
 export const firstPages = [
   ...['QXProfile', 'QXMoreSet', 'QXThemeManager', 'QXMessageSet', 'QXLangSet', 'QXNetSetting'],
   ...['QXAboutUs', 'QXUEImprovement', 'QXWebView', 'QXPluginListPage', 'QXProfileDetail'],

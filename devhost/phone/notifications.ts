@@ -4,7 +4,7 @@ import { comeToFront, openPlugin } from './screen';
 
 const notification = find('.notification');
 
-/** The page of the message center that a notification leads to. */
+/** The page of the message center that each notification opens. */
 const pages: Record<News, string> = {
   acceptance: 'ShareMessage',
   message: 'SystemMessage',
@@ -30,7 +30,7 @@ function open(page: string): void {
   openPlugin({ page });
 }
 
-/** The cloud sends something to the user. The phone tells of it, and the open message center looks again. */
+/** Triggers an event in the cloud, shows the notification, and lets an open message center update itself. */
 async function send(what: News): Promise<void> {
   const { subject = '', content = '' } = await cloud().tell(session()?.uid ?? 0, what);
   host()?.emit('MessageCenterWillAppear');

@@ -9,10 +9,10 @@ export const find = <Found extends Element = HTMLElement>(selector: string) =>
 export const frame = find<HTMLIFrameElement & { prepareHost?: (host: Host) => void }>('iframe');
 export const form = find<HTMLFormElement>('form#phone');
 
-/** Selects and text areas are read like inputs here. */
+/** A control of the page. Selects and text areas can be read like inputs, so they have the same type. */
 export const field = (name: string, within = form) => within.elements.namedItem(name) as HTMLInputElement;
 
-/** The phone app around the open plug-in, once its page has begun. */
+/** The phone app around the open plug-in. Undefined until its page has started. */
 export const host = (): Host | undefined => frame.contentWindow?.host;
 export const memory = (): Memory => memoryOf(field('world').value);
 export const session = () => memory().get<Session>('session');

@@ -1,7 +1,7 @@
 import { expect, onTestFinished, test } from 'vitest';
 import { memoryOf } from '../memory';
 
-/** The page of a new phone, with what was chosen on it before. */
+/** Opens the phone page with a new world and these settings. */
 async function openPage(chosen: Record<string, string> = {}) {
   const world = crypto.randomUUID();
   sessionStorage.setItem('phone', String(new URLSearchParams({ world, country: 'US', ...chosen })));
@@ -23,7 +23,10 @@ async function openPage(chosen: Record<string, string> = {}) {
   const text = () => plugin()?.document.body?.textContent;
   await expect.poll(text).toBeTruthy();
   return {
-    ...{ find, plugin, text, phone: memoryOf(world) },
+    find,
+    plugin,
+    text,
+    phone: memoryOf(world),
     isShown: (selector: string) => expect.poll(() => !find(selector).hidden),
     choose(name: string, value: string) {
       const field = find<HTMLSelectElement>(`[name=${name}]`);
@@ -70,9 +73,9 @@ test('the personal center stands in a tab with a red dot, and hears when it is l
   await expect.poll(() => plugin()?.host?.calls.length).toBeTruthy();
   const before = plugin()?.host;
   choose('signedIn', '1000');
-  // The plug-in opens anew for another user.
+  // The plug-in is opened again for another user.
   await expect.poll(() => plugin()?.host !== before && plugin()?.host?.calls.length).toBeTruthy();
-  // The user has news, as the plug-in finds out.
+  // The plug-in finds out that the user has new messages.
   await isShown('.tabs i').toBe(true);
   phone.set('redDot', false);
   await isShown('.tabs i').toBe(false);

@@ -12,7 +12,7 @@ import { showCalls } from './showCalls';
 const [online, newDevice] = [find<HTMLInputElement>('#online'), find<HTMLInputElement>('#newDevice')];
 const updates = find<HTMLSelectElement>('#updates');
 
-/** The phone keeps these itself, and plug-ins change some of them too. */
+/** Shows the settings that are stored on the phone, since plug-ins can change some of them. */
 function showMemory(): void {
   for (const name of Object.keys(usual) as (keyof typeof usual)[]) {
     const value = recall(name, memory());
@@ -30,7 +30,7 @@ function showUser(user?: Session): void {
   const name = String(user?.nickname);
   const choice = find<HTMLSelectElement>('[name=signedIn]');
   choice.value = String(user?.uid ?? 0);
-  // Somebody who wasn't there when the world began.
+  // The user isn't one of the seeded accounts.
   if (!choice.value) choice.add(new Option(name, String(user?.uid), false, true));
   find<HTMLFieldSetElement>('#news').disabled = !user;
   find('.home p').textContent = user ? `${name} is signed in` : 'Nobody is signed in';
@@ -43,10 +43,10 @@ function follow(): void {
   find('time').textContent = new Date().toLocaleTimeString([], { hour: '2-digit', minute: '2-digit' });
 }
 
-/** The cloud forgets with its world, and remembers when this page is loaded again. */
+/** Sends these settings to the cloud, which loses them with its world. */
 const steerCloud = () => cloud().set({ newDevice: newDevice.checked, updateFailure: updates.value });
 
-/** What a person does beside the phone, by the id of the control. */
+/** The actions of the buttons beside the phone, by id. */
 const actions: Record<string, () => unknown> = {
   back: goBack,
   home: goHome,
@@ -95,7 +95,7 @@ function isJson(text: string): boolean {
 form.addEventListener('change', async ({ target }) => {
   const { name, type, value, checked } = target as HTMLInputElement;
   if (name in usual) {
-    // The open plug-in hears of it from its phone.
+    // The open plug-in notices the change through the phone's storage.
     memory().set(name, type === 'checkbox' ? checked : value);
     showMemory();
     return;
@@ -108,7 +108,7 @@ form.addEventListener('change', async ({ target }) => {
   if (name && form.reportValidity()) openPlugin();
 });
 
-/** What was chosen lasts for the tab, so that a change of the code shows the same phone again. */
+/** The settings are kept for the browser tab, so that the phone is the same after a change of the code. */
 for (const [name, value] of new URLSearchParams(sessionStorage.getItem('phone') ?? 'country=US')) {
   const control = field(name);
   if (control?.type === 'checkbox') control.checked = true;

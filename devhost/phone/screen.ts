@@ -6,25 +6,28 @@ import { field, find, form, frame, host, memory, session } from './page';
 const [home, tabs, hostPage, redDot] = [find('.home'), find('.tabs'), find('.hostPage'), find('.tabs i')];
 const [homeTab, pluginTab] = tabs.querySelectorAll('button');
 
-/** How the phone app tells a plug-in that it is looked at, and that it no longer is. */
+/** The events that tell a plug-in that it has become visible, or is no longer. */
 const glances: Record<string, [appears: HostEventName, disappears?: HostEventName]> = {
   MessageApp: ['MessageCenterWillAppear'],
   ProfilePage: ['QXProfilePluginViewWillAppearEvent', 'QXProfilePluginViewWillDisappearEvent'],
 };
 
-/** The plug-in was told so last. */
+/** What the plug-in was told last. */
 let isSeen = true;
-/** The home screen was called up over the plug-in. */
+/** True while the home screen covers the plug-in. */
 let isHome = false;
-/** How many calls the plug-in had made when it last came to the front. */
+/** The number of calls that the plug-in had made when it last became visible. */
 let seen = 0;
 
-/** The phone remembers these. In the address they would undo what is chosen before the plug-in's page has begun. */
+/**
+ * Settings that the phone stores itself. In the address they would override changes that are made before the plug-in
+ * has started.
+ */
 const remembered = [...Object.keys(usual), 'signedIn'];
 
 const component = () => field('component').value;
 
-/** A fresh page is a fresh plug-in. */
+/** Starts a plug-in by loading its page again. */
 export function openPlugin(properties: Record<string, string> = {}): void {
   for (const own of form.querySelectorAll<HTMLFieldSetElement>('[data-of]')) {
     own.disabled = own.dataset.of !== component();
@@ -52,7 +55,7 @@ export function goHome(): void {
   look(false);
 }
 
-/** The plug-in is looked at again. */
+/** The plug-in has become visible again. */
 export function comeToFront(): void {
   isHome = false;
   seen = host()?.calls.length ?? 0;
@@ -67,7 +70,7 @@ export function goBack(): void {
 homeTab?.addEventListener('click', goHome);
 pluginTab?.addEventListener('click', () => (host()?.closed ? openPlugin() : comeToFront()));
 
-/** Calls that lead to a page of the phone app, or to another app. */
+/** Whether a call opens a page of the phone app or another app. */
 const leadsAway = ({ method, isRefused }: HostCall) =>
   !isRefused && /^(goto|jumpTo|open.|enterDevice|forceEnter)/.test(method);
 
@@ -79,7 +82,10 @@ function showHostPage(jump?: HostCall): void {
   find('.hostPage pre').textContent = jump.args.map(given => JSON.stringify(given, null, 2)).join('\n');
 }
 
-/** Keeps up with the plug-in. Whoever has left it is back at the phone app, and so is whoever has signed in. */
+/**
+ * Updates the screen after calls of the plug-in. When the plug-in was closed or the user has signed in, it shows the
+ * home screen.
+ */
 export function showScreen(calls: HostCall[]): void {
   const hasSignedIn = session() && calls.some(({ method }) => method === 'loginSuccess');
   home.hidden = !(isHome || host()?.closed || hasSignedIn);

@@ -22,7 +22,7 @@ function lineOf(call: HostCall): HTMLElement {
   return line;
 }
 
-/** Shows the plug-in's calls of the phone app, the latest on top. A list that got shorter is another plug-in's. */
+/** Shows the plug-in's calls, the latest on top. A shorter list than before belongs to another plug-in. */
 export function showCalls(calls: HostCall[]): void {
   if (calls.length < list.children.length) list.replaceChildren();
   for (const call of calls.slice(list.children.length)) list.prepend(lineOf(call));

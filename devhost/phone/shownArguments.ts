@@ -6,7 +6,7 @@ const secretNames = /token|password|authorization|sign|qxiot|jwt|^(auth)?code$|^
 /** Methods whose second argument is a key. */
 const takesKey = ['apiCodecBase64', 'apiCodecString', 'createOtaDevice', 'subscription'];
 
-/** What a call was given, as text and without what signs somebody in. */
+/** The arguments of a call as text. Tokens, passwords and keys are hidden. */
 export function shownArguments({ method, args }: HostCall): string {
   const shown = args.map((argument, at) =>
     at === 1 && takesKey.includes(method) ? hidden : masked(argument),
@@ -20,10 +20,10 @@ const masked = (value: unknown): string =>
     return typeof member === 'string' ? maskedText(member) : member;
   }) ?? '';
 
-/** Records often travel as JSON text, also behind a path, with the same secrets inside. */
+/** Records are often sent as JSON text, sometimes after a path. Secrets in them are hidden too. */
 function maskedText(text: string): unknown {
   const [, before = '', json] = /^([^{[]*)([{[].*)$/s.exec(text) ?? [];
-  // The seed of a sign key travels in the address.
+  // The seed of a sign key is in the address.
   if (!json) return text.replace(/([?&]s=)[^&]*/, `$1${hidden}`);
   try {
     const record = masked(JSON.parse(json));

@@ -2,7 +2,7 @@ import type { ForcedAnswer } from '../cloud/World';
 import { events, offer } from './choices';
 import { cloud, field, find, host } from './page';
 
-/** Sends a form without leaving the page, and says beside its button what came of it. */
+/** Handles a form without leaving the page, and shows the outcome beside its button. */
 function onSend(form: HTMLFormElement, send: () => Promise<void> | void): void {
   const outcome = form.querySelector('output');
   form.addEventListener('submit', async event => {
@@ -22,7 +22,7 @@ function onSend(form: HTMLFormElement, send: () => Promise<void> | void): void {
 const answer = find<HTMLFormElement>('form#answer');
 const given = (name: string) => field(name, answer).value;
 
-/** A refusal that each API's envelope understands. IoT codes are texts. */
+/** A refusal that is valid in the envelopes of all APIs. The codes of the IoT API are texts. */
 function refusal(): object {
   const code = Number(given('code')) || given('code');
   return { success: false, code, error_code: code, msg: '' };
@@ -33,7 +33,7 @@ const outcomes: Record<string, () => Omit<ForcedAnswer, 'path'>> = {
   lost: () => ({ status: 0 }),
   late: () => ({ delay: 5000 }),
   html: () => ({ status: 502, answer: '<!doctype html><title>Bad gateway</title>' }),
-  // Each API's envelope finds its own sign of success.
+  // Success in the envelopes of all APIs.
   empty: () => ({ answer: { code: 200, success: true, error_code: 0 } }),
   own: () => ({ answer: JSON.parse(given('body')) }),
 };

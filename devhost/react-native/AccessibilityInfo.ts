@@ -4,14 +4,14 @@ const spoken = document.createElement('div');
 spoken.setAttribute('aria-live', 'polite');
 spoken.style.cssText = 'position: absolute; width: 1px; height: 1px; overflow: hidden; clip-path: inset(50%)';
 
-/** A browser's screen reader speaks what changes in a live region. */
+/** In a browser, screen readers announce changes in a live region. */
 export const AccessibilityInfo = {
   ...Web,
   announceForAccessibility(message: string) {
     document.body.append(spoken);
     spoken.textContent = message;
   },
-  /** A browser's screen reader follows the keyboard, which may have gone to a field within already. */
+  /** In a browser, screen readers follow the keyboard focus. It isn't moved if it is inside the view already. */
   sendAccessibilityEvent(view: HTMLElement, event: 'focus') {
     if (event === 'focus' && !view.contains(document.activeElement)) view.focus({ preventScroll: true });
   },

@@ -15,7 +15,7 @@ look.replaceSync(`
 `);
 document.adoptedStyleSheets.push(look);
 
-/** The system's own dialog, above everything. It takes the back key while it is open. */
+/** The system's dialog, above everything else. While it is open, the back key closes it. */
 export const Alert = {
   alert(
     title: string,
@@ -40,7 +40,7 @@ export const Alert = {
       return true;
     };
     const backKey = BackHandler.addEventListener('hardwareBackPress', dismiss);
-    // A page's own dialog below would take the escape key, too.
+    // A dialog of the page below would react to the escape key too.
     dialog.addEventListener('keydown', event => event.stopPropagation());
     dialog.addEventListener('cancel', event => {
       event.preventDefault();

@@ -7,7 +7,7 @@ interface BackKey {
 
 declare global {
   interface Window {
-    /** Kept on the page: bundled libraries bring a copy of this file along. */
+    /** Stored on the window, because bundled libraries have their own copy of this module. */
     backKey?: BackKey;
   }
 }
@@ -15,14 +15,17 @@ declare global {
 window.backKey ??= { handlers: [], hasLeft: false };
 const key = window.backKey;
 
-/** Closes the plug-in, as the phone app would. */
+/** Marks the plug-in as closed. */
 export const leavePlugin = () => {
   key.hasLeft = true;
 };
 
 export const hasLeftPlugin = () => key.hasLeft;
 
-/** The hardware key: handlers are asked from the latest on. Answers whether the plug-in is closed now. */
+/**
+ * Presses the back key. The handlers are called in reverse order until one handles it. Returns whether the plug-in is
+ * closed now.
+ */
 export function pressBack(): boolean {
   if (!key.handlers.toReversed().some(handler => handler())) leavePlugin();
   return key.hasLeft;

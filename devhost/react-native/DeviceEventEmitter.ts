@@ -1,14 +1,14 @@
 import { DeviceEventEmitter as Web } from 'react-native-web';
 import { parameters } from '../parameters';
 
-/** Events that the phone app hands from one plug-in to the others. */
+/** Events that the phone app passes on to the other plug-ins. */
 const relayed = ['QXDeviceShareUpdateDataListEvent'];
 
-/** Reaches the other plug-ins of this phone, and never comes back to the one that speaks. */
+/** Reaches the other plug-ins of this phone, but not the sender. */
 const others = new BroadcastChannel(`${parameters.world}/events`);
 others.addEventListener('message', ({ data: [event, ...args] }) => Web.emit(event, ...args));
 
-/** A plug-in's own voice. The phone app speaks through the channel behind it, so that nothing is relayed twice. */
+/** The emitter that plug-ins use. The phone app itself emits through `Web`, so its events aren't passed on again. */
 export const DeviceEventEmitter: typeof Web = Object.create(Web, {
   emit: {
     value(event: string, ...args: unknown[]) {

@@ -5,7 +5,10 @@ type Props = ComponentProps<typeof Web.Image> & { ref?: Ref<Web.Image> };
 
 const backgroundSizes: Record<string, string> = { contain: 'contain', cover: 'cover', stretch: '100% 100%' };
 
-/** A phone has the plug-in's own pictures at hand. The browser's image would wait for them as for one from the net. */
+/**
+ * Shows the plug-in's own pictures at once, as phones do. The browser's image component would load them first, like
+ * pictures from the internet.
+ */
 function PhoneImage({ source, resizeMode, style, ...others }: Props) {
   const flat = Web.StyleSheet.flatten(style);
   const backgroundSize = backgroundSizes[resizeMode ?? flat?.resizeMode ?? 'cover'];
@@ -13,7 +16,7 @@ function PhoneImage({ source, resizeMode, style, ...others }: Props) {
     return <Web.Image source={source} resizeMode={resizeMode} style={style} {...others} />;
   }
   const asset = Web.AssetRegistry.getAssetByID(source);
-  // A style that names no width, but leaves it open, takes the picture's own away.
+  // A width that is present but undefined in the style overrides the picture's own.
   const { width, height } = { ...asset, ...flat };
   const uri = asset.embedded ?? Web.Image.resolveAssetSource(source).uri;
   const place = { backgroundSize, backgroundPosition: 'center', backgroundRepeat: 'no-repeat' };

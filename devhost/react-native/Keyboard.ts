@@ -2,7 +2,7 @@ import { DeviceEventEmitter, Keyboard as Web } from 'react-native-web';
 import { parameters } from '../parameters';
 import { keyboardHeight } from './keyboardHeight';
 
-/** Only iOS announces a keyboard before it moves. */
+/** Only iOS also sends events before the keyboard moves. */
 const moments = parameters.system === 'ios' ? ['Will', 'Did'] : ['Did'];
 
 let isShown = false;
@@ -29,12 +29,12 @@ function show(shows: boolean): void {
   tell();
 }
 
-// A phone that is turned shows a keyboard of another height.
+// The keyboard has another height when the phone is rotated.
 window.addEventListener('resize', () => {
   if (isShown) tell();
 });
 
-/** Switches and sliders are inputs too, but nobody types there. */
+/** Switches and sliders are inputs too, but have no keyboard. */
 const isField = (target: EventTarget | null) =>
   target instanceof Element &&
   target.matches('textarea, input:not([type=checkbox], [type=radio], [type=range])');
@@ -42,12 +42,15 @@ const isField = (target: EventTarget | null) =>
 document.addEventListener('focusin', ({ target }) => show(isField(target)));
 document.addEventListener('focusout', ({ relatedTarget }) => show(isField(relatedTarget)));
 
-/** A phone's buttons leave the keyboard open, and so the page in its place until the finger is lifted. */
+/** On phones, pressing a button doesn't close the keyboard, so the page doesn't move before the finger is lifted. */
 document.addEventListener('mousedown', event => {
   if (isField(document.activeElement) && !isField(event.target)) event.preventDefault();
 });
 
-/** It comes up when a field takes the focus. `host.emit('keyboardDidShow', …)` tells of one of another height. */
+/**
+ * The on-screen keyboard, which opens when a field gets the focus. `host.emit('keyboardDidShow', …)` simulates one of
+ * another height.
+ */
 export const Keyboard = {
   ...Web,
   isVisible: () => isShown,

@@ -4,7 +4,7 @@ import { Keyboard } from './Keyboard';
 
 type Props = ComponentProps<typeof import('react-native').KeyboardAvoidingView>;
 
-/** Keeps its content above the keyboard by an empty space as high as what the keyboard covers of it. */
+/** Keeps its content above the keyboard by adding a space below it. */
 export function KeyboardAvoidingView({ behavior, keyboardVerticalOffset = 0, style, ...props }: Props) {
   const view = useRef<View>(null);
   const [covered, setCovered] = useState(0);
@@ -14,7 +14,7 @@ export function KeyboardAvoidingView({ behavior, keyboardVerticalOffset = 0, sty
       const frame = view.current as HTMLElement | null;
       const keyboard = Keyboard.metrics();
       if (!frame || !keyboard) return setCovered(0);
-      // As on phones, the place within the parent counts: the offset stands for what is above that.
+      // As on phones, the position in the parent counts. The offset stands for everything above the parent.
       const bottom = frame.offsetTop + frame.offsetHeight + keyboardVerticalOffset;
       setCovered(Math.max(0, bottom - keyboard.screenY));
     };

@@ -6,7 +6,7 @@ const openURL = takes(1, (address: string) => {
   if (!URL.canParse(address)) throw new Error(`Could not open URL '${address}': No app can`);
 });
 
-/** No other app is there: what one would open is recorded like a call of the phone app. */
+/** There are no other apps. Attempts to open one are recorded like calls of the phone app. */
 const otherApps = onPhone('Linking', {
   openURL,
   canOpenURL: takes(1, (address: string) => URL.canParse(address)),

@@ -6,8 +6,8 @@ const stops = 'a[href], button, input, textarea, iframe, [tabindex="0"]';
 type Props = ComponentProps<typeof View> & { ref?: Ref<unknown> };
 
 /**
- * A dialog that a page draws itself, without a window. It keeps the keyboard as a window does: the Tab key goes round
- * in it, and where the keyboard was before, it returns.
+ * A dialog that a page draws itself, without a platform window. It holds the focus as a window does: the Tab key stays
+ * inside, and the focus returns to where it was when the dialog closes.
  */
 export function ModalLayer({ ref, ...props }: Props) {
   const layer = useRef<HTMLElement>(null);
@@ -35,7 +35,7 @@ export function ModalLayer({ ref, ...props }: Props) {
   );
 }
 
-/** Where the Tab key would leave the layer. */
+/** An invisible element at each end of the layer, which moves the focus to the other end. */
 const Edge = ({ onFocus }: { onFocus: () => void }) => (
   // biome-ignore lint/a11y/noNoninteractiveTabindex: it hands the focus on.
   <div role="none" tabIndex={0} onFocus={onFocus} style={{ position: 'absolute' }} />

@@ -4,7 +4,7 @@ import { expect, test } from 'vitest';
 import { cdp, page } from 'vitest/browser';
 import { draw } from '../testing/draw';
 
-/** A finger that draws the page up, and rests before it lets go unless it flings. */
+/** Swipes up with a finger. Without `flings`, the finger stops before it is lifted. */
 async function swipe(flings: boolean): Promise<void> {
   let timestamp = Date.now() / 1000;
   const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', after: number, y?: number) => {

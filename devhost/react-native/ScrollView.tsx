@@ -16,8 +16,8 @@ const scrolled = (view: HTMLElement) =>
   }) as NativeSyntheticEvent<NativeScrollEvent>;
 
 /**
- * Tells like a phone's when a finger begins and ends to scroll, and when the content moves on by itself and comes to
- * rest. The wheel of a mouse only sets it moving.
+ * Sends the same events as on a phone: when dragging begins and ends, and when the content goes on moving by itself and
+ * stops. The mouse wheel only causes the latter.
  */
 export function ScrollView({ ref, snapToInterval, ...props }: Props) {
   const scroller = useRef<HTMLElement>(null);
@@ -69,7 +69,7 @@ export function ScrollView({ ref, snapToInterval, ...props }: Props) {
 const differ = (one: Record<string, unknown>, other: Record<string, unknown>) =>
   Object.keys(one).some(name => one[name] !== other[name]);
 
-/** On a phone, the cell of a list is drawn again only when something of it has changed. */
+/** As on a phone, a cell of a list only renders when its props have changed. */
 Cell.prototype.shouldComponentUpdate = function (
   { onCellFocusCapture: _writtenInPlace, ...next },
   { separatorProps },
@@ -90,13 +90,13 @@ export class VirtualizedList<Item> extends Web.VirtualizedList<Item> {
 export class SectionList extends Web.SectionList {
   static defaultProps = { renderScrollComponent: scrollView };
 
-  /** On a phone, a section's first place is its header. */
+  /** On a phone, index 0 of a section is its header. */
   override scrollToLocation({ itemIndex, ...place }: SectionListScrollParams) {
     super.scrollToLocation({ ...place, itemIndex: itemIndex - 1 });
   }
 }
 
-/** An animation follows every step of a scroll. */
+/** Animations need an event for every step of a scroll. */
 const everyStep = (props: Props) => <ScrollView scrollEventThrottle={0.0001} {...props} />;
 
 export const Animated = {

@@ -10,8 +10,10 @@ test.each([
   const style = { width: 140, fontSize: 16 };
   draw(
     <View>
-      <Text {...{ numberOfLines, style }}>{title}</Text>
-      <Text {...{ numberOfLines, style }} adjustsFontSizeToFit>
+      <Text numberOfLines={numberOfLines} style={style}>
+        {title}
+      </Text>
+      <Text numberOfLines={numberOfLines} style={style} adjustsFontSizeToFit>
         {title}
       </Text>
     </View>,

@@ -6,19 +6,19 @@ type Props = ComponentProps<typeof Web.Text>;
 function isCut(text: HTMLElement): boolean {
   const letters = document.createRange();
   letters.selectNodeContents(text);
-  // Even a part of a pixel too much costs a line its end.
+  // Even a fraction of a pixel too much cuts off the end of a line.
   const isTooWide = letters.getBoundingClientRect().width > text.getBoundingClientRect().width;
   return isTooWide || text.scrollHeight > text.clientHeight;
 }
 
-/** What a finger opens, a keyboard opens too. */
+/** Texts that can be pressed also react to the Enter key. */
 const pressedByKey = {
   onKeyDown({ key, currentTarget }: KeyboardEvent) {
     if (key === 'Enter' && currentTarget instanceof HTMLElement) currentTarget.click();
   },
 };
 
-/** Makes its letters smaller where they find no room, if asked to as on a phone. */
+/** Supports `adjustsFontSizeToFit`, which reduces the font size when the text doesn't fit. */
 export function Text({ adjustsFontSizeToFit, minimumFontScale, ...given }: Props) {
   const props = given.onPress ? { ...pressedByKey, ...given } : given;
   return adjustsFontSizeToFit ? (
@@ -31,7 +31,7 @@ export function Text({ adjustsFontSizeToFit, minimumFontScale, ...given }: Props
 function FittingText({ minimumFontScale = 0.1, ...props }: Props) {
   const text = useRef<HTMLElement>(null);
   const isSmaller = useRef(false);
-  // Draws again when the room changes.
+  // Renders again when the window changes its size.
   Web.useWindowDimensions();
   useEffect(() => {
     const element = text.current;
@@ -41,7 +41,7 @@ function FittingText({ minimumFontScale = 0.1, ...props }: Props) {
     const resize = () => {
       element.style.fontSize = `${size}px`;
     };
-    // Most texts fit as they are. They are only looked at, once the page is laid out: each change lays it out anew.
+    // Most texts fit. So the size is only changed if necessary, because each change causes a new layout.
     if (isSmaller.current) resize();
     while (size - 0.5 >= fontSize * minimumFontScale && isCut(element)) {
       size -= 0.5;

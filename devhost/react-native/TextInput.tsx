@@ -3,7 +3,7 @@ import { TextInput as Web } from 'react-native-web';
 
 const takesTouch = () => true;
 
-/** A phone's field keeps its touches to itself, so that what stands behind it can't close the keyboard again. */
+/** As on a phone, a field handles its own touches. Otherwise a view behind it could close the keyboard. */
 export const TextInput = (props: ComponentProps<typeof Web>) => (
   <Web onStartShouldSetResponder={takesTouch} {...props} />
 );

@@ -1,4 +1,4 @@
-/** Where the last finger was put down. */
+/** The point where the last touch began. */
 let start = { x: 0, y: 0 };
 
 document.addEventListener(
@@ -10,8 +10,8 @@ document.addEventListener(
 );
 
 /**
- * On a phone, a touch belongs to the view that it began on. A browser clicks on what lies there when the finger lifts:
- * a menu that a long press has opened would close at once.
+ * On a phone, a touch belongs to the view where it began. A browser clicks on whatever is there when the finger is
+ * lifted. Without this, a menu that was opened by a long press would close at once.
  */
 document.addEventListener(
   'touchend',

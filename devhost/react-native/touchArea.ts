@@ -5,8 +5,8 @@ document.adoptedStyleSheets.push(sheet);
 const known = new Set<string>();
 
 /**
- * Lets a component take touches beyond its bounds, as `hitSlop` says. What stands behind it in the element is an
- * invisible margin of its own, so that it is neither drawn nor laid out otherwise.
+ * Enlarges the touch area of a component by `hitSlop`. An invisible element behind its content does that, without
+ * changing the layout.
  */
 export function touchArea(hitSlop: number | Insets): string {
   const {

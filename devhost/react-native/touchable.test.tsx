@@ -28,7 +28,7 @@ test('a finger that lifts presses nothing that has come under it meanwhile', () 
     const touches = type === 'touchstart' ? [finger] : [];
     return new TouchEvent(type, { bubbles: true, cancelable: true, touches, changedTouches: [finger] });
   };
-  /** Whether the browser goes on to click. */
+  /** Returns whether the browser would click. */
   const press = (meanwhile = () => {}) => {
     page.firstElementChild?.dispatchEvent(touch('touchstart'));
     meanwhile();

@@ -14,8 +14,8 @@ interface Touchable {
 }
 
 /**
- * A phone's screen reader finds whatever has a label, and leaves out what isn't `accessible`. A browser's goes by
- * roles and by the order of the Tab key.
+ * Translates accessibility props. On a phone, screen readers find everything with a label, and skip what isn't
+ * `accessible`. In a browser, roles and the Tab key's order decide.
  */
 function forBrowsers<Props extends Touchable>(props: Props, role: string): Props {
   const { hitSlop } = props;
@@ -24,7 +24,10 @@ function forBrowsers<Props extends Touchable>(props: Props, role: string): Props
   return { ...(props.accessibilityLabel && { accessibilityRole: role }), ...props, ...area };
 }
 
-/** What a screen reader's swipes do to something adjustable, a keyboard's arrows do, and its escape key what its way out does. */
+/**
+ * The keys that replace a screen reader's swipes on something adjustable. The escape key replaces its gesture for
+ * leaving.
+ */
 const adjustments: Record<string, string> = {
   ArrowUp: 'increment',
   ArrowRight: 'increment',
@@ -42,7 +45,7 @@ function forKeyboards({
     | ((event: { nativeEvent: { actionName: string } }) => void)
     | undefined;
   const onKeyDown = (event: KeyboardEvent) => {
-    // Windows that were opened from within have their own way out.
+    // Windows that were opened from inside handle the escape key themselves.
     const isInside = (event.currentTarget as Element).contains(event.target as Element);
     const actionName = adjustments[event.key];
     if (event.key === 'Escape' && leave && isInside && !event.repeat) leave();
@@ -53,13 +56,16 @@ function forKeyboards({
   return { ...(adjust && { tabIndex: 0 as const }), onKeyDown, ...props };
 }
 
-/** CSS knows gradients by their final name. */
+/** In CSS, this property has its final name. */
 function withGradient({ style, ...props }: ComponentProps<typeof Web.View>) {
   const backgroundImage = Web.StyleSheet.flatten(style)?.experimental_backgroundImage;
   return { ...props, style: backgroundImage ? [style, { backgroundImage } as ViewStyle] : style };
 }
 
-/** A page has so many views that a second component around each would hold up its start: theirs is called, not drawn. */
+/**
+ * Called as a function and not rendered as a component: with so many views on a page, another component around each
+ * would slow it down.
+ */
 const drawView = Web.View as unknown as (props: ComponentProps<typeof Web.View>) => ReactNode;
 
 export function View(props: ComponentProps<typeof Web.View>) {
@@ -73,8 +79,8 @@ export const Pressable = (props: ComponentProps<typeof Web.Pressable>) => (
 );
 
 /**
- * When a window closes, react-native-web gives the focus back to the button that opened it, and takes that out of the
- * Tab key's order unless it says where it stands.
+ * When a window closes, react-native-web returns the focus to the button that opened it. It also removes that button
+ * from the Tab key's order, unless it has a `tabIndex`.
  */
 const tabStop = ({ disabled }: { disabled?: boolean | null }) => (disabled ? {} : { tabIndex: 0 as const });
 

@@ -1,7 +1,7 @@
-/** How long a wheel runs on at the speed at which a mouse lets it go, in milliseconds. */
+/** After letting go, a wheel goes on for this time at the mouse's speed, in milliseconds. */
 const run = 200;
 
-/** Lets a mouse turn a wheel, which is a list that snaps to its rows, like a finger. */
+/** Lets the mouse drag a wheel as a finger does. A wheel is a list that snaps to its rows. */
 export function turnByMouse(wheel: HTMLElement, rowHeight: number, signal: AbortSignal): void {
   let isHeld = false;
   let last = { y: 0, time: 0, speed: 0 };
@@ -26,6 +26,6 @@ export function turnByMouse(wheel: HTMLElement, rowHeight: number, signal: Abort
     const top = Math.round((wheel.scrollTop + last.speed * run) / rowHeight) * rowHeight;
     if (isFlung) wheel.scroll({ top, behavior: 'smooth' });
   });
-  // A drag marks no text, and at its ends a wheel doesn't scroll the page.
+  // Dragging must not select text, nor scroll the page when the wheel is at its end.
   Object.assign(wheel.style, { userSelect: 'none', overscrollBehavior: 'contain' });
 }

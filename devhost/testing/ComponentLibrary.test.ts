@@ -13,7 +13,7 @@ test.each([
     return drawn && window.getComputedStyle(drawn).color;
   };
   await expect.poll(colour).toMatch(/^rgba?\(0, 0, 0/);
-  // From here on the plug-in listens.
+  // The plug-in listens to events once it has made this call.
   await expect.poll(() => host.calls.some(({ method }) => method === 'getColorScheme')).toBe(true);
   host.emit('themeDidChange', { colorScheme: 'dark' });
   await expect.poll(colour).toMatch(/^rgba?\(255, 255, 255/);

@@ -14,7 +14,7 @@ import { AppRegistry, Pressable, ScrollView } from 'react-native';
 type Routes = Record<string, { title?: string } | undefined>;
 type ScreenProps = NativeStackScreenProps<Routes>;
 
-/** These have no bar of their own, and show their title in the navigator's. */
+/** Pages without a bar of their own. The navigator shows their title. */
 const plainPages: Record<string, ComponentType<DemoProps>> = {
   SelectViewDemoPage: library.SelectViewDemoPage,
   TagColudDemoPage: library.TagColudDemoPage,
@@ -40,7 +40,10 @@ const pagesWithBar: Record<string, ComponentType<DemoProps>> = {
 const names = Object.keys({ ...plainPages, ...pagesWithBar }).sort();
 const Stack = createNativeStackNavigator<Routes>();
 
-/** The library's components read their colours as they are drawn: a page has to be drawn again for other ones. */
+/**
+ * The library's components read their colours when they render. So a page has to render again when the appearance
+ * changes.
+ */
 const useDrawnInTheme = () => useDarkModeStore(store => store.isDarkMode);
 
 const screenOf = (Page: ComponentType<DemoProps>) =>
@@ -78,7 +81,7 @@ function Contents({ navigation }: ScreenProps) {
 
 interface Props {
   colorMode?: string;
-  /** The page to begin with. */
+  /** The first page. */
   name?: string;
 }
 

@@ -16,7 +16,7 @@ import { Pickers } from './gallery/Pickers';
 import { Rows } from './gallery/Rows';
 import { Tooltips } from './gallery/Tooltips';
 
-/** All components of the UI kit. `section` in the address shows one family alone. */
+/** All components of the UI kit. With `section` in the address, only that group is shown. */
 const sections: Record<string, () => ReactNode> = {
   Buttons,
   Controls,

@@ -5,11 +5,11 @@ const served: Record<string, string> = { ...pages, '/frame.html': 'devhost/testi
 
 const types: Record<string, string> = { html: 'text/html', js: 'text/javascript', css: 'text/css' };
 
-/** The output files by name. */
+/** Builds the pages and returns the output files by name. */
 async function bundlePages(): Promise<Map<string, string | Uint8Array>> {
   const result = await build({
     logLevel: 'error',
-    // React runs in production mode, as on phones: its checks would take half of the time.
+    // React runs in production mode, as on phones. Its checks for development would take half of the time.
     define: { 'process.env.NODE_ENV': '"production"' },
     oxc: { jsx: { development: false } },
     build: {
@@ -20,8 +20,8 @@ async function bundlePages(): Promise<Map<string, string | Uint8Array>> {
       rolldownOptions: {
         input: Object.values(served),
         output: {
-          // A single chunk, whose modules still run only when they are imported. The pages themselves stay out of it,
-          // or the styles of one would apply to all.
+          // All modules are in one file, but each still runs only when it is imported. The pages themselves are
+          // separate files, or the styles of one would apply to all.
           strictExecutionOrder: true,
           codeSplitting: { groups: [{ name: 'modules', test: /\.[cm]?[jt]sx?$/ }] },
         },
@@ -49,7 +49,7 @@ export function bundledPages(): Plugin {
           const name = served[path] ?? path.slice(1);
           const content = (await bundle).get(name);
           if (content === undefined) return next();
-          // The browser keeps its compiled code for the next phone.
+          // Cached, so that the browser needn't compile the code again for the next phone.
           response.setHeader('Cache-Control', 'max-age=3600');
           response.setHeader('Content-Type', types[name.replace(/.*\./, '')] ?? '');
           response.end(content);

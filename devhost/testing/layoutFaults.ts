@@ -1,8 +1,8 @@
 import { keyboardHeight } from '../react-native/keyboardHeight';
 
-/** After these a line may end. */
+/** Characters after which a line may end. */
 const breaksAfter = /[\s\u00ad\u200b\u200e/–—-]/;
-/** Scripts without blanks between their words break anywhere. */
+/** Scripts that have no blanks between words, so lines may break anywhere. */
 const breaksAnywhere = /[\u0e00-\u109f\u1780-\u17ff\u2e80-\uffdc]/;
 
 interface Line {
@@ -10,21 +10,21 @@ interface Line {
   box: DOMRect;
 }
 
-/** The lines in which a text stands. */
+/** The lines into which a text is broken. */
 function linesOf(text: Text): Line[] {
   const range = text.ownerDocument.createRange();
   const lines: Line[] = [];
   for (let at = 0; at < text.length; at++) {
     range.setStart(text, at);
     range.setEnd(text, at + 1);
-    // A letter after a hyphen that shows only at the end of a line counts that line in.
+    // After a soft hyphen, the range also includes the end of the line before. Only the last box belongs to the letter.
     const box = [...range.getClientRects()].at(-1) ?? range.getBoundingClientRect();
     const line = lines.at(-1);
     const letter = text.data[at] ?? '';
     if (!line || (box.width > 0 && box.top >= line.box.bottom - 1)) lines.push({ text: letter, box });
     else {
       line.text += letter;
-      // A blank at the end of a line hangs over its edge, unseen.
+      // A blank at the end of a line may be outside its frame, where it can't be seen.
       if (!letter.trim()) continue;
       const left = Math.min(line.box.left, box.left);
       const right = Math.max(line.box.right, box.right);
@@ -41,10 +41,10 @@ const tearsWord = (line: Line, next: Line | undefined) =>
   !breaksAnywhere.test(next.text);
 
 const isCut = ({ scrollWidth, clientWidth, scrollHeight, clientHeight, ownerDocument }: Element) =>
-  // Rounding makes up for a pixel.
+  // Sizes are rounded, so they may differ by a pixel.
   ownerDocument !== null && (scrollWidth > clientWidth + 1 || scrollHeight > clientHeight + 1);
 
-/** Whether a line goes on past the edge of what holds it. */
+/** Whether a line is cut off at the edge of a surrounding element. */
 function leavesItsFrame(element: Element, { box }: Line): boolean {
   for (let frame = element.parentElement; frame; frame = frame.parentElement) {
     const { left, right } = frame.getBoundingClientRect();
@@ -54,7 +54,7 @@ function leavesItsFrame(element: Element, { box }: Line): boolean {
   return false;
 }
 
-/** Whether a person can bring that height of a page into view by scrolling. */
+/** Whether scrolling would bring this height of a page into view. */
 function isScrolledAway(element: Element, y: number): boolean {
   let scrolls = false;
   for (let frame = element.parentElement; frame; frame = frame.parentElement) {
@@ -66,7 +66,7 @@ function isScrolledAway(element: Element, y: number): boolean {
   return false;
 }
 
-/** Whether something else lies on a line. */
+/** Whether something covers a line. */
 function isCovered(element: Element, { box }: Line): boolean {
   const y = (box.top + box.bottom) / 2;
   if (isScrolledAway(element, y)) return false;
@@ -98,7 +98,7 @@ function textFaults(element: Element, text: Text): string[] {
   return Object.entries(faults).flatMap(([fault, isThere]) => (isThere ? [`${fault}: ${text.data}`] : []));
 }
 
-/** How far a person can still move it up by scrolling. */
+/** How far the element can be moved up by scrolling. */
 function wayUp(element: Element): number {
   let way = 0;
   for (let frame = element.parentElement; frame; frame = frame.parentElement) {
@@ -108,14 +108,14 @@ function wayUp(element: Element): number {
   return way;
 }
 
-/** Whether a finger can't reach the middle of a button, by scrolling neither. */
+/** Whether the middle of a button can't be reached, not even by scrolling. */
 function isOutOfReach(button: Element): boolean {
   const { top, bottom } = button.getBoundingClientRect();
   const y = (top + bottom) / 2;
   if (isScrolledAway(button, y)) return false;
   const { activeElement, defaultView: view } = button.ownerDocument;
   if (!view) return false;
-  // A field with the focus has the keyboard below it.
+  // While a field has the focus, the keyboard covers the lower part.
   const covered = activeElement?.matches('input') ? keyboardHeight(view) : 0;
   if (y < 0 || y - wayUp(button) > view.innerHeight - covered) return true;
   for (let frame = button.parentElement; frame; frame = frame.parentElement) {
@@ -126,8 +126,8 @@ function isOutOfReach(button: Element): boolean {
 }
 
 /**
- * What a person couldn't read or press as a page stands, or the dialog over it: texts that are cut, torn, covered or
- * beside the screen, and buttons out of reach.
+ * Finds what a user couldn't read or press on the page, or in the dialog above it: texts that are cut off, broken
+ * within a word, covered or off the screen, and buttons that can't be reached.
  */
 export function layoutFaults({ body }: Document): string[] {
   const shown = [...body.querySelectorAll('[aria-modal=true]')].at(-1) ?? body;

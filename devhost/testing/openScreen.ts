@@ -5,10 +5,10 @@ import { openPlugin, type PhoneOptions } from './phone';
 
 type Role = 'button' | 'switch' | 'checkbox' | 'radio' | 'tab';
 
-/** Enough for a busy machine. Unless it is told, vitest waits for the rest of the test's time. */
+/** Long enough for a busy machine. Without a limit, vitest would wait until the test itself times out. */
 const patience = { timeout: 30_000 };
 
-/** Opens a plug-in with what a person does and sees there. */
+/** Opens a plug-in, with helpers for what a person does and sees there. */
 export async function openScreen(
   component: string,
   options: PhoneOptions = {},
@@ -18,16 +18,19 @@ export async function openScreen(
   const { frameElement } = phone.window;
   if (!frameElement) throw new Error('The plug-in has no frame');
   const screen = page.frameLocator(page.elementLocator(frameElement));
-  /** What shows a text: the whole of it, or what a pattern finds. */
+  /** The elements with this text. A string has to be the whole text, a pattern only a part of it. */
   const showing = (text: string | RegExp) => screen.getByText(text, { exact: true });
   const calls = (name: RegExp) =>
     phone.host.calls.filter(({ method }) => name.test(method)).map(({ method, args }) => [method, ...args]);
 
   let pressed = 0;
   phone.window.addEventListener('click', () => (pressed = Date.now()), { capture: true });
-  /** Presses what has that role and name. Rows speak more than their title, which is enough to name them. */
+  /**
+   * Presses the element with this role and name. The beginning of the name is enough, because screen readers also read
+   * a row's other texts.
+   */
   const choose = async (role: Role, name: string | RegExp) => {
-    // A press soon after another is dropped.
+    // A press within 300 ms after another one is ignored.
     const rest = Math.max(0, pressed + 301 - Date.now());
     await new Promise(resolve => setTimeout(resolve, rest));
     await screen
@@ -45,9 +48,9 @@ export async function openScreen(
     turn: (name: string) => choose('switch', name),
     sees: (text: string | RegExp) => expect.element(showing(text).last(), patience).toBeVisible(),
     misses: (text: string | RegExp) => expect.element(showing(text), patience).not.toBeInTheDocument(),
-    /** What the phone app was asked, by the name of the method. */
+    /** The calls of host methods whose name matches. */
     calls,
-    /** The pages as statistics know them, in the order in which they came to the front. */
+    /** The names of the pages that were opened, in their order, as recorded for usage statistics. */
     views: () => calls(/^eventRecordView$/).map(([, , to]) => to),
   };
 }

@@ -1,2 +1,2 @@
-/** The page of each test file is a phone of its own, so that files that run at the same time don't meet. */
+/** Gives each test file a world of its own, so that files can run at the same time. */
 history.replaceState(null, '', `${location.href}&world=${crypto.randomUUID()}`);

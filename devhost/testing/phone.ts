@@ -7,14 +7,14 @@ export interface PhoneOptions {
   system?: System;
   language?: string;
   country?: string;
-  /** "1" for the first seeded user, or another one's e-mail address or number. */
+  /** The user who is signed in: "1" for the first seeded one, or another one's e-mail address or phone number. */
   signedIn?: string;
   testBuild?: '1';
   oneClick?: '1';
   apiLevel?: string;
-  /** Missing host modules, or methods as "Module.method", by comma. */
+  /** The host modules that this phone lacks, separated by commas. Single methods are written as "Module.method". */
   without?: string;
-  /** A world of its own when none is named. */
+  /** The name of the world. A new one by default. */
   world?: string;
   [initialProperty: string]: string | undefined;
 }
@@ -25,23 +25,24 @@ export interface Phone {
   host: Host;
   /** Loads a module of this repository on that phone: `load<typeof import('./x')>('/packages/sdk/src/x.ts')`. */
   load<Module>(path: string): Promise<Module>;
-  /** Happens by itself when the test ends. */
+  /** Closes the phone. At the end of the test, that happens by itself. */
   remove(): void;
 }
 
-// Built before the first test begins, so that it isn't part of that test's time.
+// Loaded here, so that building the pages doesn't count towards the first test's time limit.
 const compiled = await fetch('/frame.html');
 if (!compiled.ok) throw new Error(await compiled.text());
 
 /**
- * Host handles and the system are read once, when a program loads. So a test that needs another system, or a host
- * without some module, opens a phone of its own. `prepare` runs before anything asks the host.
+ * Opens a phone without a plug-in, for tests of single modules. The code reads the system and the host's modules only
+ * once, when it is loaded. So each test that needs other ones opens a new phone. `prepare` runs before any code calls
+ * the host.
  */
 export async function openPhone(options: PhoneOptions = {}, prepare?: (host: Host) => void): Promise<Phone> {
   return open('/frame.html', options, prepare);
 }
 
-/** Opens one plug-in as the phone app would. */
+/** Opens a plug-in on a new phone. */
 export async function openPlugin(
   component: string,
   options: PhoneOptions = {},

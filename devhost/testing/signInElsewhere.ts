@@ -1,9 +1,9 @@
 import { openPhone } from './phone';
 
-/** On the phone of that world, another plug-in signs somebody else in. */
+/** Signs in another user through another plug-in, on the phone of this world. */
 export async function signInElsewhere(world: string, account: string): Promise<void> {
   const phone = await openPhone({ world, signedIn: account });
-  // A phone loads nothing before its user is signed in.
+  // The first module is loaded after the user was signed in, so this waits for that.
   await phone.load('/devhost/react-native.ts');
   phone.remove();
 }

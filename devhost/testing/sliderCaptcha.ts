@@ -1,13 +1,13 @@
 import { expect } from 'vitest';
 import type { Phone } from './phone';
 
-/** The slider captcha that a plug-in shows, once a person could draw its knob. */
+/** Waits for the slider captcha of a plug-in, and returns functions that solve it or let it fail. */
 export async function sliderCaptcha({ window }: Pick<Phone, 'window'>) {
   const page = () => window.document.querySelector('iframe')?.contentWindow;
   const knob = () => page()?.document.querySelector('input');
   await expect.poll(knob).toBeTruthy();
   return {
-    /** Draws the knob to the end. */
+    /** Drags the knob to the end. */
     pass() {
       const input = knob() as HTMLInputElement;
       input.value = '100';

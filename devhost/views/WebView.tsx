@@ -23,13 +23,13 @@ const fill: CSSProperties = {
 
 const bridge = 'window.ReactNativeWebView = { postMessage: data => parent.postMessage(data, "*") };';
 
-/** The page of a text: what it needs of the phone stands before its own scripts. */
+/** Adds the bridge to the phone before the page's own scripts. */
 function withBridge(html: string, baseUrl = ''): string {
   const base = baseUrl && `<base href="${baseUrl.replaceAll('"', '&quot;')}">`;
   return html.replace(/^\s*(<!doctype[^>]*>)?/i, doctype => `${doctype}${base}<script>${bridge}</script>`);
 }
 
-/** A page within a page. Only that page's own window can send messages. */
+/** Shows a web page in a frame. Messages are only accepted from that frame. */
 export function WebView({ ref, source, injectedJavaScript = '', style, ...props }: Props) {
   const frame = useRef<HTMLIFrameElement>(null);
   const uri = source && 'uri' in source ? source.uri : undefined;
@@ -44,7 +44,7 @@ export function WebView({ ref, source, injectedJavaScript = '', style, ...props 
     return () => window.removeEventListener('message', listener);
   }, []);
 
-  // A frame doesn't tell how its address answered, and would load it offline too.
+  // A frame doesn't report errors and also loads pages while the phone is offline. So the address is requested first.
   const open = useEffectEvent(async (address: string, isWanted: () => boolean) => {
     try {
       const { ok, status, type } = await fetch(address, { method: 'HEAD', mode: 'no-cors' });
@@ -65,14 +65,14 @@ export function WebView({ ref, source, injectedJavaScript = '', style, ...props 
   }, [uri]);
 
   const run = (script: string) => {
-    // Pages from elsewhere are closed to scripts of ours.
+    // The browser doesn't let us run scripts in pages of other sites.
     if (!frame.current?.contentDocument) return;
     const page = frame.current.contentWindow as (Window & { eval(script: string): void }) | null;
     page?.eval(`(() => {${bridge}${script}\n})()`);
   };
   useImperativeHandle(ref, () => ({ injectJavaScript: run }));
 
-  // A phone asks before a link is followed, and hands what isn't a web page to another app.
+  // As on a phone, the app is asked before a link is followed. Links that aren't web pages open in another app.
   const follow = (event: MouseEvent) => {
     const url = (event.target as Element).closest('a')?.href;
     if (!url) return;

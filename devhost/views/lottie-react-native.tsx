@@ -3,7 +3,7 @@ import type { AnimationItem } from 'lottie-web/build/player/lottie_light';
 import { type ComponentRef, useEffect, useRef } from 'react';
 import { View } from 'react-native-web';
 
-/** Phones draw animations beside the plug-in's own work. A browser can't, so here a short wait shows none. */
+/** The delay before an animation starts. In a browser it would slow down the page, so short waits show none. */
 const pageFirstMs = 300;
 
 /** Plays vector animations. */

@@ -21,7 +21,7 @@ const pictures = Object.entries(icons).flatMap(([folder, rows]) =>
   ),
 );
 
-/** Draws every picture of the table anew when one is missing or older than the table and its glyphs. */
+/** Draws all pictures of the table if any of them is missing, or older than the table and its glyphs. */
 export async function renderIcons() {
   const changed = Math.max(...filesBelow(here).map(file => statSync(file).mtimeMs));
   const isCurrent = pictures.every(({ file }) => {
@@ -44,7 +44,7 @@ export async function renderIcons() {
     const own = drawn.filter(({ file }) => file.startsWith(join(folder, '/')));
     rmSync(folder, { recursive: true, force: true });
     mkdirSync(folder, { recursive: true });
-    // Before the pictures, so that those of an interrupted drawing are known too.
+    // Written before the pictures, so that they are known even if the drawing is interrupted.
     writeFileSync(join(folder, record), JSON.stringify(own.map(({ image }) => digest(image))));
     for (const { file, image } of own) {
       mkdirSync(dirname(file), { recursive: true });
@@ -53,14 +53,14 @@ export async function renderIcons() {
   }
 }
 
-/** In each folder of pictures: the digests of those that were drawn. */
+/** The file in each folder with the digests of the pictures that were drawn, as opposed to those put there by hand. */
 const record = 'drawn.json';
 
 /** @param {Buffer} image */
 const digest = image => createHash('sha256').update(image).digest('base64');
 
 /**
- * Stops the drawing where it would replace or remove a picture that somebody put into the folder by hand.
+ * Throws an error if drawing would replace or remove a picture that somebody has put into the folder by hand.
  *
  * @param {string} folder
  */
@@ -84,14 +84,14 @@ const filesBelow = folder =>
     .map(entry => join(entry.parentPath, entry.name));
 
 /**
- * The picture is 24 units wide, as the libraries draw their glyphs.
+ * The SVG text of a picture. It is 24 units wide, like the glyphs of the libraries.
  *
  * @param {Icon} icon
  * @param {string} colour
  * @param {string} [disc]
  */
 function drawing({ glyph, size, height = size, zoom = 1 }, colour, disc) {
-  // The opacity is the whole glyph's, so that strokes don't show where they cross.
+  // The opacity applies to the glyph as a whole. Otherwise, places where strokes cross would be darker.
   const opacity = Number.parseInt(colour.slice(7), 16) / 255;
   const offset = 12 - 12 * zoom;
   return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 24 ${(24 * height) / size}">

@@ -1,5 +1,5 @@
 /**
- * Every picture that the code requires, by the folder it lies in.
+ * All pictures that the code imports, by folder.
  *
  * @typedef {Record<string, string>} Colour by appearance, which is also the folder's name
  * @typedef {object} Icon
@@ -11,7 +11,7 @@
  * @property {Colour} [disc] a filled circle behind the glyph
  */
 
-/** Symbols and marks of third parties come from libraries, what only we have from the folder beside this file. */
+/** Symbols and the logos of other companies come from libraries. Our own glyphs are in the folder beside this file. */
 const lucide = (/** @type {string} */ name) => `node_modules/lucide-static/icons/${name}.svg`;
 const mark = (/** @type {string} */ name) => `node_modules/simple-icons/icons/${name}.svg`;
 const own = (/** @type {string} */ name) => `scripts/icons/glyphs/${name}.svg`;
@@ -47,17 +47,17 @@ const Backgrounds = {
 };
 const BackgroundsElevated = { Primary: { light: '#ffffffff', dark: '#2c2c2eff' } };
 
-/** A chosen radio button is a disc with a dot, a ticked box one with a tick. */
+/** A selected radio button is a disc with a dot, a ticked check box a disc with a tick. */
 const radio = { glyph: own('dot'), size: 20, colour: Labels.WhiteWhite };
 const checkbox = { glyph: lucide('check'), size: 20, zoom: 0.65, colour: Labels.WhiteWhite };
 
-/** What a page shows in place of its content. */
+/** The pictures of empty pages. */
 const empty = { size: 120, zoom: 0.5, colour: Labels.Quaternary, disc: Fills.Quaternary };
 
-/** Stands before the name of a category. */
+/** The icons before the names of categories. */
 const category = { size: 40, zoom: 0.5, colour: Labels.WhiteWhite };
 
-/** Before the name of a row that opens a page. */
+/** The icons before the names of rows that open a page. */
 const menu = { size: 20, colour: Labels.Primary };
 
 /** On the cards of the member and service centres. */
@@ -115,7 +115,7 @@ export const icons = {
     tip_arrow: { glyph: own('tip-arrow'), size: 24, height: 6, colour: BackgroundsElevated.Primary },
   },
 
-  // The component library's own, in colours that hold in both appearances.
+  // The pictures of the library for device plug-ins. Their colours fit both appearances.
   'packages/qxiot-sdk/src/ui/assets/images': {
     ic_checked: { glyph: lucide('check'), size: 20, colour: fixed('#007affff') },
     ic_radiobox_checked: { ...radio, colour: fixed('#ffffffff'), disc: fixed('#007affff') },
@@ -134,7 +134,7 @@ export const icons = {
 
   'plugin/features/feature_login_page/authassets/images': {
     ...inputs,
-    // Stretched over the page: a glow needs no detail.
+    // Stretched over the page. It is only a gradient, so a small picture is enough.
     bg_app: { glyph: own('page'), size: 130, height: 282, colour: Backgrounds.Secondary },
     ic_checkbox_disable: { glyph: lucide('circle'), size: 16, colour: Labels.Tertiary },
     ic_checkbox_enable: { ...checkbox, size: 16, disc: Labels.Primary, colour: Labels.WhiteDark },

@@ -1,4 +1,5 @@
-// Metro takes modules whole, and the index of rxjs is all of it. An image gets only what its plug-in imports.
+// Metro always includes whole modules, and the index of rxjs imports all of rxjs. This transformer replaces such
+// imports, so that an image only has the parts that its plug-in needs.
 const { readFileSync } = require('node:fs');
 const { dirname, join } = require('node:path');
 // @ts-expect-error: it has no types.
@@ -7,7 +8,7 @@ const { getCacheKey, transform } = require('@react-native/metro-babel-transforme
 /** @import { PluginObj, types as Types } from '@babel/core' */
 
 const index = readFileSync(join(dirname(require.resolve('rxjs/package.json')), 'dist/esm5/index.js'), 'utf8');
-/** Where each name comes from. */
+/** The module of rxjs that exports each name. */
 const places = new Map(
   [...index.matchAll(/export \{ (.+) \} from '\.(.+)'/g)].flatMap(([, names = '', place]) =>
     names.split(', ').map(name => [name, `rxjs${place}`]),

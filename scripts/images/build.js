@@ -1,18 +1,9 @@
-import { spawn } from 'node:child_process';
-import { once } from 'node:events';
 import { rmSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
 import { plugins } from '../../plugin/plugins.js';
-
-const bundler = fileURLToPath(new URL('./bundle.js', import.meta.url));
+import { forEachSystem } from './forEachSystem.js';
 
 rmSync('build', { recursive: true, force: true });
-await Promise.all(
-  ['android', 'ios', 'harmony'].map(async system => {
-    // A process each: the bundler's settings for HarmonyOS hold for all that it bundles afterwards.
-    const bundling = spawn(process.execPath, [bundler, system], { stdio: ['ignore', 'ignore', 'inherit'] });
-    const [code] = await once(bundling, 'exit');
-    if (code !== 0) process.exitCode = 1;
-    else console.log(`Built and started for ${system}: ${Object.keys(plugins).join(', ')}`);
-  }),
-);
+await forEachSystem(fileURLToPath(new URL('./bundle.js', import.meta.url)), 'ignore');
+if (!process.exitCode)
+  console.log(`Built for Android, iOS and HarmonyOS: ${Object.keys(plugins).join(', ')}`);

@@ -1,6 +1,6 @@
-// Makes the image of each plug-in for the system that the command line names.
+// Builds the program image of each plug-in for the system given on the command line.
 import { execFile } from 'node:child_process';
-import { readFileSync, rmSync } from 'node:fs';
+import { mkdirSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import { dirname, join } from 'node:path';
 import { promisify } from 'node:util';
@@ -8,7 +8,6 @@ import { promisify } from 'node:util';
 import { unstable_buildBundleWithConfig as bundle } from '@react-native/community-cli-plugin';
 import { plugins } from '../../plugin/plugins.js';
 import { metroConfig } from './metroConfig.js';
-import { registeredComponents } from './registeredComponents.js';
 
 const [system = ''] = process.argv.slice(2);
 const config = metroConfig(process.cwd(), system);
@@ -20,29 +19,20 @@ const compiler = join(
   compilers[/** @type {keyof typeof compilers} */ (process.platform)],
 );
 
+// The JavaScript from which the images are compiled. `npm run try-images` runs it.
+const programs = join('build', 'programs', system);
+mkdirSync(programs, { recursive: true });
+
 const compiling = [];
 for (const [component, entryFile] of Object.entries(plugins)) {
   const image = join('build', component, system);
-  const program = join(image, 'index.js');
+  mkdirSync(image, { recursive: true });
+  const program = join(programs, `${component}.js`);
   await bundle(
     { platform: system, entryFile, dev: false, minify: false, bundleOutput: program, assetsDest: image },
     config,
   );
-  const registered = registeredComponents(readFileSync(program, 'utf8'));
-  if (!registered.includes(component)) {
-    throw new Error(`${entryFile} registers ${registered.join(', ') || 'nothing'}, not ${component}`);
-  }
-  compiling.push(
-    promisify(execFile)(compiler, [
-      '-O',
-      '-w',
-      '-emit-binary',
-      '-out',
-      join(image, 'index.hbc'),
-      program,
-    ]).then(() => rmSync(program)),
-  );
+  const output = join(image, 'index.hbc');
+  compiling.push(promisify(execFile)(compiler, ['-O', '-w', '-emit-binary', '-out', output, program]));
 }
 await Promise.all(compiling);
-// Started programs may have left timers behind.
-process.exit();

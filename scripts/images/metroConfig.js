@@ -6,7 +6,7 @@ import { createHarmonyMetroConfig } from '@react-native-oh/react-native-harmony/
 
 /** @param {string} root @param {string} system */
 export function metroConfig(root, system) {
-  // The three systems are bundled side by side.
+  // The three systems are bundled at the same time, so they share the processor.
   const common = {
     maxWorkers: 3,
     resolver: { platforms: ['android', 'ios', 'harmony'] },
@@ -26,8 +26,13 @@ function harmony() {
     ...port,
     resolver: {
       ...port.resolver,
-      // A library that doesn't know HarmonyOS has a dummy there, for the web: its iOS half is the real one.
+      // Libraries without files for HarmonyOS would resolve to their dummies for the web. Their files for iOS are real
+      // ones.
       resolveRequest(context, name, platform) {
+        // HarmonyOS has no native screens. The navigator's file for browsers does without them.
+        if (name.endsWith('/NativeStackView')) {
+          return context.resolveRequest({ ...context, preferNativePlatform: false }, name, null);
+        }
         const found = resolve(context, name, platform);
         const inLibrary = name.startsWith('.') && context.originModulePath.includes('/node_modules/');
         const knowsHarmony = found.type === 'sourceFile' && found.filePath.includes('.harmony.');

@@ -12,7 +12,7 @@ const states = [
   { disabled: true, flipped: true },
 ];
 
-/** Each in both states, and in both again while it is disabled. */
+/** Each control in both states, enabled and disabled. */
 export function Controls() {
   const [isOn, setIsOn] = useState(true);
   const onPress = { onPress: () => setIsOn(!isOn) };

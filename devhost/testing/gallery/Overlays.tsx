@@ -12,7 +12,7 @@ import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
 import { useTexts } from './texts';
 
-/** Each opens on a press of its name. */
+/** A button with its name opens each overlay. */
 export function Overlays() {
   const texts = useTexts();
   const icon = useUIThemeStore(state => state.theme.images.IcListInfo);

@@ -21,7 +21,7 @@ const provinces = Object.entries(cities).map(([name, names], province) => ({
 
 const regionData = [{ id: 4496, name: '中国', regions: provinces }];
 
-/** Each opens on a press of what it has chosen last. */
+/** A button with the last choice opens each picker. */
 export function Pickers() {
   const texts = useTexts();
   const [open, setOpen] = useState('');

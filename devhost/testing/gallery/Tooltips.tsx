@@ -11,7 +11,7 @@ type Look = Omit<ComponentProps<typeof TooltipModal>, 'anchor'>;
 
 const { TooltipPostionTypeLeftRight: beside, TooltipPostionTypeTopBottom: below } = TooltipPostionType;
 
-/** Help icons at both ends of a row, each with a tooltip of another kind; the other cards stand below. */
+/** Two help icons at the ends of a row, each with a different kind of tooltip. The other kinds are shown below. */
 export function Tooltips() {
   const { images } = useUIThemeStore(state => state.theme);
   const texts = useTexts();

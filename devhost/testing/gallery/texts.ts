@@ -1,6 +1,6 @@
 import { useLanguageStore } from '@norvane/sdk/src/strings/useLanguageStore';
 
-/** Texts of real pages: German has the longest words, Arabic runs from right to left. */
+/** Texts like those of real pages. German has the longest words, and Arabic is written from right to left. */
 const texts = {
   en: {
     language: 'Language',

@@ -17,8 +17,15 @@ test('what fails gives an empty list, and a fault report reaches the host in its
   host.answer('QXAppSysModule', 'fileInternalBug', null);
   expect(await helpers.selectPhotos()).toEqual([]);
   await helpers.sendBugToZentao({
-    ...{ cleanUpRecord: true, filePaths: ['p'], deviceInfo: 'i', occurTime: 't', detail: 'd' },
-    ...{ summary: 's', model: 'm', module: 'o', title: 'T' },
+    cleanUpRecord: true,
+    filePaths: ['p'],
+    deviceInfo: 'i',
+    occurTime: 't',
+    detail: 'd',
+    summary: 's',
+    model: 'm',
+    module: 'o',
+    title: 'T',
   });
   expect(host.calls.at(-1)?.args).toEqual(['T', 'o', 'm', 's', 'd', 't', 'i', ['p'], true]);
 });

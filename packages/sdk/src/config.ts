@@ -6,18 +6,21 @@ export interface Config {
   accountApi: Record<'CN' | 'US' | 'EU' | 'RU' | 'test', string>;
   mallApi: string;
   iotApi: string;
-  /** Where agreement styles, the default avatar and tutorials are kept. */
+  /** The server with the agreements' style sheet, the default avatar and the tutorials. */
   fileServer: string;
   /** Hosts of the captcha vendors' scripts. */
   captcha: { slider: string; recaptcha: string };
-  /** How many characters of a sign key move to its end before it encrypts; the cloud does the same. */
+  /**
+   * How many characters are moved from the start of a sign key to its end to get the encryption key. The cloud has to
+   * use the same number.
+   */
   signKeyRotation: number;
-  /** The numbers under which China has registered the app: as an internet service, and its algorithms. */
+  /** The app's registration numbers in China, as an internet service and for its algorithms. */
   chineseFilings: string[];
   support: SupportContacts;
-  /** The users for whom hidden menus for testing open. */
+  /** The ids of users who see the hidden menus for testing. */
   testAccounts: string[];
-  /** Stand-ins of the default request headers until the host names the real ones. */
+  /** Values for the request headers until the host has told the real ones. */
   defaultHeaders: { clientId: string; phoneModel: string; appName: string };
 }
 

@@ -4,13 +4,13 @@ interface Contact {
 }
 
 export interface SupportContacts {
-  /** Where no region has an address of its own. */
+  /** The address for regions without one of their own. */
   general: string;
   byRegion: Readonly<Record<string, Contact>>;
   lawnMower: Readonly<Record<'us' | 'eu' | 'au', string>>;
 }
 
-/** Whom users call and write to. */
+/** The maker's customer service. */
 export const supportContacts: SupportContacts = {
   general: 'support@norvane.example',
   byRegion: {

@@ -1,5 +1,5 @@
 import { registerPlugin } from '@norvane/ui/src/plugin/registerPlugin';
-import { initMainPageInfo } from './src/root/initMainPageInfo';
 import { LoginApp } from './src/root/LoginApp';
+import { prepareStart } from './src/root/useNewStart';
 
-registerPlugin('LoginPage', LoginApp, initMainPageInfo);
+registerPlugin('LoginPage', LoginApp, prepareStart);

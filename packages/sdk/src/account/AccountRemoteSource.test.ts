@@ -9,7 +9,7 @@ const accepted = { userAgreementVersion: 'uav', privacyPolicyVersion: 'ppv' };
 const bound = { platform: WECHAT, platformInfo: 'info', country: 'DE', countryCode: '49', code: '123456' };
 const proof = { authCode: 'auth', bizSeq: 'seq', password: 'P' };
 
-/** Nothing but their order tells these texts apart. */
+/** Each operation takes many texts in a row. A swapped pair compiles, and only shows in the request. */
 const operations: [path: string, send: (remote: AccountRemoteSource) => Promise<unknown>, fields: object][] =
   [
     [
@@ -63,7 +63,7 @@ test('each argument arrives under its name, at the data centre that was asked fo
   );
   const address = await container.get('RegionRepository').getDataCenterUrl('DE');
   for (const [path, send, fields] of operations) {
-    // Most of these accounts don't exist.
+    // The cloud refuses most of these, since the accounts don't exist. What was sent is all that counts here.
     await send(container.get('AccountRemoteSource').at(address)).catch(() => {});
     const [request] = await phone.cloud.requests(path);
     expect.soft({ api: request?.api, fields: request?.fields }, path).toEqual({ api: 'eu', fields });

@@ -15,13 +15,13 @@ export type AgreementVersions = [userAgreementVersion: string, privacyPolicyVers
 
 interface Terms {
   versions: AgreementVersions;
-  /** Sign key and seed, where a request needs them. */
+  /** Sign key and seed, for requests that need them. */
   sign?: Pick<ApiSign, 'k' | 'ks'>;
 }
 
 /**
- * The account API, for everything that happens before a user is signed in. `k` and `ks` are a sign key and its seed,
- * under which passwords arrive here encrypted. A code sign-in sends a password when one is set along with it.
+ * The account API, for everything that needs no signed-in user. `k` and `ks` are a sign key and its seed. Callers
+ * encrypt passwords under that key. A sign-in with a code also sends a password if the user has set one with it.
  */
 export class AccountRemoteSource extends BaseApi {
   constructor(
@@ -31,7 +31,9 @@ export class AccountRemoteSource extends BaseApi {
     super(httpClient);
   }
 
-  /** The same at the data centre with that address, wherever the client points. An empty text changes nothing. */
+  /**
+   * The same API at the data centre with this address. Without an address, requests go where the shared client points.
+   */
   at(address: string): AccountRemoteSource {
     return new AccountRemoteSource(this.httpClient, address);
   }
@@ -86,7 +88,7 @@ export class AccountRemoteSource extends BaseApi {
     return this.signIn('/api/v5/auth/email/login/code', fields, { versions, sign: { k, ks } });
   }
 
-  /** The body has to leave as the very text that was digested. */
+  /** The server checks the digest against the body, so the body is sent as the very text that was digested. */
   smsVerifyCode(...[body, sign, timestamp]: SignedCodeRequest): Promise<unknown> {
     return this.postJson(`${this.address}/api/v4/sms/code/send`, body, digestHeaders(sign, timestamp));
   }
@@ -215,7 +217,10 @@ export class AccountRemoteSource extends BaseApi {
     );
   }
 
-  /** Brings the user's picture along as a file when it can be fetched, else as the platform's address of it. */
+  /**
+   * Also hands over the user's picture at the third-party platform: as a file, or as its address when it can't be
+   * downloaded.
+   */
   async loginByPlatformBindEmail(
     k: string,
     ks: string,
@@ -239,7 +244,7 @@ export class AccountRemoteSource extends BaseApi {
       return this.signIn(path, { avatar, ...texts }, { versions, sign: { k, ks } });
     }
     const form = new FormData();
-    // Phones take a file as a record of its place.
+    // React Native's forms take a file as a record with its path.
     form.append('avatar', picture as unknown as Blob);
     for (const [name, text] of Object.entries(texts)) if (text) form.append(name, text);
     form.append('userAgreementVersion', userAgreementVersion);
@@ -247,7 +252,7 @@ export class AccountRemoteSource extends BaseApi {
     return this.send(path, form, { ...signHeaders({ k, ks }), 'Content-Type': 'multipart/form-data' });
   }
 
-  /** At the data centre with that address. */
+  /** `baseUrl` is the address of the data centre. */
   loginByOneKey(baseUrl: string, token: string, ...versions: AgreementVersions): Promise<LoginResponse> {
     return this.at(baseUrl).signIn('/api/v4/auth/onekey/login', { token }, { versions });
   }
@@ -262,13 +267,13 @@ export class AccountRemoteSource extends BaseApi {
     return this.send(path, accepted, sign && signHeaders(sign));
   }
 
-  /** Succeeds with an account alone, whatever the answer says of itself. */
+  /** Fails when the answer names no account, even if it reports success. */
   private send(path: string, fields: object, headers?: Headers): Promise<LoginResponse> {
     return this.request(() => this.httpClient.post(this.address + path, fields, headers), sessionIn);
   }
 }
 
-/** A local copy of the picture as phones put it into a form; none when it can't be had. */
+/** Downloads the picture and describes the file as React Native's forms take it; undefined when the download fails. */
 async function pictureFile(
   address: string,
 ): Promise<{ uri: string; type: string; name: string } | undefined> {

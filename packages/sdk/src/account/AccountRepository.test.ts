@@ -56,7 +56,10 @@ test.each(['android', 'ios', 'harmony'] as const)(
     ]);
     expect(handedOver(phone)).toEqual([[1000, 'eu']]);
     expect(await account.getLastLoginInfo()).toEqual({
-      ...{ userName: 'user@example.com', loginType: 'email', verifyType: 'pwd', countryAbbr: 'DE' },
+      userName: 'user@example.com',
+      loginType: 'email',
+      verifyType: 'pwd',
+      countryAbbr: 'DE',
     });
   },
 );
@@ -201,7 +204,9 @@ test('a picture of the platform is uploaded, or stays there when it cannot be fe
 test('a host without sign-in services is told as such', async () => {
   const { account } = await open({ without: 'QXAuthTurboModule' });
   await expect(account.loginByEmailPwd('DE', 'user@example.com', 'Passw0rd1')).rejects.toMatchObject({
-    ...{ type: 3, code: 104, msg: 'app 不支持该功能' },
+    type: 3,
+    code: 104,
+    msg: 'app 不支持该功能',
   });
   await expect(account.getGoogleAuthInfo()).rejects.toMatchObject({ type: 8, code: 1, msg: '' });
   await expect(account.getCTIDAuthInfo()).rejects.toMatchObject({ code: 104 });

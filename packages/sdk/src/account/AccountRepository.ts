@@ -8,6 +8,7 @@ import type { ApiSecretRepository } from '../crypto/ApiSecretRepository';
 import type { Passwords } from '../crypto/passwordsUnder';
 import { CustomErrorCode } from '../errors/clientErrorCodes';
 import { createCustomErrorByMessage } from '../errors/QXApiExecption';
+import { patiently } from '../host/hostContract';
 import { onePassFailEvent, onePassSuccessEvent } from '../host/onePassEvents';
 import { Platform } from '../host/Platform';
 import type { OnePassPageConfig, QXAuthTurboModuleSpec, ThirdPartyAuthInfo } from '../host/QXAuthTurboModule';
@@ -31,7 +32,7 @@ import { signedCodeRequest } from './signedCodeRequest';
 
 const tag = 'AccountRepository';
 
-/** The data centre of a sign-in, and what was agreed to there. */
+/** The data centre that a sign-in goes to, and the agreements that the user accepted for it. */
 interface SignInPlace {
   remote: AccountRemoteSource;
   address: string;
@@ -39,9 +40,9 @@ interface SignInPlace {
 }
 
 /**
- * Everything before a user is signed in, and the hand-off of the session to the host. What is done for a country goes
- * to that country's data centre and under its agreements, whatever is chosen meanwhile: passwords and codes reach no
- * other. Only what names no country goes to the data centre that was chosen last.
+ * Signing in, and everything else that needs no signed-in user. A method that takes a country sends its request to that
+ * country's data centre, under that country's agreements, even if another country is chosen meanwhile: passwords and
+ * codes must reach no other data centre. Methods without a country use the data centre that was chosen last.
  */
 export class AccountRepository {
   private baseUrl = '';
@@ -105,7 +106,7 @@ export class AccountRepository {
     );
   }
 
-  /** Signs the user in as well. */
+  /** Sets the new password and signs the user in. */
   resetPasswordByPhone(
     countryCode: string,
     country: string,
@@ -121,7 +122,7 @@ export class AccountRepository {
     );
   }
 
-  /** Signs the user in as well. */
+  /** Sets the new password and signs the user in. */
   resetPasswordByEmail(country: string, email: string, newPassword: string, code: string) {
     return this.signInSigned(
       country,
@@ -227,7 +228,9 @@ export class AccountRepository {
     });
   }
 
-  /** With the agreements that the host's one-click page showed: those of China, like the data centre. */
+  /**
+   * The host's one-click page exists in China only, and shows the Chinese agreements. So these are the ones accepted.
+   */
   async loginByOneKey(token: string): Promise<void> {
     await this.signIn('CN', ({ remote, address, versions }) =>
       remote.loginByOneKey(address, token, ...versions),
@@ -263,7 +266,7 @@ export class AccountRepository {
     );
   }
 
-  /** Ask where the code was sent: name the same country. */
+  /** Pass the country that the code was requested for: only the data centre that sent a code can check it. */
   async validateSmsVerifyCode(
     countryCode: string,
     mobile: string,
@@ -275,7 +278,7 @@ export class AccountRepository {
     return remote.validateSmsVerifyCode(countryCode, mobile, type, code);
   }
 
-  /** Ask where the code was sent: name the same country. */
+  /** Pass the country that the code was requested for: only the data centre that sent a code can check it. */
   async validateEmailVerifyCode(email: string, type: VerifyCodeRequestType, code: string, country?: string) {
     const remote = this.remoteDataSource.at(await this.addressFor(country));
     return remote.validateEmailVerifyCode(email, type, code);
@@ -293,7 +296,10 @@ export class AccountRepository {
     return this.localDataSource.getLastLoginInfo();
   }
 
-  /** Remembers the country and, if given, the way of signing in, if it can; then the host takes over the session. */
+  /**
+   * Hands the session over to the host. Before that it remembers the country and, if given, the way of signing in;
+   * failing to store them doesn't stop the sign-in.
+   */
   async loginSuccess(
     response: LoginResponse,
     country: string | undefined,
@@ -344,7 +350,8 @@ export class AccountRepository {
     options: { bizseq?: string } = {},
   ): Promise<ThirdPartyAuthInfo> {
     try {
-      return await this.checkQXAuthTurboModuleExist().getThirdPartyAuthToken(platform, options);
+      // Without a time limit: if the other app never answers, the user must not be told that it has refused.
+      return await patiently(this.checkQXAuthTurboModuleExist()).getThirdPartyAuthToken(platform, options);
     } catch (reason) {
       const error = authorisationError(platform, reason);
       QXLog.info(tag, `${platform} refused`, { code: error.code, message: error.msg });
@@ -356,7 +363,10 @@ export class AccountRepository {
     return country ? this.regionRepository.getDataCenterUrl(country) : this.baseUrl;
   }
 
-  /** Under the agreements of the country. Those that the cloud has renewed since aren't sent again. */
+  /**
+   * Signs in under the country's agreements. When the cloud refuses them as outdated, they are dropped, so that the
+   * next attempt fetches the new ones.
+   */
   private async signIn(
     country: string,
     request: (place: SignInPlace) => Promise<LoginResponse>,
@@ -386,7 +396,7 @@ export class AccountRepository {
       country,
       place =>
         this.apiSecretRepository.withSerial(async ({ k, ks }) => {
-          // Its tables take a while to build: nobody waits for them before a sign-in.
+          // The AES tables take a while to build, so they are loaded at the first sign-in and not at start-up.
           const { passwordsUnder } = await import('../crypto/passwordsUnder');
           return request({ ...place, k, ks, ...passwordsUnder(k) });
         }, place.address),

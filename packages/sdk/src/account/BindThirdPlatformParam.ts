@@ -1,6 +1,6 @@
 import { VerifyCodePlatform } from './enums';
 
-/** A third-party sign-in that still needs a phone number or an e-mail address to belong to. */
+/** A third-party sign-in whose account still needs a phone number or an e-mail address. */
 export class BindThirdPlatformParam {
   platform: VerifyCodePlatform = VerifyCodePlatform.No;
   platformInfo = '';

@@ -3,8 +3,8 @@ import { BindThirdPlatformParam } from './BindThirdPlatformParam';
 import { VerifyCodeRequestType } from './enums';
 
 /**
- * One request for a verification code, kept so that pages can repeat it and hand it on. It names a third party when the
- * code binds that one's account.
+ * A request for a verification code, kept so that pages can repeat it and pass it on. `platform` is set when the code
+ * links a third-party account.
  */
 export class GetVerificationCodeParam extends BindThirdPlatformParam {
   isPhoneType = true;

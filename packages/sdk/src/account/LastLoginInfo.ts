@@ -1,4 +1,4 @@
-/** How the last user of this phone signed in, to offer the same again. */
+/** How the last user of this phone signed in. The sign-in page starts with the same account and method. */
 export interface LastLoginInfo {
   userName: string;
   loginType: 'phone' | 'email';

@@ -1,6 +1,6 @@
 import type { LocalizedCountry } from '../region/LocalizedCountry';
 
-/** A verified code for a forgotten password, and whose it is. */
+/** The verified code that allows setting a new password, and the account that it was sent to. */
 export class ResetPasswordParam {
   isPhoneType = true;
   userName = '';

@@ -34,7 +34,7 @@ interface Refusal {
   message?: unknown;
 }
 
-/** What the host's refusal of an authorisation means to pages: the platform's kind of error, with the host's code. */
+/** Turns the host's failure to authorise into an error of that platform's type, with the host's code. */
 export function authorisationError(platform: Platform, reason: unknown): QXApiExecption {
   const [create, unknownCode] = kinds[platform];
   const refusal: Refusal = typeof reason === 'object' && reason !== null ? reason : {};

@@ -1,7 +1,7 @@
 import { bytesOfBase64 } from '../crypto/bytesOfBase64';
 import { QXFileModule } from '../host/QXFileModule';
 
-/** Downloads a picture through the host: its local path, or an empty text when there is none. */
+/** Downloads a picture through the host and returns its local path, or an empty text when there is no file. */
 export async function downloadFile(address: string): Promise<string> {
   const answer = await QXFileModule?.downloadFile(address, `${Date.now()}.jpg`, 'AUTH');
   return answer?.path ?? '';

@@ -3,10 +3,13 @@ import { QXSecretTurboModule } from '../host/QXSecretTurboModule';
 import type { Headers } from '../http/IHttpClient';
 import type { VerifyCodePlatform } from './enums';
 
-/** A request with its digest, and the time in seconds that went into that. */
+/** A request body, its digest, and the time in seconds that was digested with it. */
 export type SignedCodeRequest = [body: object | string, sign: string, timestamp: number];
 
-/** Signs a request for a verification code. The key stays in the host; without its module the server decides. */
+/**
+ * Signs a request for a verification code. Only the host knows the key: without its module the digest stays empty, and
+ * the server decides whether to accept that.
+ */
 export async function signedCodeRequest(
   path: string,
   request: { platform: VerifyCodePlatform },

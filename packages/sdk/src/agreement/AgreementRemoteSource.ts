@@ -5,13 +5,13 @@ import { agreementsIn } from './agreementsIn';
 const latest = '/api/v4/app/agreement/latest';
 
 export class AgreementRemoteSource extends BaseApi {
-  /** From the data centre at the address, wherever the shared client points. */
+  /** `address` is that of the data centre to ask, which needn't be the one that the shared client points to. */
   async getAppAgreementAndPolicy(address: string, country: string): Promise<AgreementInfo> {
     return agreementsIn(await this.get(address + latest, { country }));
   }
 }
 
-/** The same for the signed-in user, through the host. */
+/** The agreements of the signed-in user, requested through the host. */
 export class UserAgreementRemoteSource extends BaseApi {
   async getAppAgreementAndPolicy(country: string): Promise<AgreementInfo> {
     return agreementsIn(await this.get(latest, { country }));

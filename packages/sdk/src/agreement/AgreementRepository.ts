@@ -5,10 +5,10 @@ import type { AgreementInfo } from './AgreementInfo';
 import type { AgreementLocalSource } from './AgreementLocalSource';
 import type { AgreementRemoteSource, UserAgreementRemoteSource } from './AgreementRemoteSource';
 
-/** The agreements of the country that a sign-in is for, and of any other. */
+/** The agreements of each country, and which country the next sign-in is for. */
 export class AgreementRepository {
   private currentCountry?: string;
-  /** Another one each time the cache is cleared: what was asked for before isn't kept after it. */
+  /** Replaced each time the cache is cleared. An answer to a request from before that isn't cached. */
   private period = {};
 
   constructor(
@@ -27,12 +27,15 @@ export class AgreementRepository {
     this.localSource.clearCache();
   }
 
-  /** The cloud has renewed these, so the next question fetches them anew. */
+  /** Call it when the cloud refuses these agreements as outdated: the next call fetches them anew. */
   dropAgreementInfo(outdated: AgreementInfo): void {
     this.localSource.removeAgreementInfo(outdated);
   }
 
-  /** The country stays chosen when its agreements can't be fetched: the next question tries again. */
+  /**
+   * Chooses the country of the next sign-in, also when fetching its agreements fails: `getAgreementInfo` then tries
+   * again.
+   */
   async changeCountry(abbr: string): Promise<AgreementInfo> {
     this.currentCountry = abbr;
     return this.getAgreementInfoByCountry(abbr);
@@ -43,7 +46,7 @@ export class AgreementRepository {
     return this.getAgreementInfoByCountry(this.currentCountry);
   }
 
-  /** Always from the country's own data centre. */
+  /** Asks the country's own data centre, whichever one is chosen. */
   async getAgreementInfoByCountry(abbr: string): Promise<AgreementInfo> {
     const cached = this.localSource.getAgreementInfo(abbr);
     if (cached) return cached;

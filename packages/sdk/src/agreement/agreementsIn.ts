@@ -2,7 +2,7 @@ import { incompleteAnswer } from '../errors/incompleteAnswer';
 import { webAddresses } from '../text/webAddresses';
 import type { AgreementInfo } from './AgreementInfo';
 
-/** The agreements in an answer. Without their versions nobody could agree to them, so it fails. */
+/** Reads the agreements in an answer. Fails without their versions, which a sign-in has to name. */
 export function agreementsIn(answer: Partial<AgreementInfo> | undefined): AgreementInfo {
   const { userAgreement, privacyProtocol } = answer ?? {};
   if (!userAgreement?.version || !privacyProtocol?.version) throw incompleteAnswer('the agreements');

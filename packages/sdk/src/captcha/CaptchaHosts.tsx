@@ -17,7 +17,7 @@ interface Props {
   };
 }
 
-/** Stands once in a plug-in's root: the slider captcha, and the one that nobody sees. */
+/** Mount it once, in a plug-in's root. It shows the slider captcha and runs the invisible one. */
 export function CaptchaHosts({ title, errorText, cancelButton, colors }: Props) {
   const isDarkMode = useDarkModeStore(store => store.isDarkMode);
   const isChinese = useLanguageStore(store => store.language === 'zh-Hans');

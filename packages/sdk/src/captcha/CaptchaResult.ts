@@ -1,19 +1,19 @@
 import { CaptchaType } from '../profile/enums';
 
-/** What a solved captcha proves itself with; sent along with the request for a verification code. */
+/** The proof of a solved captcha, sent along with the request for a verification code. */
 export interface CaptchaResult {
   type: CaptchaType;
   recaptcha: { token: string; platform: string } | null;
   intelligentCaptcha: { captchaVerifyParam: unknown } | null;
 }
 
-/** Gets the outcome of a captcha: an error only when something failed, none when the user cancelled. */
+/** Receives the outcome of a captcha. When it wasn't passed and there is no error, the user cancelled. */
 export type AFSCallback = (isPassed: boolean, result: CaptchaResult | null, error: unknown) => void;
 
-/** Which captcha to run, and with what. */
+/** The captcha that the cloud asks for, and its key. */
 export interface CaptchaKeyResult {
   res: { type: CaptchaType; content: string };
-  /** Pages of the captcha load from here. */
+  /** The base address for the captcha's page. */
   url: string;
 }
 

@@ -16,13 +16,13 @@ interface Props {
   loadedScript?: string;
   style?: StyleProp<ViewStyle>;
   onMessage(message: PageMessage): void;
-  /** The page can't be had, or said nothing in time. */
+  /** Called when the page can't be loaded, or has sent no message in time. */
   onSilence(): void;
 }
 
 /**
- * The page of a captcha. It runs its vendor's script, so it gets what that needs and no access to the phone's files.
- * Nothing of it is kept for the next time.
+ * The web page of a captcha. It runs a vendor's script, so it may use scripts and storage but not the phone's files,
+ * and nothing of it is cached.
  */
 export function CaptchaWebView({ html, baseUrl, loadedScript, style, onMessage, onSilence }: Props) {
   const patience = useTimer();
@@ -50,7 +50,7 @@ export function CaptchaWebView({ html, baseUrl, loadedScript, style, onMessage, 
   );
 }
 
-/** What isn't a message of the page has no name, and so counts as a failure. */
+/** Anything but a message of the page gets an empty name, which the dialogs treat as a failure. */
 function readMessage(text: string): PageMessage {
   try {
     const { name = '', data }: Partial<PageMessage> = Object(JSON.parse(text));

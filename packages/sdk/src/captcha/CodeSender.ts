@@ -1,7 +1,10 @@
 import type { VerifyCodePlatform, VerifyCodeRequestType } from '../account/enums';
 import type { CaptchaResult } from './CaptchaResult';
 
-/** The account repository sends codes to anybody, the profile repository to the signed-in user. */
+/**
+ * Sends verification codes. The account repository does so for people who aren't signed in, the profile repository for
+ * the signed-in user.
+ */
 export interface CodeSender {
   sendSmsVerifyCode(
     country: string,
@@ -11,7 +14,7 @@ export interface CodeSender {
     captcha: CaptchaResult,
     platform: VerifyCodePlatform,
   ): Promise<unknown>;
-  /** The country whose data centre sends it, where that isn't clear from the session. */
+  /** `country` tells which data centre sends the code. For a signed-in user the session does. */
   emailVerifyCode(
     type: VerifyCodeRequestType,
     email: string,

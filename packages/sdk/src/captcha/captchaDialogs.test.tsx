@@ -31,7 +31,7 @@ const plugin = (page?: ReactNode) => (
 );
 const mount = () => draw(plugin());
 
-/** Shows a captcha until it has had an outcome. */
+/** Shows a captcha and waits for its first outcome. */
 async function run(show: (done: AFSCallback) => void, meanwhile?: () => void) {
   mount();
   const done = vi.fn<AFSCallback>();
@@ -44,14 +44,15 @@ async function run(show: (done: AFSCallback) => void, meanwhile?: () => void) {
 const captchaPage = () => document.querySelector<HTMLIFrameElement>('iframe[title="Web page"]');
 
 const showSlider = (done: AFSCallback) => AFS.show('cn,prefix,scene', done);
-/** A browser asks for an address once, however often it is wanted meanwhile: each site has its own. */
+/** Browsers combine simultaneous requests for one address. A site key of its own gives each test its own request. */
 const showRecaptcha = (done: AFSCallback) => GFS.show(crypto.randomUUID(), '', 'login', done);
 
 test.each<[string, string, object, (done: AFSCallback) => void, number]>([
   ['a slider whose script is missing', slider, { status: 404 }, showSlider, 100],
   ['an invisible captcha whose script is missing', recaptcha, { status: 404 }, showRecaptcha, 101],
   ['an invisible captcha without token', recaptcha, { answer: tokenless }, showRecaptcha, 101],
-  // These are given up perhaps before their page asks: then the next page meets the delay.
+  // The dialog may give up before its page has requested the script. The delay then hits the next test's request, so
+  // these come last.
   ['a slider whose script hangs', slider, { delay: 2000 }, showSlider, 100],
   ['an invisible captcha whose script hangs', recaptcha, { delay: 2000 }, showRecaptcha, 101],
 ])('%s ends with an error and a free screen', async (_, path, answer, show, code) => {
@@ -80,7 +81,7 @@ test('a slider that fails says so on top, whatever it posts, and can be solved y
 });
 
 test.each([showSlider, showRecaptcha])('the back key leaves a captcha', async show => {
-  // The invisible one would pass before anybody could leave it.
+  // The invisible captcha would pass before the back key is pressed.
   if (show === showRecaptcha) await cloudOf(parameters.world).answer({ path: recaptcha, delay: 2000 });
   const back = () => void setTimeout(window.host.back, 50);
   expect(await run(show, back)).toEqual([false, null, null]);

@@ -4,7 +4,10 @@ import { isChina } from '../region/isChina';
 
 export const webCaptcha = 'WEB';
 
-/** Which kind of captcha client to ask a key for: the host's own where it has one, else the web's; none in China. */
+/**
+ * The captcha client to request a key for: the phone's own where there is one, else the web's. China has no choice of
+ * clients.
+ */
 export async function captchaPlatform(countryAbbr: string): Promise<string> {
   if (isChina(countryAbbr)) return '';
   if (isIOS()) return 'IOS';

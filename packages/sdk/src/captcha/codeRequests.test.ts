@@ -8,8 +8,10 @@ import { codeRequests, type RequestedCode } from './codeRequests';
 const proof = recaptchaResult('token', 'WEB');
 const phone = { isPhoneType: true, region: countryOf('CN', '86'), userName: '13800138000' };
 const binding: RequestedCode = {
-  ...{ ...phone, codeType: VerifyCodeRequestType.CONNECT },
-  ...{ platform: VerifyCodePlatform.WECHAT, platformInfo: 'of WeChat' },
+  ...phone,
+  codeType: VerifyCodeRequestType.CONNECT,
+  platform: VerifyCodePlatform.WECHAT,
+  platformInfo: 'of WeChat',
 };
 
 function open(outcome: Parameters<AFSCallback> = [true, proof, null]) {

@@ -6,7 +6,10 @@ import { createCustomErrorByMessage } from '../errors/QXApiExecption';
 import type { AFSCallback, CaptchaResult } from './CaptchaResult';
 import type { CodeSender } from './CodeSender';
 
-/** What a code is for, and to whom it goes. The third party is named when the code binds its account. */
+/**
+ * The purpose of a code and its recipient. The fields of the third party are set when the code links a third-party
+ * account.
+ */
 export type RequestedCode = Pick<
   GetVerificationCodeParam,
   'isPhoneType' | 'codeType' | 'region' | 'userName'
@@ -14,8 +17,8 @@ export type RequestedCode = Pick<
   Partial<BindThirdPlatformParam>;
 
 /**
- * Called for each outcome. There can be several, since the slider captcha stays open after an error. Without an error,
- * the user cancelled.
+ * Called for each outcome; there can be several, since the slider captcha stays open after an error. When the code
+ * wasn't sent and there is no error, the user cancelled.
  */
 export type CodeCompletion = (isSent: boolean, error: unknown, param: GetVerificationCodeParam) => void;
 
@@ -23,13 +26,16 @@ export type Progress = (isWaiting: boolean) => void;
 
 type Captcha = (country: { abbr: string }, done: AFSCallback, progress?: Progress) => void;
 
-/** Requests codes, each behind a captcha. All requests share one record, which pages hand on. */
+/**
+ * Returns a function that runs a captcha and then requests a code. All its requests fill the same record, which pages
+ * pass on.
+ */
 export function codeRequests(captcha: Captcha, sender: () => CodeSender) {
   const param = new GetVerificationCodeParam();
 
   return (requested: RequestedCode, done: CodeCompletion, progress?: Progress): void => {
     const code = { ...new BindThirdPlatformParam(), ...requested };
-    // A password in the record belongs to another step.
+    // The record may hold a password that the user typed in an earlier step: it stays.
     Object.assign(param, code, { password: param.password });
     if (code.codeType === VerifyCodeRequestType.CONNECT && !code.platform) {
       const { CONNECT_VERIFICATION_CODE_NO_PLATFORM } = CustomErrorCode;

@@ -2,7 +2,7 @@ import { VerifyCodePlatform, type VerifyCodeRequestType } from '../account/enums
 import type { LocalizedCountry } from '../region/LocalizedCountry';
 import type { CodeCompletion, codeRequests, Progress } from './codeRequests';
 
-/** What callers outside tell of a code, one by one, after its kind and country. */
+/** The arguments that callers outside pass one by one, after the code's type and country. */
 export type CodeFields = [
   userName: string,
   done: CodeCompletion,

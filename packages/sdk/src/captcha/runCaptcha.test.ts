@@ -28,7 +28,7 @@ async function run(options: PhoneOptions, country: string, res: object, refuses?
     progress: isWaiting => waiting.push(isWaiting),
   });
   await expect.poll(() => outcomes.length).toBeGreaterThan(0);
-  // Time for another outcome.
+  // A second outcome would be a fault: give it time to come.
   await new Promise(resolve => setTimeout(resolve, 20));
   return { outcomes, isWaiting: waiting.at(-1), platform: platforms[0] };
 }

@@ -9,19 +9,25 @@ import { AFS } from './slider/AFS';
 
 export interface CaptchaRequest {
   countryAbbr: string;
-  /** What the captcha protects, as its vendor's statistics call it. */
+  /** The protected action, by its name in the vendor's statistics. */
   action: 'login' | 'other';
   getCaptchaKey(platform: string): Promise<CaptchaKeyResult>;
   done: AFSCallback;
-  /** False once whoever asked has gone. That cancels, and nothing shows over what came after them. */
+  /**
+   * Returns false once the page that asked has closed. The captcha is then cancelled, and never shown over the next
+   * page.
+   */
   isWanted?(): boolean;
-  /** Told how to cancel the captcha that shows. */
+  /** Receives a function that cancels the captcha that is showing. */
   onShow?(cancel: () => void): void;
-  /** Told whenever the user has to wait, and when no more. The slider needs no waiting: it is on the screen. */
+  /**
+   * Called with true when the user has to wait, and with false when that is over. While the slider is showing, nobody
+   * has to wait.
+   */
   progress?(isWaiting: boolean): void;
 }
 
-/** Runs the captcha that the cloud asks for. Whatever goes wrong before one is shown ends in one failure. */
+/** Runs the captcha that the cloud asks for. If it can't be shown, `done` is called once, with an error. */
 export async function runCaptcha(request: CaptchaRequest): Promise<void> {
   const { countryAbbr, action, getCaptchaKey, isWanted = () => true, onShow = () => {}, progress } = request;
   const done: AFSCallback = (...outcome) =>

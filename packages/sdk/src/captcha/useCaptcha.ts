@@ -4,7 +4,7 @@ import type { Country } from '../region/countries/CountryListDocument';
 import type { AFSCallback } from './CaptchaResult';
 import { useRunCaptcha } from './useRunCaptcha';
 
-/** The captcha before somebody is signed in. It is cancelled when the component goes. */
+/** Runs captchas for people who aren't signed in. An open one is cancelled when the component unmounts. */
 export function useCaptcha() {
   const runCaptcha = useRunCaptcha();
   return useCallback(

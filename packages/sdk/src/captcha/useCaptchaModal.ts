@@ -3,8 +3,8 @@ import type { StoreApi } from 'zustand';
 import type { AFSCallback } from './CaptchaResult';
 
 /**
- * Opens the dialog of one kind of captcha, whose state is in the store, and hides it. Whoever waits for a captcha that
- * goes unsolved hears that it was cancelled.
+ * Opens and hides the dialog of one kind of captcha, whose state is in the store. When a captcha is replaced or removed
+ * unsolved, its callback is told that it was cancelled.
  */
 export function useCaptchaModal<State extends { isVisible: boolean }>(
   store: StoreApi<State>,
@@ -18,7 +18,7 @@ export function useCaptchaModal<State extends { isVisible: boolean }>(
     };
     return {
       hide,
-      /** Answers how to cancel this captcha, for as long as it is open. */
+      /** Returns a function that cancels this captcha, and does nothing once the captcha is closed. */
       open(captcha: Omit<State, 'isVisible'>): () => void {
         const replaced = store.getState();
         const shown = { ...captcha, isVisible: true } as State;
@@ -34,7 +34,7 @@ export function useCaptchaModal<State extends { isVisible: boolean }>(
     };
   }, [store, callbackIn, onVisibleChange]);
 
-  // The store outlives the plug-in's root: the next one must not begin with this captcha.
+  // The store outlives the plug-in's root. When the plug-in starts again, it must not show this captcha.
   useEffect(
     () => () => {
       const left = store.getState();

@@ -4,7 +4,7 @@ import { countryOf } from '../region/countryOf';
 import { type CodeFields, requestByFields } from './requestByFields';
 import { useRequestUserCode } from './useRequestUserCode';
 
-/** `useRequestUserCode` for callers outside, who name a code's fields one by one. */
+/** `useRequestUserCode` for callers outside, who pass a code's fields one by one. */
 export function useGetUserVerificationCode() {
   const requestCode = useRequestUserCode();
   const [operations] = useState(() => ({

@@ -24,8 +24,15 @@ function SignedIn({ done }: { done: CodeCompletion }) {
 test.each([Anybody, SignedIn])('what is named one by one becomes one record (%o)', async Caller => {
   const param = await new Promise(resolve => draw(<Caller done={(_, __, told) => resolve(told)} />));
   expect(param).toMatchObject({
-    ...{ isPhoneType: true, codeType: CONNECT, region: { abbr: 'DE', code: '49' }, userName: '1701' },
-    ...{ platform: '', platformInfo: 'info', authCode: 'auth', bizSeq: 'biz' },
-    ...{ nickname: 'nick', avatar: 'picture' },
+    isPhoneType: true,
+    codeType: CONNECT,
+    region: { abbr: 'DE', code: '49' },
+    userName: '1701',
+    platform: '',
+    platformInfo: 'info',
+    authCode: 'auth',
+    bizSeq: 'biz',
+    nickname: 'nick',
+    avatar: 'picture',
   });
 });

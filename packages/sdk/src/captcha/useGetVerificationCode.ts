@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { requestByFields } from './requestByFields';
 import { useRequestCode } from './useRequestCode';
 
-/** `useRequestCode` for callers outside, who name a code's fields one by one. */
+/** `useRequestCode` for callers outside, who pass a code's fields one by one. */
 export function useGetVerificationCode() {
   const requestCode = useRequestCode();
   const [operations] = useState(() => ({

@@ -4,7 +4,7 @@ import type { CodeSender } from './CodeSender';
 import { codeRequests } from './codeRequests';
 import { useCaptcha } from './useCaptcha';
 
-/** Verification codes for somebody who isn't signed in. */
+/** Requests verification codes for people who aren't signed in. */
 export function useRequestCode() {
   const captcha = useCaptcha();
   const [requestCode] = useState(() => codeRequests(captcha, () => accountSender));
@@ -13,7 +13,7 @@ export function useRequestCode() {
 
 const accountSender: CodeSender = {
   sendSmsVerifyCode: (...request) => getAccountRepository().sendSmsVerifyCode(...request),
-  // This repository takes the platform before the captcha, the other one after it.
+  // The account repository expects the platform before the captcha, the profile repository after it.
   emailVerifyCode: (type, email, captcha, platform, country) =>
     getAccountRepository().emailVerifyCode(type, email, platform, captcha, country),
 };

@@ -3,7 +3,7 @@ import { getProfileRepository } from '../composition/getProfileRepository';
 import { codeRequests } from './codeRequests';
 import { useUserCaptcha } from './useUserCaptcha';
 
-/** Verification codes for the signed-in user. */
+/** Requests verification codes for the signed-in user. */
 export function useRequestUserCode() {
   const captcha = useUserCaptcha();
   const [requestCode] = useState(() => codeRequests(captcha, getProfileRepository));

@@ -2,7 +2,7 @@ import { useCallback, useEffect, useRef } from 'react';
 import { useIsMounted } from '../common/useIsMounted';
 import { type CaptchaRequest, runCaptcha } from './runCaptcha';
 
-/** Runs captchas for a component. When that goes, they are cancelled, also one that is open. */
+/** Runs captchas for a component. When it unmounts, they are cancelled, even one that is showing. */
 export function useRunCaptcha() {
   const isWanted = useIsMounted();
   const cancelShown = useRef<() => void>(undefined);

@@ -5,7 +5,7 @@ import type { AFSCallback } from './CaptchaResult';
 import type { Progress } from './codeRequests';
 import { useRunCaptcha } from './useRunCaptcha';
 
-/** The captcha for the signed-in user. It is cancelled when the component goes. */
+/** Runs captchas for the signed-in user. An open one is cancelled when the component unmounts. */
 export function useUserCaptcha() {
   const runCaptcha = useRunCaptcha();
   return useCallback(

@@ -13,7 +13,7 @@ const refuse = (reason: unknown) => () => {
 interface Case {
   reply: () => unknown;
   outcome: unknown;
-  /** Systems on which the same reply ends differently. */
+  /** Other outcomes of the same reply, by system. */
   except?: Partial<Record<System, unknown>>;
 }
 

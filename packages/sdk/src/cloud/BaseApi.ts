@@ -43,7 +43,7 @@ export class BaseApi {
     throw createApiErrorByMessage(envelope.msg, envelope.code);
   }
 
-  /** `read` turns the payload into what the caller gets, or fails when it isn't that. */
+  /** `read` turns the payload into the result. It throws when the payload lacks something that the result needs. */
   async request<Data>(
     call: () => Reply,
     read: (payload: unknown) => Data = payload => withoutNulls(payload) as Data,

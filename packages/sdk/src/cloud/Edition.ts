@@ -1,18 +1,18 @@
 import type { IHttpClient } from '../http/IHttpClient';
 
 /**
- * How the services of one edition reach the cloud, and what they read on construction. A plug-in may carry several
- * editions. They share no state: each has its own services.
+ * The way in which a set of services reaches the cloud, and the data that they read when they are built. A plug-in may
+ * use several editions. These share no state: each has services of its own.
  */
 export interface Edition {
   user: IHttpClient;
   iot: IHttpClient;
-  /** For the home endpoints of the user API. */
+  /** The client for the user API's home endpoints. */
   home: IHttpClient;
-  /** Who issues sign keys. */
+  /** The client that requests sign keys. */
   signKeys: IHttpClient;
   paths: { products: string; homes: string; smsCode: string };
-  /** Whether documents are asked for under a sign key. */
+  /** Whether requests for documents carry a sign key. */
   signsDocuments: boolean;
   readsAtStart: 'session and home' | 'devices';
 }

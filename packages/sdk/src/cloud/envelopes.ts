@@ -1,6 +1,6 @@
 import type { FailureCode } from '../errors/QXApiExecption';
 
-/** How the account and the user API answer. */
+/** An answer of the account API or the user API. */
 export interface UserApiResponse {
   /** An `ErrorCode`; 200 is success. */
   code?: FailureCode;
@@ -8,7 +8,7 @@ export interface UserApiResponse {
   data?: unknown;
 }
 
-/** How the IoT API answers. A failure is told in `message`, or in `code` and `msg` beside it. */
+/** An answer of the IoT API. An error's code and text are in `message`, or in `code` and `msg` beside it. */
 export interface IotApiResponse {
   success?: boolean;
   result?: unknown;
@@ -17,7 +17,7 @@ export interface IotApiResponse {
   msg?: string;
 }
 
-/** How the mall API answers; its data stand beside the code. */
+/** An answer of the mall API. Its data are further fields beside the code. */
 export interface MallApiResponse {
   /** 0 is success. */
   error_code?: number;

@@ -1,6 +1,9 @@
 import { QXApiExecption } from '../errors/QXApiExecption';
 
-/** What can be told of a rejection, whoever made it; also all that a log may show of it. */
+/**
+ * The code and message of a rejection, wherever it comes from. Logs show nothing else of it, since the rest may be
+ * private.
+ */
 export interface Failure {
   code?: unknown;
   message?: unknown;

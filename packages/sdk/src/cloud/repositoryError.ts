@@ -5,7 +5,10 @@ import { QXLog } from '../log/QXLog';
 import { isAndroid, isHarmony } from '../platform/platform';
 import { failureOf } from './failure';
 
-/** What a repository's request fails with. Only Android and HarmonyOS hosts tell codes, each in its own place. */
+/**
+ * Turns a failed request into the error that repositories reject with. Only Android and HarmonyOS hosts report error
+ * codes, each in a different place.
+ */
 export function repositoryError(reason: unknown): QXApiExecption {
   const failure = failureOf(reason);
   QXLog.error('baseapi,request', failure);

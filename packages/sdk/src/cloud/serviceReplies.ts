@@ -7,7 +7,7 @@ import { withoutNulls } from '../text/withoutNulls';
 import type { IotApiResponse, UserApiResponse } from './envelopes';
 import { failureOf } from './failure';
 
-/** What a failed service call rejects with. */
+/** The error that a service rejects with. */
 export interface ServiceError {
   type: ResponseErrorType | IotErrorType;
   /** 1 when no usable code came back. */
@@ -17,13 +17,13 @@ export interface ServiceError {
 
 type Envelope = UserApiResponse & IotApiResponse;
 
-/** What differs between the APIs as services meet them. */
+/** The differences between the APIs' answers. */
 interface Api {
   name: string;
   isSuccess(envelope: Envelope): boolean;
   payload: 'data' | 'result';
   types: Record<'ApiError' | 'CustomError', ServiceError['type']>;
-  /** A failure that the host tells as a whole record is passed on as it is. */
+  /** Whether a complete error record from the host is passed on unchanged. */
   keepsHostFailure: boolean;
 }
 
@@ -60,7 +60,10 @@ async function payloadOf(api: Api, reply: Promise<unknown>): Promise<unknown> {
   throw { type: api.types.ApiError, code: code ?? 1, msg } satisfies ServiceError;
 }
 
-/** A text that isn't JSON counts as a refusal without code; an empty reply is no reply at all. */
+/**
+ * Reads a reply into an envelope. A text that isn't JSON counts as a refusal without a code. Fails when the reply is
+ * empty.
+ */
 function envelopeOf(reply: unknown): Envelope {
   let envelope = reply;
   if (typeof reply === 'string') {

@@ -38,13 +38,13 @@ test('a page follows the language of the phone app in its texts and its directio
   const refuse = () => {
     throw new Error('busy');
   };
-  // The host hands over a record and its JSON text in turn.
+  // The stand-in host returns records as objects and as JSON text in turn, so `{}` is there twice.
   for (const nothing of [refuse, null, '', 7, {}, {}]) {
     change(nothing);
     await new Promise(resolve => setTimeout(resolve, 20));
     expect(shown()).toEqual(['row-reverse', 'إغلاق right', '· center']);
   }
-  // There are no Persian texts: the English ones run from the left.
+  // There are no Persian texts. The English ones are shown, from left to right.
   change('fa-IR');
   await expect.poll(shown).toEqual(['row', 'Close left', '· center']);
 });

@@ -3,7 +3,7 @@ import { Text as PlatformText } from 'react-native';
 import { useDefaultTextStyle } from './adjustDefaultFont';
 import { useTextPatch } from './useTextPatch';
 
-/** All texts of the plug-ins: in their font and direction, and of one size whatever the phone's font setting. */
+/** Use it for every text. It sets the font and the side where the text starts, and ignores the phone's font size. */
 export function Text({ style, allowFontScaling = false, ...others }: ComponentProps<typeof PlatformText>) {
   const defaultStyle = useDefaultTextStyle();
   const { under, over, ...patch } = useTextPatch();

@@ -10,12 +10,15 @@ const { leftToRight, rightToLeft } = StyleSheet.create({
 
 const styleFor = (isRTL: boolean) => (isRTL ? rightToLeft : leftToRight);
 
-/** The style that lies under each text's own. The first page is drawn before anybody adjusts it. */
+/**
+ * The style below each text's own. Its first value is right from the start, since the first page is drawn before
+ * `adjustDefaultFont` runs.
+ */
 export const useDefaultTextStyle = create<TextStyle>(() =>
   styleFor(isRTLLanguage(useLanguageStore.getState())),
 );
 
-/** Lets all texts start on the side where their language starts. */
+/** Aligns all texts to the side where the language starts. */
 export function adjustDefaultFont(isRTL = false): void {
   useDefaultTextStyle.setState(styleFor(isRTL), true);
 }

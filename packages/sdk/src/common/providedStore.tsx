@@ -2,8 +2,8 @@ import { createContext, type ReactNode, useContext, useState } from 'react';
 import { createStore, type StateCreator, type StoreApi, useStore } from 'zustand';
 
 /**
- * A provider, each of which has a store for itself, and the hook that reads the nearest. The store starts from the
- * seed in the provider's props, and anew when that changes: drawing the provider again keeps it.
+ * Makes a provider component and the hook that reads the nearest one. Each mounted provider has a store of its own,
+ * which starts from the seed in its props. A new seed starts a new store; rendering again with the same seed keeps it.
  */
 export function providedStore<Props, Seed, State>(
   contextName: string,

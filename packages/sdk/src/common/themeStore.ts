@@ -5,7 +5,10 @@ interface ThemeStore<Theme> {
   changeThemeMode(isDark: boolean): void;
 }
 
-/** The provider of one of two fixed looks, and the hook that reads it. Every `initialTheme` but "dark" is light. */
+/**
+ * Makes the provider of a light or a dark theme, and the hook that reads it. Every `initialTheme` but "dark" means
+ * light.
+ */
 export const themeStore = <Theme>(light: Theme, dark: Theme) =>
   providedStore<{ initialTheme?: string }, boolean, ThemeStore<Theme>>(
     'ThemeStoreContext',

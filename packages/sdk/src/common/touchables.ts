@@ -1,4 +1,4 @@
-/** Touchable areas that do nothing but react. The UI kit's own also count clicks and drop double taps. */
+/** Plain touchable areas. The UI kit's own also record clicks and ignore double taps. */
 export {
   Pressable as SafePressable,
   TouchableOpacity as SafeTouchableOpacity,

@@ -1,7 +1,7 @@
 import { type DependencyList, useMemo } from 'react';
 import { StyleSheet } from 'react-native';
 
-/** Registers the styles once, and again when an entry of `deps` changes: a change of `styles` alone is ignored. */
+/** Creates the styles once, and again when an entry of `deps` changes. A change in `styles` alone has no effect. */
 export function useCommonStyles<Styles extends StyleSheet.NamedStyles<Styles>>(
   styles: Styles,
   deps: DependencyList = [],

@@ -4,7 +4,7 @@ import { useEffect } from 'react';
 import { expect, test } from 'vitest';
 import { useFailedUntilOnline } from './useFailedUntilOnline';
 
-/** The ways to fail of what was begun. */
+/** The `onFail` of each content that was mounted. */
 const begun: (() => void)[] = [];
 
 function Page() {

@@ -5,18 +5,18 @@ import { useNetworkState } from './useNetworkState';
 type Failure = 'none' | 'lasting' | 'over';
 
 /**
- * Whether a page lacks what it has to show. As soon as the phone has network again, that is worth another try: then it
- * no longer does. Each failure is drawn before, so that what shows in its place begins anew. A page that learns by other
- * means that the cloud answers calls `tryAgain`.
+ * Whether a page failed to load what it has to show. `hasFailed` turns false again as soon as the phone is back online,
+ * so that the page tries once more. It is true for at least one render per failure: that unmounts the failed content,
+ * which then starts afresh. Call `tryAgain` when something else shows that the cloud can be reached again.
  */
 export function useFailedUntilOnline(): [hasFailed: boolean, fail: () => void, tryAgain: () => void] {
   const [failure, setFailure] = useState<Failure>('none');
-  /** During the try that is under way. */
+  /** What has happened to the network since the last attempt began. */
   const network = useRef<'steady' | 'lost' | 'back'>('steady');
   const wasReachable = useRef(true);
   useNetworkState(
     useCallback(({ isConnected, isInternetReachable }: NetInfoState) => {
-      // On the way offline, phones first tell that they are connected and reach nothing any longer.
+      // When a phone goes offline, it may first report that it is connected but can't reach the internet.
       const getsWorse = wasReachable.current && isInternetReachable === false;
       wasReachable.current = isInternetReachable !== false;
       if (isConnected === false) network.current = 'lost';
@@ -26,7 +26,8 @@ export function useFailedUntilOnline(): [hasFailed: boolean, fail: () => void, t
     }, []),
   );
   useEffect(() => {
-    // The request that got lost with the network can fail only when that is back.
+    // A request that was lost with the network may fail only after the network is back. Then it is worth another try at
+    // once.
     if (failure === 'none' || (failure === 'lasting' && network.current !== 'back')) return;
     network.current = 'steady';
     setFailure('none');

@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useRef } from 'react';
 
-/** Whether the component is still there, for callbacks that can come after it has gone. */
+/** Returns a function that tells whether the component is still mounted, for callbacks that may come too late. */
 export function useIsMounted(): () => boolean {
   const isMounted = useRef(true);
   useEffect(() => {

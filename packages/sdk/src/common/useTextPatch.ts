@@ -1,11 +1,11 @@
 import type { TextProps, TextStyle } from 'react-native';
 import { create } from 'zustand';
 
-/** What a device plug-in lays down for all of its texts, whatever they ask for themselves. */
+/** Settings that a device plug-in applies to all its texts. They win over a text's own props. */
 interface TextPatch extends Pick<TextProps, 'allowFontScaling' | 'ellipsizeMode'> {
-  /** A text's own style wins over it. */
+  /** Applied below a text's own style, which wins. */
   under?: TextStyle;
-  /** Wins over a text's own style. */
+  /** Applied above a text's own style, and wins. */
   over?: TextStyle;
 }
 

@@ -51,7 +51,7 @@ test('the theme follows the phone app, and the phone where the app does', async 
 test('a theme changes only for an answer, and not for one that a change has overtaken', async () => {
   const asked = Promise.withResolvers<string>();
   answer('getColorScheme', () => asked.promise);
-  // The phone may still be on its way back from the test before.
+  // The change of appearance at the end of the previous test may still arrive.
   answer('getColorModel', null);
   const { page } = draw(
     <DarkModeStoreProvider initialDarkMode={false}>

@@ -4,12 +4,15 @@ import { patiently } from '../host/hostContract';
 import { QXNativeEventEmitter } from '../host/QXNativeEventEmitter';
 import { QXPluginDarkMode } from '../host/QXPluginDarkMode';
 import { attempt } from '../log/attempt';
-import { loadOrder } from '../state/loadOrder';
+import { dropLoads, loadOrder } from '../state/loadOrder';
 import { useDarkModeStore } from './DarkModeStore';
 
 const themeChange = new QXNativeEventEmitter('themeDidChange', ({ colorScheme }) => colorScheme);
 
-/** Keeps the plug-in's theme in step with the phone app's and, where that follows the phone, with the phone's. */
+/**
+ * Keeps the plug-in's theme in step with the phone app's. When the app follows the phone's appearance, so does the
+ * plug-in.
+ */
 export function useTheme(onChange: (isDark: boolean) => void): void {
   const setIsDarkMode = useDarkModeStore(store => store.setIsDarkMode);
   const report = useEffectEvent((scheme: string | null | undefined) => {
@@ -20,11 +23,11 @@ export function useTheme(onChange: (isDark: boolean) => void): void {
   useEffect(() => {
     const beginReport = loadOrder();
     const host = themeChange.addListener(scheme => {
-      beginReport()();
+      dropLoads(beginReport);
       report(scheme);
     });
     const app = patiently(QXPluginDarkMode);
-    /** Without an answer, and where a newer report has overtaken it, the theme stays as it is. */
+    /** Applies the answer, unless it is missing or a newer report has overtaken it. */
     async function hear(answer: Promise<string> | undefined, schemeOfPhone?: string | null): Promise<void> {
       const isNewest = beginReport();
       const told = await attempt('useTheme', Promise.resolve(answer));

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-/** One timer: a new start ends the one before, and it ends with its view. */
+/** A single timer. Starting it again replaces the running one, and unmounting cancels it. */
 export function useTimer() {
   const [timer] = useState(createTimer);
   useEffect(() => timer.cancel, [timer]);

@@ -1,6 +1,9 @@
 import { type DependencyList, type EffectCallback, useEffect, useRef } from 'react';
 
-/** Runs when an entry of `deps` changes, and not at first. An empty list runs once, no list after each drawing. */
+/**
+ * Like `useEffect`, but doesn't run at first. Without `deps` it runs after every render, the first included; with an
+ * empty list it runs once.
+ */
 export function useUpdateEffect(effect: EffectCallback, deps?: DependencyList): void {
   const isFirst = useRef(true);
   const update = () => {

@@ -3,7 +3,7 @@ import { expect, test } from 'vitest';
 
 type Apis = typeof import('./ApiRegistry').ApiRegistry['full'];
 
-/** Sign key and seed come first in most operations, and last where there is a password alone. */
+/** Most operations take the sign key and its seed first. Those with nothing but a password take them last. */
 const operations: [path: string, call: (apis: Apis) => Promise<unknown>, fields: object][] = [
   [
     '/api/v3/auth/mobile/login',
@@ -15,8 +15,13 @@ const operations: [path: string, call: (apis: Apis) => Promise<unknown>, fields:
     ({ qxAccountApi }) =>
       qxAccountApi.registerByEmail('K', 'S', '49', 'DE', 'a@b.de', 'P', '123456', 3, true),
     {
-      ...{ countryCode: '49', country: 'DE', email: 'a@b.de', password: 'P', emailCode: '123456' },
-      ...{ version: '3', receiveEmailNotification: 'true' },
+      countryCode: '49',
+      country: 'DE',
+      email: 'a@b.de',
+      password: 'P',
+      emailCode: '123456',
+      version: '3',
+      receiveEmailNotification: 'true',
     },
   ],
   [

@@ -19,7 +19,7 @@ import { gereralIotClient } from './gereralIotClient';
 import { perEdition } from './perEdition';
 
 const apisOf = perEdition(edition => {
-  // Inbox and IoT session bypass the host, except in the sign-in edition.
+  // Requests for the inbox and the IoT session go straight to the cloud, except in the sign-in edition.
   const direct = edition === signIn ? signIn : { iot: gereralIotClient };
   return {
     qxIotDeviceApi: iotDeviceApi(edition),
@@ -38,7 +38,7 @@ const apisOf = perEdition(edition => {
   };
 });
 
-/** The bare APIs by edition, for callers outside who read envelopes themselves. */
+/** The APIs by edition, for callers outside who want the envelopes. */
 export const ApiRegistry = {
   get full() {
     return apisOf(full);

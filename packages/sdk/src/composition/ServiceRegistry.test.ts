@@ -41,7 +41,7 @@ test('editions share no login state, and direct requests carry the one that the 
   expect(request?.headers.authorization).toBe(services.signIn.qxUserService.getToken());
 });
 
-/** Operations of each kind, by where they go. */
+/** At least one operation of each service, with its path. */
 const operations: [path: string, operation: (services: Full) => Promise<unknown>][] = [
   ['/api/v1/signOrCancelImprovementPlan', s => s.qxUserAuthService.setSignOrCancelImprovementPlan(true)],
   ['/api/v1/checkAppAgreement', s => s.qxUserAuthService.getCheckAppAgreement()],

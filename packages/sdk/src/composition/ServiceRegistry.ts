@@ -46,7 +46,10 @@ const fullServices = {
   qxOtaFirmwareUseCase: getOtaFirmwareUseCase,
 };
 
-/** Constructs in list order: some services start reading in their constructor, and the host is asked in this order. */
+/**
+ * Builds the services in the order of the list. Some read from the host when they are built, so this is also the order
+ * in which the host is asked.
+ */
 const all = <Services extends Record<string, (edition: Edition) => unknown>>(
   services: Services,
   edition: Edition,
@@ -55,7 +58,7 @@ const all = <Services extends Record<string, (edition: Edition) => unknown>>(
     readonly [Name in keyof Services]: ReturnType<Services[Name]>;
   };
 
-/** All services by edition. Taking one constructs its whole edition. */
+/** All services by edition. Reading an edition builds all of its services. */
 export const ServiceRegistry = {
   get full() {
     return all(fullServices, full);

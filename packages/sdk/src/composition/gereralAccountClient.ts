@@ -12,13 +12,16 @@ const accountHttpInstance = new HttpInstance({
   onAnswer: headers => void tellServerTime(headers.get('Date') ?? undefined),
 });
 
-/** The account API of the chosen data centre. Every account source shares it, so one switch reaches them all. */
+/**
+ * The client for the account API. All account sources share it, so `changeBaseUrl` moves all of them to another data
+ * centre.
+ */
 export const gereralAccountClient = new GeneralHttpClient(accountHttpInstance);
 
 async function tellServerTime(date?: string) {
   try {
     await host.updateTimestamp(parseGMTDateToTimestamp(date));
   } catch {
-    // The host then keeps the time it has; the answer is good all the same.
+    // The host keeps the time that it has. That is no reason to fail the request.
   }
 }

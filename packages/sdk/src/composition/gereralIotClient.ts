@@ -23,5 +23,8 @@ const iotHttpInstance = new HttpInstance({
   },
 });
 
-/** Signs its own requests, for which an image grows by 50 kB. Most IoT requests go through the host instead. */
+/**
+ * Sends IoT requests straight to the cloud and signs them here, which makes a program image 50 kB larger. Most IoT
+ * requests go through the host instead.
+ */
 export const gereralIotClient = new GeneralHttpClient(iotHttpInstance);

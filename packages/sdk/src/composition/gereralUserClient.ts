@@ -11,5 +11,8 @@ const userHttpInstance = new HttpInstance({
   finalHeaders: () => ({ Authorization: getUserService(signIn).getToken() }),
 });
 
-/** Takes the token from the sign-in edition, the only one that reads the host's session by itself. */
+/**
+ * Sends user requests straight to the cloud. The token is the sign-in edition's, the only edition that reads the host's
+ * session when it is built.
+ */
 export const gereralUserClient = new GeneralHttpClient(userHttpInstance);

@@ -1,5 +1,5 @@
 import { QXStorage } from '../storage/QXStorage';
 import { once } from './once';
 
-/** Shared by all repositories, and by all plug-ins: they open it under the same name. */
+/** The store of all repositories. The plug-ins share it too, since each opens it under this name. */
 export const getFeatureStorage = once(() => new QXStorage('qx_feature_storage'));

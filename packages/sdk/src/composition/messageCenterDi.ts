@@ -29,5 +29,5 @@ export const messageCenterBindings = {
   MessagesUseCase: getMessagesUseCase,
 };
 
-/** What the message center stands on, by key, for callers outside. */
+/** The message center's repositories and use cases by key, for callers outside. */
 export const messageCenterDi = containerOf(messageCenterBindings);

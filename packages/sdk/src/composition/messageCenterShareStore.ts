@@ -14,7 +14,7 @@ const byDuid = (devices: QXDeviceShareModel[]): DevicesByDuid => ({
   ),
 });
 
-/** Device sharing as the message center sees it: share messages look their device up. */
+/** The message center's device shares, by device id: a message about a share looks up its device. */
 export const deviceShareStore = createStore<
   DeviceShareState & DevicesByDuid & { setDeviceMap(devicesMap: DevicesByDuid['devicesMap']): void }
 >()((set, get) => ({

@@ -1,6 +1,6 @@
 import type { Edition } from '../cloud/Edition';
 
-/** A lazy singleton for each edition. */
+/** Builds something once for each edition, when it is first asked for. */
 export function perEdition<Built extends object>(build: (edition: Edition) => Built) {
   const kept = new Map<Edition, Built>();
   return (edition: Edition): Built => {

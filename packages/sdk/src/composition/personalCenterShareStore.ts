@@ -4,7 +4,7 @@ import type { QXDeviceShareModel } from '../shares/QXDeviceShareModel';
 import { full } from './editions/full';
 import { shareServices } from './shareServices';
 
-/** Device sharing as the personal center sees it: a list of devices, newest first. */
+/** The personal center's device shares, as a list, newest first. */
 export const deviceShareStore = createStore<DeviceShareState & { devices: QXDeviceShareModel[] }>()(
   deviceShareState(
     () => shareServices(full),

@@ -6,14 +6,14 @@ import type { ApiSecretRemoteSource } from './ApiSecretRemoteSource';
 import { generateRandomLetterString } from './generateRandomLetterString';
 
 /**
- * Sign keys for requests that carry passwords. Key and seed belong together: take both from one `ApiSign`. A key serves
+ * Sign keys for requests that carry passwords. A key only works with its own seed, so take both from one `ApiSign`, and
  * only at the data centre that issued it.
  */
 export class ApiSecretRepository {
   private resets = 0;
-  /** The data centre that was chosen last. */
+  /** The address of the data centre that was chosen last. */
   private address = '';
-  /** Where the key at hand is from. */
+  /** The address of the data centre that issued the stored key. */
   private issuer = '';
 
   constructor(
@@ -21,21 +21,23 @@ export class ApiSecretRepository {
     private readonly remoteSource: Pick<ApiSecretRemoteSource, 'requestSignKey'>,
   ) {}
 
-  /** For the data centre at the address: without one, for that which was chosen last. */
+  /** A valid key for the data centre at this address. */
   async getSerial(address = this.address): Promise<ApiSign> {
     if (address === this.issuer && this.localSource.isApiSignValid()) return this.localSource.getSerial();
     const resets = this.resets;
     const ks = generateRandomLetterString(16);
     const k = (await this.remoteSource.requestSignKey(ks, address))?.k;
     if (!k) throw incompleteAnswer('a sign key');
-    // A key that was asked for before a reset goes to its caller and to nobody else.
+    // After a reset meanwhile, the key may be from the former data centre: it is returned but not stored.
     if (resets !== this.resets) return { k, ks, ts: Date.now() };
     this.issuer = address;
     this.localSource.setSerial({ k, ks });
     return this.localSource.getSerial();
   }
 
-  /** Sends a request under a key. One that the server refuses serves nobody any more. */
+  /**
+   * Sends a request with a sign key. If the server refuses the key, it is dropped and the next request gets a new one.
+   */
   async withSerial<Answer>(send: (sign: ApiSign) => Promise<Answer>, address?: string): Promise<Answer> {
     const sign = await this.getSerial(address);
     try {

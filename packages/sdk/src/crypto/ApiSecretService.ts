@@ -7,7 +7,7 @@ import { ApiSecretRepository } from './ApiSecretRepository';
 
 export const CAPTCHA_KEY_PLATFORM_WEB = 'WEB';
 
-/** The sign keys of the services. They fail with a `ServiceError`. */
+/** Provides the services with sign keys. Failures are `ServiceError`s. */
 export class ApiSecretService extends ApiSecretRepository {
   constructor(private readonly authApi: AuthApi) {
     super(new ApiSecretLocalSource(), {
@@ -15,7 +15,7 @@ export class ApiSecretService extends ApiSecretRepository {
     });
   }
 
-  /** What a captcha page needs. Only the host can read the key that the cloud sends. */
+  /** The captcha's type and token. The host decodes the token, since only it has the key for that. */
   async getCaptchaKey(platform = CAPTCHA_KEY_PLATFORM_WEB): Promise<{ type: string; token: string }> {
     return this.withSerial(async ({ k, ks }) => {
       try {

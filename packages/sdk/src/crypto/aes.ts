@@ -2,7 +2,7 @@ import { ecb } from '@noble/ciphers/aes.js';
 import { base64, utf8 } from '@scure/base';
 import { config } from '../config';
 
-/** The cloud reads AES in ECB mode with PKCS#7 padding. The key is a text of 16, 24 or 32 bytes. */
+/** The cloud expects AES in ECB mode with PKCS#7 padding. The key has 16, 24 or 32 bytes. */
 const cipher = (key: string) => ecb(utf8.decode(key));
 
 export const aesEncryptString = (text: string, key: string): string =>
@@ -11,6 +11,6 @@ export const aesEncryptString = (text: string, key: string): string =>
 export const aesDecrypt = (encrypted: string, key: string): string =>
   utf8.encode(cipher(key).decrypt(base64.decode(encrypted)));
 
-/** The key that encrypts passwords under a sign key of the server. */
+/** Derives the key for encrypting passwords from a sign key. */
 export const getOriginalKey = (signKey: string): string =>
   signKey.slice(config.signKeyRotation) + signKey.slice(0, config.signKeyRotation);

@@ -1,13 +1,13 @@
 import 'react-native-get-random-values';
 
-/** The system's secure source. */
+/** The phone's source of secure random numbers. */
 declare const crypto: { getRandomValues(bytes: Uint8Array): Uint8Array };
 
 const letters = 'ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789';
-/** Bytes from here on would make the first letters likelier than the last. */
+/** Bytes from this value on are skipped: with them, the first letters would be more likely than the last. */
 const firstBiased = 256 - (256 % letters.length);
 
-/** Letters and digits from the system's secure source, each as likely as any other. */
+/** Random letters and digits from the phone's secure source, each equally likely. */
 export function generateRandomLetterString(length: number): string {
   let text = '';
   while (text.length < length) {

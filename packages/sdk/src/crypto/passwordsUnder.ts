@@ -2,11 +2,11 @@ import { aesEncryptString, getOriginalKey } from './aes';
 
 export interface Passwords {
   encrypt(password: string): string;
-  /** For a password that is only set along with something else: none stays none. */
+  /** For an optional password: undefined when there is none. */
   encryptIfAny(password: string | undefined): string | undefined;
 }
 
-/** Passwords leave encrypted under a sign key of the server. */
+/** Encrypts passwords under a sign key. */
 export function passwordsUnder(signKey: string): Passwords {
   const encrypt = (password: string) => aesEncryptString(password, getOriginalKey(signKey));
   return { encrypt, encryptIfAny: password => (password ? encrypt(password) : undefined) };

@@ -2,7 +2,7 @@ import type { CategoryRecord, ProductPicture, ProductRecord } from '../products/
 import type { QXProductModel } from '../products/QXProductModel';
 import type { IotDevice, IotProduct } from './HomeDevices';
 
-/** A device with what the cloud knows about its kind, which gives it its looks. */
+/** A device together with its product, which provides its pictures. */
 export abstract class DeviceModel<Device extends IotDevice | null, Kind extends IotProduct | null> {
   constructor(
     readonly iotDevice: Device,
@@ -30,17 +30,17 @@ export abstract class DeviceModel<Device extends IotDevice | null, Kind extends 
     return this.productModel.getCategory();
   }
 
-  /** The catalogue doesn't know the device's product. */
+  /** True when the catalogue doesn't know the device's product. */
   isNotProductWhitelisted(): boolean {
     return this.getProduct().model === '';
   }
 
-  /** The product's picture in the device's colour, else its general one; an empty text when it has none. */
+  /** The product's picture in the device's colour, else its general one. Empty when it has none. */
   getDevicePicture(): string {
     return this.getMatchedPictureByColor(this.getColor())?.picUrl ?? this.getDefaultImageUrl();
   }
 
-  /** The same for the large picture on cards. */
+  /** The same for the large picture that cards show. */
   getDeviceCardPicUrl(): string {
     return this.getMatchedPictureByColor(this.getColor())?.cardPicUrl ?? this.getDefaultImageUrl(true);
   }
@@ -55,7 +55,7 @@ export abstract class DeviceModel<Device extends IotDevice | null, Kind extends 
     return (isCard ? cardpicurl : picurl) || '';
   }
 
-  /** The colour that the user chose for the device's picture. */
+  /** The colour code that the user chose for the device's picture. */
   getColorFromSetting(): string | null {
     try {
       return JSON.parse(this.iotDevice?.setting || '{}')?.devicePicture?.color || null;
@@ -64,7 +64,7 @@ export abstract class DeviceModel<Device extends IotDevice | null, Kind extends 
     }
   }
 
-  /** The colour that the device left the factory with. */
+  /** The colour code in the serial number, which is that of the device itself. */
   getColorFromSN(): string | null {
     return this.iotDevice?.sn?.[4] ?? null;
   }

@@ -17,7 +17,7 @@ interface Services {
   qxDeviceService: Pick<DeviceService, 'fetchIotDeviceAndProduct'>;
 }
 
-/** Addresses of a device's pictures; an empty text where there is none. */
+/** The addresses of a device's pictures. A missing picture has an empty one. */
 export interface DevicePictures {
   pluginPic: string;
   pluginPicWithDock: string;
@@ -25,12 +25,12 @@ export interface DevicePictures {
   cardpicurl: string;
 }
 
-/** The user's devices for pages that ask once. Nothing is held: each call asks host or cloud anew. */
+/** The user's devices, for pages that need them once. Nothing is cached here: each call asks the host or the cloud. */
 export class DeviceRepositoryDefault {
   constructor(
     private readonly deviceRemoteSource: DeviceRemoteSource,
     private readonly warrantyCardRemoteSource: WarrantyCardRemoteSource,
-    /** A function, since services begin to read when they are built. */
+    /** A function, because services start reading when they are built. */
     private readonly services: () => Services,
   ) {}
 
@@ -47,7 +47,7 @@ export class DeviceRepositoryDefault {
     return devices.filter(device => device.getCategory().code === category.getCode());
   }
 
-  /** None for a device without serial number or activation, and none when the cloud has no card. */
+  /** Null when the device has no serial number or was never activated, and when the cloud knows no card for it. */
   async getWarrantyCard(sn: string, activationSeconds: number): Promise<WarrantyCard | null> {
     if (!sn || !activationSeconds) return null;
     const now = (await QXPluginHttpTurboModule.getTimestamp()) || Date.now() / 1000;

@@ -16,7 +16,7 @@ interface Home {
   products: IotProduct[];
 }
 
-/** The devices of the user's home and the IoT products that describe them: null until first loaded. */
+/** The devices of the user's home and their IoT products. Both are null until they are first loaded. */
 export class DeviceService {
   private readonly home = userValue<Home | null>(null);
   readonly allIotDevicesObservable = this.home.observable.pipe(map(home => home?.devices ?? null));
@@ -40,7 +40,7 @@ export class DeviceService {
     if (this.home.isMissing) this.loadCache();
   }
 
-  /** Reads again what the host keeps. */
+  /** Loads the devices that the host has cached. */
   async loadCache(): Promise<void> {
     await this.home.load(async () => ((await this.findHome()) ? this.readCache() : undefined));
   }
@@ -49,7 +49,7 @@ export class DeviceService {
     await this.home.load(() => this.readCache());
   }
 
-  /** When the server can't be asked, the devices stay as they are. */
+  /** Loads the devices from the cloud. When that fails, the present ones stay. */
   async getHomeDevicesFromServer(): Promise<void> {
     try {
       await this.home.load(async () => {
@@ -62,12 +62,12 @@ export class DeviceService {
     }
   }
 
-  /** The devices and IoT products that the host keeps, for one use: nothing is published. */
+  /** The devices and IoT products that the host has cached, for a single use: the observables don't change. */
   async fetchIotDeviceAndProduct(): Promise<[IotDevice[], IotProduct[]]> {
     return listsOf(await this.fetchHome());
   }
 
-  /** Both of them; nothing when the host can't tell. */
+  /** The same as a record; undefined when the host can't provide it. */
   fetchHome(): Promise<Home | undefined> {
     return loadForUser(async () => {
       await this.findHome();
@@ -75,12 +75,12 @@ export class DeviceService {
     });
   }
 
-  /** The same without a look for the home. */
+  /** Like `fetchIotDeviceAndProduct`, but doesn't ask the host for the home's id first. */
   async homeDevicesCacheFirst(): Promise<[IotDevice[], IotProduct[]]> {
     return listsOf(await loadForUser(() => this.readCache()));
   }
 
-  /** The user's own devices that the host keeps. None until a home is held. */
+  /** The user's own devices that the host has cached. Empty while the home's id is unknown. */
   async getDevicesAsync(): Promise<IotDevice[]> {
     if (this.getHomeID().qxHomeId === 0 || !(await this.homeService.refresh())) return [];
     const kept = await loadForUser(() => this.featureCacheService.loadHomeDevices());

@@ -7,11 +7,11 @@ import { followHome } from './followHome';
 import { type DeviceLists, joinDevices } from './joinDevices';
 import type { QXDeviceModel } from './QXDeviceModel';
 
-/** The home's devices with names and pictures of their products. */
+/** The home's devices, joined with the names and pictures of their products. */
 export class DeviceUseCase {
   private readonly allDeviceList = userValue<QXDeviceModel[] | null>(null);
   private readonly whitelistDeviceList = userValue<QXDeviceModel[] | null>(null);
-  /** The lists that any stream gave last; null while something isn't loaded. */
+  /** The latest lists of any `getDeviceListObservable`; null until devices and products are loaded. */
   readonly allDeviceListObservable = this.allDeviceList.observable;
   readonly whitelistDeviceListObservable = this.whitelistDeviceList.observable;
 
@@ -33,7 +33,7 @@ export class DeviceUseCase {
     );
   }
 
-  /** Reads again what the host keeps; every open stream follows. */
+  /** Loads again what the host has cached. All observables of this class update. */
   refresh(): void {
     this.productService.loadCache();
     this.deviceService.loadCache();

@@ -1,4 +1,4 @@
-/** A home's appliances, as the cloud answers them and the host keeps them. */
+/** A home's devices, as the cloud sends them and the host caches them. */
 export interface HomeDevices {
   devices?: IotDevice[] | null;
   /** Devices that others share with the user. */
@@ -15,22 +15,22 @@ export interface IotDevice {
   /** The fifth character of a serial number is the device's colour. */
   sn?: string;
   localKey?: string;
-  /** The device reached the user through a share. */
+  /** True for a device that another user shares. */
   share?: boolean;
   /** Firmware version. */
   fv?: string;
   /** Protocol version. */
   pv?: string;
-  /** Features by bit, in hexadecimal digits. */
+  /** The device's features, a bit for each, as a hexadecimal number. */
   newFeatureSet?: string;
   silentOtaSwitch?: boolean;
-  /** What the user has set, as JSON text. */
+  /** The user's settings for the device, as JSON text. */
   setting?: string;
-  /** Times are seconds since 1970. */
+  /** All times are seconds since 1970. */
   createTime?: number;
   activeTime?: number;
   shareTime?: number;
-  /** By which devices of one list are sorted. */
+  /** The time by which devices are sorted. It isn't part of the cloud's answer. */
   sortTime?: number;
 }
 

@@ -1,6 +1,6 @@
 import { QXDeviceModel } from './QXDeviceModel';
 
-/** A device that shows the card's picture where its product has no other. */
+/** A device that falls back to its product's card picture. */
 export class PicturedDeviceModel extends QXDeviceModel {
   override getDevicePicture(): string {
     return super.getDevicePicture() || this.getProduct().cardpicurl;

@@ -1,7 +1,7 @@
 import { DeviceModel } from './DeviceModel';
 import type { IotDevice, IotProduct } from './HomeDevices';
 
-/** A device of the home. */
+/** A device in the user's home. */
 export class QXDeviceModel extends DeviceModel<IotDevice, IotProduct> {
   getDuid(): string {
     return this.iotDevice.duid;

@@ -1,4 +1,4 @@
-/** How the cloud answers for a device's serial number. */
+/** The cloud's answer to a request for a device's warranty. */
 export interface WarrantyResponse {
   /** "Success" for a device with a warranty. */
   status: string;

@@ -6,7 +6,10 @@ import type { WarrantyResponse } from './WarrantyCard';
 export class WarrantyCardRemoteSource {
   constructor(private readonly httpClient: IHttpClient) {}
 
-  /** Days as "YYYY-MM-DD". Null when the cloud has no card; only a lost request fails. */
+  /**
+   * Dates are "YYYY-MM-DD". Null when the cloud has no warranty card for the device; fails only when the request is
+   * lost.
+   */
   async requestWarrantyCard(
     sn: string,
     activationDate: string,

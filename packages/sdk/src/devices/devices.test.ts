@@ -49,8 +49,10 @@ test('pages that ask once get the same devices, with warranty, pictures and pres
   const [mower] = await devices.getDevicesByCategory(ProductCategory.LawnMower);
   expect(await devices.loadShadow(mower?.getDuid() ?? '')).toEqual({ 145: 3 });
   expect(await devices.getDevicePictures('mower-1000')).toEqual({
-    ...{ picurl: mower?.getDevicePicture(), cardpicurl: mower?.getDeviceCardPicUrl() },
-    ...{ pluginPic: mower?.getDevicePicture(), pluginPicWithDock: '' },
+    picurl: mower?.getDevicePicture(),
+    cardpicurl: mower?.getDeviceCardPicUrl(),
+    pluginPic: mower?.getDevicePicture(),
+    pluginPicWithDock: '',
   });
   expect(await container.get('ProductRepository').isSupportProductCategory(ProductCategory.LawnMower)).toBe(
     true,
@@ -151,7 +153,7 @@ test.each<[string, unknown, unknown, number | undefined]>([
     products === catalogue ? Array(count).fill('') : [],
   );
   const isSold = container.get('ProductRepository').isSupportProductCategory(ProductCategory.LawnMower);
-  // The cloud has a catalogue where the host has none.
+  // When the host has no catalogue, the cloud's is used, which does list mowers.
   expect(await isSold).toBe(products !== catalogue);
 });
 
@@ -242,12 +244,16 @@ test('without a home or a catalogue there are no devices, and nobody is left wai
   expect(await services.qxDeviceService.getDevicesAsync()).toEqual([]);
   expect(await container.get('DeviceRepository').getAllDevices()).toEqual([]);
   expect(await firstValueFrom(services.qxDeviceUseCase.getDeviceListObservable())).toEqual({
-    ...{ allDevices: [], whitelistDevices: [] },
+    allDevices: [],
+    whitelistDevices: [],
   });
 });
 
 const device = (duid: string, more: Partial<IotDevice> = {}): IotDevice => ({
-  ...{ duid, name: duid, online: true, productId: 'p' },
+  duid,
+  name: duid,
+  online: true,
+  productId: 'p',
   ...more,
 });
 

@@ -15,7 +15,7 @@ import type { QXProductModel } from '../products/QXProductModel';
 import type { DeviceService } from './DeviceService';
 import type { IotDevice, IotProduct } from './HomeDevices';
 
-/** Each is null until the phone app has told. */
+/** Each list is null until the phone app has provided it. */
 export interface KnownHome {
   products: QXProductModel[] | null;
   devices: IotDevice[] | null;
@@ -23,8 +23,8 @@ export interface KnownHome {
 }
 
 /**
- * The home and the catalogue. What isn't known is asked for again: when somebody begins to follow, and when the devices
- * have gone with their user.
+ * Follows the home's devices and the catalogue. Lists that are missing are loaded: on subscribing, and again after a
+ * user's devices were dropped at the end of their session.
  */
 export const followHome = (
   productService: ProductService,
@@ -40,7 +40,10 @@ export const followHome = (
 
 const againMs = 2_000;
 
-/** A phone app that has yet to load the home doesn't say when it has: it is asked for as long as pages wait. */
+/**
+ * The phone app may still be loading the home and doesn't tell when it is done. So it is asked every two seconds, until
+ * the usual time limit for requests.
+ */
 const lookForDevices = (deviceService: DeviceService): Observable<null> =>
   timer(0, againMs).pipe(
     take(online.within / againMs),

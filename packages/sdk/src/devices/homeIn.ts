@@ -4,7 +4,10 @@ import type { HomeDevices, IotDevice, IotProduct } from './HomeDevices';
 
 const lists = ['devices', 'receivedDevices', 'products'];
 
-/** The home in an answer, its lists empty where they are null; null for any other answer, so that it never replaces a good one. */
+/**
+ * Reads the home in an answer; a list that is null or missing becomes an empty one. Returns null for any other answer,
+ * so that it can't replace good data.
+ */
 export function homeIn(answer: unknown): HomeDevices | null {
   if (!lists.some(name => name in Object(answer))) return null;
   const {
@@ -20,7 +23,7 @@ export function homeIn(answer: unknown): HomeDevices | null {
   };
 }
 
-/** One without an id can't be told from others. One without a name has an empty one. */
+/** Devices without an id can't be told apart and are left out. A missing name becomes an empty one. */
 const devicesIn = (list: unknown) =>
   recordsIn<Partial<IotDevice>>(list)
     .filter((device): device is IotDevice => Boolean(device.duid))

@@ -4,17 +4,20 @@ import { QXDeviceModel } from './QXDeviceModel';
 
 export interface DeviceLists {
   allDevices: QXDeviceModel[];
-  /** Those whose product the catalogue knows. */
+  /** The devices whose product is in the catalogue. */
   whitelistDevices: QXDeviceModel[];
 }
 
-/** The products by model, and the IoT products by id. A later entry replaces an earlier one. */
+/** The catalogue's products by model, and the IoT products by id. Of several with the same key, the last one counts. */
 export const indexProducts = (products: QXProductModel[], iotProducts: IotProduct[]) => ({
   catalogue: new Map(products.map(product => [product.getProduct().model, product])),
   iot: new Map(iotProducts.map(product => [product.id, product])),
 });
 
-/** Devices in their own order. One without an IoT product is left out; nothing is shown until all is loaded. */
+/**
+ * Joins each device with its product and keeps their order. Devices without an IoT product are left out. Both lists are
+ * empty until all three sources are loaded.
+ */
 export function joinDevices(
   products: QXProductModel[] | null,
   devices: IotDevice[] | null,

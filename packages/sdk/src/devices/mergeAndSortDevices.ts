@@ -1,6 +1,6 @@
 import type { HomeDevices, IotDevice } from './HomeDevices';
 
-/** Own and received devices in one list: those online first, then by activation or share, newest first. */
+/** Own and received devices in one list: devices that are online first, then the most recently activated or shared. */
 export function mergeAndSortDevices(
   devices: HomeDevices['devices'],
   receivedDevices: HomeDevices['receivedDevices'],

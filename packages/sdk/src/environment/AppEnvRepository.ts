@@ -3,8 +3,8 @@ import { type AppBuildConfig, QXAppSysTurboModule } from '../host/QXAppSysTurboM
 import { QXPluginStateSyncTurboModule } from '../host/QXPluginStateSyncTurboModule';
 
 /**
- * Which cloud the plug-in talks to. Only a test build of the host can choose the test environment. All others are
- * taken for released ones until the host has answered, however late.
+ * Whether the plug-in uses the test cloud, which only test builds of the host can choose. Until the host has answered,
+ * callers assume a released build; the answer counts however late it comes.
  */
 export class AppEnvRepository {
   async getUseTestEnvironment(): Promise<boolean> {

@@ -2,9 +2,12 @@ import { recordsIn } from '../cloud/recordsIn';
 import { patiently } from '../host/hostContract';
 import { type HostPluginInfo, QXAmbitAppSysTurboModule as host } from '../host/QXAmbitAppSysTurboModule';
 
-/** Logs, plug-ins and live chat of the phone app. */
+/** The phone app's logs, plug-ins and live chat. */
 export class AppSystemRepositoryDefault {
-  /** From and to in seconds since 1970. A phone app that says nothing has done it. */
+  /**
+   * `start` and `end` are seconds since 1970. Only a false from the host means failure: some hosts return nothing when
+   * it worked.
+   */
   async uploadAppLog(start: number, end: number, duids: string[]): Promise<boolean> {
     return host !== undefined && (await host.uploadAppLog(start, end, duids.join())) !== false;
   }

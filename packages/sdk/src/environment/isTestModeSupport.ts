@@ -1,5 +1,5 @@
 import { config } from '../config';
 import { QXAppSysModule } from '../host/QXAppSysModule';
 
-/** Whether hidden menus for testing open for this user. HarmonyOS has none. */
+/** Whether this user sees the hidden menus for testing. Always false on HarmonyOS, which doesn't tell the user's id. */
 export const isTestModeSupport = (): boolean => config.testAccounts.includes(QXAppSysModule?.userId ?? '');

@@ -6,11 +6,11 @@ interface AppEnvStore {
   pluginVersion: string;
   isTestEnv: boolean;
   isAppBuildForTest: boolean;
-  /** Empty until the host has told of its build; some builds have none. */
+  /** Empty until the host has answered. Some builds have no version name. */
   versionName?: string;
   versionCode: string | number;
   setIsTestEnv(isTestEnv: boolean): void;
-  /** The host keeps the choice. */
+  /** Switches between the test cloud and the real one. The host remembers the choice. */
   switchTestEnv(): void;
   setIsAppBuildForTest(isAppBuildForTest: boolean): void;
   setVersionName(versionName?: string): void;
@@ -18,7 +18,7 @@ interface AppEnvStore {
   setPluginVersion(pluginVersion: string): void;
 }
 
-/** Which builds run, and in which environment. */
+/** The versions of plug-in and phone app, and which cloud they use. */
 export const useAppEnvStore = create<AppEnvStore>((set, get) => ({
   pluginVersion: '',
   isTestEnv: false,

@@ -4,7 +4,10 @@ import { getAppEnvRepository } from '../composition/getAppEnvRepository';
 import { QXLog } from '../log/QXLog';
 import { useAppEnvStore } from './useAppEnvStore';
 
-/** Fills the environment store. Agreements of one environment aren't shown in the other. */
+/**
+ * Fills the environment store. When the environment changes, cached agreements are dropped, since each environment has
+ * its own.
+ */
 export function useInitAppEnv(): void {
   useEffect(() => {
     readBuild().catch(error => QXLog.warn('useInitAppEnv', error));

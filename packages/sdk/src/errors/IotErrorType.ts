@@ -1,4 +1,4 @@
-/** Kinds of failure that services report for the IoT API; their numbers are not those of `ResponseErrorType`. */
+/** The kinds of failure at the IoT API. Careful: the numbers differ from those of `ResponseErrorType`. */
 export enum IotErrorType {
   NetworkError = 0,
   ApiError = 1,

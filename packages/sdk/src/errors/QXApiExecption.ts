@@ -3,7 +3,7 @@ export enum ResponseErrorType {
   NetworkError = 1,
   /** The server, the host or the transport reported a code. */
   ApiError = 2,
-  /** A condition of the client itself, with a `CustomErrorCode`. */
+  /** The client itself found a problem, told by a `CustomErrorCode`. */
   CustomError = 3,
   UnKnown = 4,
   AppleAuthError = 5,
@@ -14,10 +14,13 @@ export enum ResponseErrorType {
   HuaweiAuthError = 10,
 }
 
-/** Numbers of the account and user API and of the client, texts of the IoT API; none when the server named none. */
+/**
+ * The code of an error: a number from the account and user API or from the client, a text from the IoT API, undefined
+ * when the server sent none.
+ */
 export type FailureCode = number | string | undefined;
 
-/** What a failed repository call is rejected with. */
+/** The error that repositories reject with. */
 export class QXApiExecption {
   constructor(
     readonly type: ResponseErrorType,

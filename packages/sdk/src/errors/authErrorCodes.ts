@@ -11,14 +11,14 @@ export enum AppleAuthErrorCode {
   ASAuthorizationErrorCredentialExport = 1008,
 }
 
-/** The host's own codes for a failed third-party sign-in; a platform's codes may arrive beside them. */
+/** The host's own codes for a failed third-party sign-in. It may also pass on a code of the platform. */
 enum HostAuthErrorCode {
   ErrorAuthFail = -4,
   ErrorUnsupport = -3,
   ErrorParamsError = -2,
   ErrorCallFail = -1,
   ErrorUnknown = 1,
-  /** Told apart for Huawei only. */
+  /** Only reported for Huawei. */
   ErrorNetwork = 2,
 }
 

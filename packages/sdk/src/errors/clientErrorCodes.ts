@@ -4,9 +4,9 @@ export enum CustomErrorCode {
   AFS_ERROR = 100,
   /** Google's web captcha failed. */
   GFS_ERROR = 101,
-  /** Agreements were asked for while no country is chosen. */
+  /** The agreements were requested before a country was chosen. */
   AGREEMENT_NO_COUNTRY = 102,
-  /** A code for binding a third-party account was asked for without naming the platform. */
+  /** A code for linking a third-party account was requested without naming the platform. */
   CONNECT_VERIFICATION_CODE_NO_PLATFORM = 103,
   /** The host offers no sign-in services. */
   APP_QXAuthTurboModule_NO_EXIST = 104,

@@ -2,8 +2,9 @@ import type { FailureCode } from './QXApiExecption';
 import { recordInMessage } from './recordInMessage';
 
 /**
- * The code of whatever was thrown, if it has one: by a repository, a service, the host or a platform. Android phones
- * hand on every code as a text. Whoever compares codes reads them here, where a number is one again.
+ * The code of an error, whether a repository, a service, the host or a platform threw it. Undefined when it has none.
+ * Compare codes only after reading them with this function: Android phones pass every code on as text, which becomes a
+ * number again here.
  */
 export function codeOfError(error: unknown): FailureCode {
   if (typeof error !== 'object' || error === null) return undefined;

@@ -1,6 +1,6 @@
 import { ErrorCode } from './ErrorCode';
 import { createApiErrorByMessage } from './QXApiExecption';
 
-/** For an answer that reports success and lacks what was asked for. */
+/** The error for an answer that reports success but lacks the data that was requested. */
 export const incompleteAnswer = (missing: string) =>
   createApiErrorByMessage(`The answer lacks ${missing}`, ErrorCode.UNKNOWN_ERROR);

@@ -1,5 +1,8 @@
 import { codeOfError } from './codeOfError';
 import { ErrorCode } from './ErrorCode';
 
-/** Whether the cloud itself said no. Smaller codes are of the way there, which a request can have gone all the same. */
+/**
+ * Whether the cloud refused the request. Smaller codes are failures on the way: then the cloud may have received the
+ * request and carried it out.
+ */
 export const isRefusal = (error: unknown): boolean => Number(codeOfError(error)) >= ErrorCode.FAIL;

@@ -4,7 +4,7 @@ interface FailureRecord {
   msg?: unknown;
 }
 
-/** HarmonyOS hosts put the record of a failure into its message, as JSON text. Any other message holds none. */
+/** HarmonyOS hosts put code and text of an error into its message, as JSON. Undefined for any other message. */
 export function recordInMessage({ message }: { message?: unknown }): FailureRecord | undefined {
   try {
     const record: unknown = JSON.parse(String(message));

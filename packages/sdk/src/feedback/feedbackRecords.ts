@@ -1,4 +1,4 @@
-/** What a user writes about a device, or about the app when no model is named. */
+/** A user's feedback on a device, or on the app when `model` is missing. */
 export interface Feedback {
   content: string;
   model?: string;

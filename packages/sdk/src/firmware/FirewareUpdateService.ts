@@ -6,6 +6,6 @@ export type FirewareUpdateService = ReturnType<typeof firewareUpdateService>;
 
 export const firewareUpdateService = (api: IotFirmwareUpdateApi) => ({
   ...payloadsOf(api, transformIotResponsePromise),
-  /** Answers the whole envelope, or its JSON text: the caller reads `success` itself. */
+  /** Returns the whole envelope or its JSON text, so the caller has to read `success`. */
   putDeviceAutoOta: api.putDeviceAutoOta,
 });

@@ -120,7 +120,7 @@ test.each([
 function modelOf(model: string, device: Partial<IotDevice> = {}, tags: string[] = []): QXOtaFirmwareModel {
   const product = { ...unknownProduct.getProduct(), productTags: tags.map(name => ({ name })) };
   return new QXOtaFirmwareModel(
-    { ...{ duid: 'a', name: 'A', online: true, productId: 'p' }, ...device },
+    { duid: 'a', name: 'A', online: true, productId: 'p', ...device },
     { id: 'p', model },
     new QXProductModel(product, unknownProduct.getCategory()),
     { duid: 'a', firmwareUpdateResponse: noFirmwareUpdate },

@@ -14,17 +14,19 @@ import type { QXOtaFirmwareModel } from './QXOtaFirmwareModel';
 
 const idsOf = (devices: IotDevice[]) => devices.map(({ duid }) => duid).join(',');
 
-/** The home's devices with their firmware. Set the language first: the cloud describes updates in it. */
+/**
+ * The home's devices with their firmware. Call `setLanguage` first: the cloud sends the release notes in that language.
+ */
 export class OtaFirmwareUseCase {
   private readonly language = new BehaviorSubject('zh-Hans');
-  /** Null when the cloud couldn't be asked. */
+  /** Null when the last request to the cloud failed. */
   private readonly versions = userValue<OtaVersionInfo[] | null>([]);
   readonly languageObservable = this.language.asObservable();
-  /** What the cloud answered for the list that was built last. */
+  /** The cloud's answer for the latest device list. */
   readonly firmwareUpdateResponseObservable = this.versions.observable.pipe(map(versions => versions ?? []));
-  /** Whether it answered at all. */
+  /** False when the cloud gave no answer for the latest device list. */
   readonly hasAnswerObservable = this.versions.observable.pipe(map(versions => versions !== null));
-  /** Whether a device that is online has an update, by that answer. Nothing is asked for it. */
+  /** Whether a device that is online has an update, according to the latest answer. Following it sends no requests. */
   readonly hasUpdatableDevicesObservable: Observable<boolean>;
 
   constructor(
@@ -48,7 +50,10 @@ export class OtaFirmwareUseCase {
     if (code !== this.language.value) this.language.next(code);
   }
 
-  /** A list for each change of devices, products or language. An answer that a newer change overtakes is dropped. */
+  /**
+   * Emits a new list for each change of devices, products or language. When a newer change comes before the cloud's
+   * answer, that answer is dropped.
+   */
   getOtaDeviceListObservable(): Observable<QXOtaFirmwareModel[]> {
     return combineLatest([followHome(this.productService, this.deviceService), this.language]).pipe(
       whenQuiet(),
@@ -58,7 +63,9 @@ export class OtaFirmwareUseCase {
     );
   }
 
-  /** Repeats when the device appears, disappears or gets a newer firmware offered, not while it updates. */
+  /**
+   * Emits when the device appears, disappears or is offered a newer firmware, but not while an update makes progress.
+   */
   getOtaDeviceByDuidObservable(duid: string): Observable<QXOtaFirmwareModel | null> {
     return this.getOtaDeviceListObservable().pipe(
       map(list => list.find(device => device.getDuid() === duid) ?? null),
@@ -66,7 +73,7 @@ export class OtaFirmwareUseCase {
     );
   }
 
-  /** The devices in the order of the given ids. Repeats when some appear or disappear. */
+  /** Emits the devices in the order of the ids, and again when one of them appears or disappears. */
   getOtaDevicesByDuidsObservable(duids: string[]): Observable<QXOtaFirmwareModel[]> {
     return this.getOtaDeviceListObservable().pipe(
       map(list => duids.flatMap(duid => list.find(device => device.getDuid() === duid) ?? [])),
@@ -84,7 +91,7 @@ export class OtaFirmwareUseCase {
     );
   }
 
-  /** Whether a device that is online has an update. False also when the cloud can't tell. */
+  /** Whether a device that is online has an update. Also false when the cloud can't be asked. */
   async checkUpdatableDevices(devices: IotDevice[] | null, language: string): Promise<boolean> {
     const online = devices?.filter(device => device.online) ?? [];
     if (online.length === 0) return false;
@@ -97,7 +104,7 @@ export class OtaFirmwareUseCase {
     }
   }
 
-  /** The same for the user's own devices. */
+  /** The same for the user's own devices, without those that others share. */
   async checkHasUpdatableDevices(): Promise<boolean> {
     return this.checkUpdatableDevices(await this.deviceService.getDevicesAsync(), this.language.value);
   }
@@ -106,7 +113,7 @@ export class OtaFirmwareUseCase {
     this.productService.loadCache();
   }
 
-  /** Both answers or none: a status without its version would show an update that isn't offered. */
+  /** Uses both answers or neither: a status without its version would show an update that isn't offered. */
   private async askCloud(home: Home, language: string): Promise<QXOtaFirmwareModel[]> {
     if (home.devices.length === 0) return [];
     const duids = idsOf(home.devices);
@@ -125,7 +132,7 @@ export class OtaFirmwareUseCase {
         return null;
       }
     });
-    // The devices are those of a former user.
+    // The user has changed meanwhile, so these devices belong to the former one.
     if (versions === undefined) return [];
     return firmwareList(home, versions ?? [], statuses);
   }

@@ -9,7 +9,7 @@ import type {
   UpgradeStatusResponse,
 } from './otaRecords';
 
-/** A device with the firmware that it has, that it could have, and how far an update is. */
+/** A device with its present firmware, the newest one offered, and the progress of an update. */
 export class QXOtaFirmwareModel extends QXDeviceModel {
   constructor(
     iotDevice: IotDevice,
@@ -58,7 +58,7 @@ export class QXOtaFirmwareModel extends QXDeviceModel {
     return Number.parseInt(this.getUpgradeStatusResponse().progress, 10) || 0;
   }
 
-  /** Whether the device can update itself while nobody uses it. */
+  /** Whether the device can install updates by itself while nobody uses it. */
   isSupportSilentOta(): boolean {
     if (this.isOdmDevice()) {
       return Boolean(this.getProduct().productTags?.some(({ name }) => name === 'SilentOta'));
@@ -85,7 +85,7 @@ export class QXOtaFirmwareModel extends QXDeviceModel {
   }
 }
 
-/** By a part of the IoT product's model; the first that fits counts. */
+/** Product types by a part of the IoT product's model. The first match counts. */
 const productTypes: [string, ProductTypeEnum][] = [
   ['norvane.wm.', ProductTypeEnum.WM],
   ['norvane.cd.', ProductTypeEnum.WM],

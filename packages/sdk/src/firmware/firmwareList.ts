@@ -17,7 +17,10 @@ export interface Home {
   iotProducts: IotProduct[];
 }
 
-/** The devices in their own order. One that the catalogue doesn't know is left out: nothing is known of its updates. */
+/**
+ * Joins the devices with their firmware and keeps their order. Devices whose product isn't in the catalogue are left
+ * out.
+ */
 export function firmwareList(
   { products, devices, iotProducts }: Home,
   versions: OtaVersionInfo[],

@@ -12,7 +12,7 @@ export interface OtaVersionInfo {
   firmwareUpdateResponse: FirmwareUpdateResponse;
 }
 
-/** How far an update is. */
+/** The progress of an update. */
 export interface UpgradeStatusResponse {
   status: string;
   /** Percent, as text. */
@@ -27,7 +27,11 @@ export interface OtaStatusInfo {
 }
 
 export const noFirmwareUpdate: FirmwareUpdateResponse = {
-  ...{ version: '', desc: '', releaseTime: '', updatable: false, currentVersion: '' },
+  version: '',
+  desc: '',
+  releaseTime: '',
+  updatable: false,
+  currentVersion: '',
 };
 
 export const noUpgradeStatus: UpgradeStatusResponse = { status: '', progress: '0', errMsg: '', errCode: '' };

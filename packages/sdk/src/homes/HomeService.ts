@@ -3,7 +3,7 @@ import type { HomeApi } from '../cloud/user/HomeApi';
 import type { FeatureCacheService, HomeID } from '../session/FeatureCacheService';
 import { userValue } from '../session/userValue';
 
-/** The ids of the user's home, as the host keeps them; zeros until it has some. */
+/** The ids of the user's home, as the host has them. Zeros while it has none. */
 export class HomeService {
   private readonly home = userValue<HomeID>({ homeId: 0, qxHomeId: 0 });
 
@@ -19,7 +19,7 @@ export class HomeService {
     return this.home.value;
   }
 
-  /** Whether the host has a home. One that is held already stays when it hasn't. */
+  /** Asks the host for the home and returns whether it has one. If not, the home that is known here stays. */
   async refresh(): Promise<boolean> {
     const found = await this.home.load(async () => {
       const home = await this.featureCacheService.loadHomeID();

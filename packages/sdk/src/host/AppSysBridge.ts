@@ -2,10 +2,10 @@ import { isAndroid, isIOS } from '../platform/platform';
 import { QXAppSysModule } from './QXAppSysModule';
 import { QXAppSysTurboModule } from './QXAppSysTurboModule';
 
-/** Takes one-way commands on every system. */
+/** The methods that the host has on every system. Only the module's name differs on HarmonyOS. */
 export const AppSysBridge = isIOS() || isAndroid() ? QXAppSysModule : QXAppSysTurboModule;
 
-/** Whether the phone is online, as the host sees it; nothing when it can't tell. */
+/** Whether the phone is online according to the host. Undefined when the host can't tell. */
 export async function getCurrentReachable(): Promise<{ isReachable: boolean } | undefined> {
   if (!QXAppSysTurboModule) {
     console.error('QXAppSysTurboModule not initialized');

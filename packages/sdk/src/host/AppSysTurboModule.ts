@@ -1,7 +1,7 @@
 import { registryModule } from '../platform/modules';
 
 export interface NativePageJump {
-  /** "APP", "PLUGIN", "OTHER", or what a promotion record names. */
+  /** "APP", "PLUGIN", "OTHER" or another type that a promotion holds. */
   type: string;
   url: string;
   param: unknown;

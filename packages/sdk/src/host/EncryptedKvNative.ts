@@ -2,7 +2,7 @@ import { quick } from '../limits/limits';
 import { registryModule } from '../platform/modules';
 import { hostContract } from './hostContract';
 
-/** One encrypted store. The facility makes and keeps the key. */
+/** An encrypted store. The host creates the key and keeps it to itself. */
 export interface EncryptedKvInstance {
   getString(key: string): Promise<string | null | undefined>;
   setString(key: string, value: string): Promise<void>;

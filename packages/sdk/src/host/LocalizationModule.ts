@@ -3,12 +3,12 @@ import { quick } from '../limits/limits';
 import { tableModule } from '../platform/modules';
 import { hostContract } from './hostContract';
 
-/** Also the source of "langDidChange". */
+/** The phone app's language. This module also emits "langDidChange". */
 export interface LocalizationModuleSpec extends NativeModule {
-  /** The language of the interface when the plug-in started. */
+  /** The app's language at the time when the plug-in started. */
   readonly language?: string;
   getLanguage(callback: (error: unknown, code: string) => void): void;
-  /** Takes a code of this system, or "default" for the language of the phone. */
+  /** `code` is one of this system's language codes, or "default" for the language of the phone. */
   setLanguage(code: string): Promise<unknown>;
 }
 

@@ -26,7 +26,7 @@ export enum PluginCategoryKey {
 
 export interface HostPluginInfo {
   pluginType: PluginType;
-  /** A product id, a `PluginAppFeatureKey` or a `PluginCategoryKey`, by type. */
+  /** Depending on the type, a product id, a `PluginAppFeatureKey` or a `PluginCategoryKey`. */
   pluginKey: string;
   builtInVersion?: string;
   patchVersion?: string;
@@ -41,7 +41,7 @@ export interface SystemInsets {
 }
 
 export interface QXAmbitAppSysTurboModuleSpec {
-  /** Synchronous. That it exists means that the host measures the insets. */
+  /** Synchronous. Only hosts that measure the insets have this method. */
   getSystemInsets?(): SystemInsets;
   getAppBuildConfig(): Promise<{ androidIsPlay?: boolean }>;
   uploadAppLog(startSeconds: number, endSeconds: number, duids: string): Promise<boolean>;

@@ -3,9 +3,9 @@ import { registryModule } from '../platform/modules';
 import { hostContract } from './hostContract';
 
 export interface QXAmbitUserTurboModuleSpec {
-  /** Empty or nothing when nobody is signed in. */
+  /** Empty, null or undefined when nobody is signed in. */
   getQXUid(): Promise<string | null | undefined>;
-  /** Fresh from the cloud, or what the host keeps of the user. Null when that is nothing. */
+  /** The user's record, from the cloud or as the host has cached it. Null when there is none. */
   getUserInfo(fromCloud: boolean): Promise<Record<string, unknown> | null>;
 }
 

@@ -3,13 +3,13 @@ import { tableModule } from '../platform/modules';
 import { hostContract } from './hostContract';
 import type { QXAppSysTurboModuleSpec } from './QXAppSysTurboModule';
 
-/** The app system's classic module: iOS and Android only. */
+/** The phone app's classic module. It exists on iOS and Android only. */
 export interface QXAppSysModuleSpec
   extends Pick<
     QXAppSysTurboModuleSpec,
     'eventCommonV2WithEventIDDict' | 'eventRecordView' | 'closePlugin' | 'apiCodecString'
   > {
-  /** Gates features by the age of the host. */
+  /** The host's feature level. Features that need a newer host check it. */
   readonly apiLevel: number;
   readonly userId: string;
   readonly systemInfo: unknown;

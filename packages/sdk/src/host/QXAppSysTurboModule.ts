@@ -3,7 +3,7 @@ import { registryModule } from '../platform/modules';
 import { hostContract } from './hostContract';
 
 export interface AppBuildConfig {
-  /** The host app is a build for testing. */
+  /** True for a test build of the phone app. */
   testMode: boolean;
   versionName?: string;
   versionCode: string | number;
@@ -24,7 +24,7 @@ export interface QXAppSysTurboModuleSpec extends Record<LogLevel, (tag: string, 
   savePluginStatus?(key: string, text: string): Promise<unknown>;
   closePlugin(): unknown;
   apiCodecString(content: string, signKey: string, flag: false): Promise<string>;
-  /** HarmonyOS only: the constants that `QXAppSysModule` carries as properties elsewhere. */
+  /** HarmonyOS only. On other systems, `QXAppSysModule` has these constants as properties. */
   getNativeConstants?(): Promise<{ apiLevel: number }>;
 }
 

@@ -4,7 +4,7 @@ import { isHarmony } from '../platform/platform';
 import { hostContract } from './hostContract';
 import type { Platform } from './Platform';
 
-/** What a third-party platform hands over; which fields are filled depends on the platform. */
+/** The answer of a third-party platform. Each platform fills different fields. */
 export interface ThirdPartyAuthInfo {
   code?: string;
   token?: string;
@@ -23,16 +23,16 @@ export interface QXAuthTurboModuleSpec {
   recaptchaWithGoogleService(siteKey: string): Promise<string>;
   supportsPlatformQuickLogin(platform: Platform | undefined): Promise<boolean>;
   isPlatformAppInstalled(platform: Platform | undefined): Promise<boolean>;
-  /** Only "CTID" needs options: the number that the cloud gave this step. */
+  /** Only "CTID" needs `bizseq`, the number that the cloud issued for this sign-in. */
   getThirdPartyAuthToken(platform: Platform, options: { bizseq?: string }): Promise<ThirdPartyAuthInfo>;
   checkOnepassAvailable(): Promise<boolean>;
   prefetchOnepass(): Promise<unknown>;
-  /** Fulfilled when the page is up; its result comes as an event. */
+  /** Resolves when the one-click page is showing. The result comes as an event. */
   onePass(config: OnePassPageConfig): Promise<unknown>;
   quitOnepassLoginPage(): Promise<unknown>;
   hideOnepassLoginLoading(): Promise<unknown>;
   getOnepassOperatorType(): Promise<unknown>;
-  /** Fulfilled when the host has taken over the session. */
+  /** Resolves when the host has taken over the session. */
   loginSuccess(responseJson: string, dataCentreAddress: string): Promise<unknown>;
   /** Not on HarmonyOS. */
   getDefaultRegion?(fallback: string): Promise<string>;

@@ -1,4 +1,4 @@
 import { tableModule } from '../platform/modules';
 
-/** Only its presence counts. */
+/** No method of it is used: callers only check whether the host has this module. */
 export const QXDevicesModule = tableModule<object>('QXDevicesModule');

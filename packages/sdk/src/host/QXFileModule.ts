@@ -12,7 +12,7 @@ export interface QXFileModuleSpec {
 }
 
 export const QXFileModule = hostContract(tableModule<QXFileModuleSpec>('QXFileModule', []), {
-  // Whoever signs in waits for their picture. Device plug-ins download larger files.
+  // A new user waits for their picture at sign-in. Device plug-ins download larger files.
   downloadFile: (_url, _fileName, purpose) => ({
     ...(purpose === 'AUTH' ? online : lengthy),
     isRecord: true,

@@ -3,8 +3,8 @@ import type { HostEventName, HostEvents } from './hostEvents';
 import { recordIn } from './recordIn';
 
 /**
- * One host event. The transform decides what listeners get; undefined drops the event. Hosts can leave fields out, or
- * the whole payload: the transform then gets an empty record.
+ * A single event of the host. Listeners receive what `eventTransform` returns; with undefined they aren't called. Hosts
+ * may leave out fields or the whole payload, which is then an empty record.
  */
 export class QXNativeEventEmitter<Name extends HostEventName, Passed = HostEvents[Name]> {
   constructor(

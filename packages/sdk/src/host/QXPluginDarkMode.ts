@@ -5,14 +5,14 @@ import { hostContract } from './hostContract';
 
 export type ColorModel = 'default' | 'dark' | 'light';
 
-/** Source of "themeDidChange". */
+/** The phone app's appearance. This module also emits "themeDidChange". */
 export interface QXPluginDarkModeSpec extends NativeModule {
   readonly colorScheme?: string;
   getColorScheme(): Promise<string>;
-  /** "default" follows the system. */
+  /** "default" means that the app follows the phone's appearance. */
   getColorModel?(): Promise<ColorModel> | undefined;
   setColorModel(mode: ColorModel): Promise<unknown>;
-  /** 1 is the home page with several cards. */
+  /** 1 stands for a home page with several cards. */
   getCardStyle?(): Promise<0 | 1>;
   setCardStyle?(style: 0 | 1): Promise<unknown>;
 }

@@ -6,7 +6,7 @@ import { hostContract } from './hostContract';
 /** Data points by id, such as {"201": 1}. */
 export type DataPoints = Record<string, unknown>;
 
-/** Source of "QXDeviceDpsUpdateEvent". */
+/** The device of a device plug-in. This module also emits "QXDeviceDpsUpdateEvent". */
 export interface QXPluginDeviceSpec extends NativeModule {
   subscription(duid: string, localKey: string): unknown;
   loadDps(): Promise<DataPoints | null | undefined>;

@@ -7,15 +7,17 @@ export interface HostRequestOptions {
   headers?: Record<string, string>;
 }
 
-/** An API's envelope, as an object or as its JSON text: the clients decide whether to parse it. */
+/**
+ * The envelope of an API, as an object or as JSON text. The client that sent the request decides whether to parse it.
+ */
 export type HostReply = Promise<unknown>;
 
 type Send = (path: string, data: object, options: HostRequestOptions) => HostReply;
 type SendText = (path: string, jsonText: string, options: HostRequestOptions) => HostReply;
 
 /**
- * Requests that the host sends with the signed-in user's credentials. What is empty is passed as `{}`: phones refuse
- * a call with fewer arguments.
+ * Sends requests with the signed-in user's credentials. Pass `{}` for empty arguments: phones reject calls with missing
+ * ones.
  */
 export interface SpecQXPluginHttpTurboModule {
   userGet: Send;
@@ -39,11 +41,11 @@ export interface SpecQXPluginHttpTurboModule {
   accountPostJson: Send;
   getHttpHeaders?(): Promise<Record<string, string> | null | undefined>;
   updateTimestamp(seconds: number): unknown;
-  /** Server time in seconds; nothing until a server has answered. */
+  /** The server's time in seconds. Null or undefined until a server has answered. */
   getTimestamp(): Promise<number | null | undefined>;
 }
 
-/** The cloud answers for a firmware when its device has begun with it. */
+/** The cloud only answers a request to update a firmware once the device has begun. */
 const firmwareOrOther = (path: string) => (path.startsWith('/ota/device/') ? lengthy : online);
 
 export const QXPluginHttpTurboModule = hostContract(

@@ -3,7 +3,7 @@ import { tableModule } from '../platform/modules';
 import { hostContract } from './hostContract';
 import type { Outcome, SceneOrders, Told } from './QXPluginSDK';
 
-/** What the host knows of one device, at once or with a promise. */
+/** Asks the host about one device. Some hosts answer at once, others with a promise. */
 type AboutDevice = (duid: string) => unknown;
 
 /** Services for plug-ins that deal with several devices. Older hosts lack some. */

@@ -35,20 +35,20 @@ export enum QXSystemSettingType {
   system_location = 'system_location',
 }
 
-/** What the phone lets the app do. */
+/** The phone's permissions and system services. */
 export interface QXPluginPermissionsSpec {
-  /** A `QXPermissionStatus`, or what only this host knows. */
+  /** Returns a `QXPermissionStatus`. Some hosts have further values. */
   checkPermission(type: QXPermissionType): Promise<string>;
-  /** The same, once the user has decided. */
+  /** Asks the user if necessary, and returns the status after that. */
   requestPermission(type: QXPermissionType): Promise<string>;
   isSystemServiceEnabled(type: QXSystemServiceType): Promise<boolean>;
   openSystemSettings(type: QXSystemSettingType): unknown;
   getCurrentWiFi(): Promise<{ ssid?: string } | null | undefined>;
-  /** "yes" when files may be read and written. */
+  /** "yes" when the app may read and write files. */
   getDiskReadWritePermission(): Promise<string>;
 }
 
-/** HarmonyOS binds it under a name of its own. */
+/** The module has another name on HarmonyOS. */
 export const QXPluginPermissions = hostContract(
   isHarmony()
     ? registryModule<QXPluginPermissionsSpec>('QXPermissionsTurboModule')

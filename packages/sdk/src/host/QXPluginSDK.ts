@@ -3,10 +3,10 @@ import { tableModule } from '../platform/modules';
 import { hostContract } from './hostContract';
 
 export type Told = (answer: unknown) => void;
-/** Whether it worked, with the result or the error. */
+/** Receives whether it worked, and then the result or the error. */
 export type Outcome = (isDone: boolean, result?: unknown) => void;
 
-/** The scene ids of some devices, in their order. */
+/** The scene ids of several devices, in the order in which they are shown. */
 export interface SceneOrders {
   result?: { duid: string | number; sceneIds?: unknown[] }[];
 }
@@ -16,19 +16,22 @@ export interface AgreementVersion {
   version?: number;
 }
 
-/** One of the phone's operators. */
+/** A mobile operator of the phone. */
 export interface Operator {
   countryCode?: string;
 }
 
-/** Services for the plug-in of one device. Older hosts lack some, and what is unknown here is between them and it. */
+/**
+ * The host's services for the plug-in of one device. Older hosts lack some. Values of type `unknown` are passed on
+ * between plug-in and host without being read here.
+ */
 export interface QXPluginSDKSpec {
   readonly appVersion?: string;
   readonly appBuildVersion?: string;
   readonly iotType?: number;
   readonly isBangsScreen?: boolean;
   readonly supportLidar?: unknown;
-  /** Only its presence counts here. */
+  /** Never called: callers only check whether the host has it. */
   readonly getShareDeviceRooms?: unknown;
 
   getValue?(key: string, callback: Told): unknown;
@@ -137,7 +140,7 @@ export interface QXPluginSDKSpec {
   getConfigTestUrlList?(): Promise<unknown>;
   getUserAvatar?(value: unknown): unknown;
   collectUserInfo?(kind: string, second: unknown, third: unknown): Promise<unknown>;
-  /** Android hands the answer to a callback, other systems return it. */
+  /** Android passes the answer to the callback, other systems return it. */
   getMqttConnectStatus?(callback?: Told): unknown;
 }
 

@@ -21,7 +21,7 @@ export interface StateSyncPayload {
 }
 
 export interface Spec {
-  /** The kept record or null; rejects when nothing was ever kept. */
+  /** The cached record or null. Rejects when nothing was ever cached under this type. */
   loadFeatureCache(type: FeatureCacheType): Promise<unknown>;
   afterLogin(payload: StateSyncPayload): unknown;
   triggerLogin(payload: StateSyncPayload, flag: true): unknown;
@@ -36,13 +36,13 @@ export interface Spec {
   clearAppCache(): Promise<unknown>;
 }
 
-/** For a walk through the files of the host. */
+/** Measuring or clearing the cache goes through all files of the phone app. */
 const unhurried: Limit = { within: 15_000 };
 
 export const QXPluginStateSyncTurboModule = hostContract(
   registryModule<Spec>('QXPluginStateSyncTurboModule'),
   {
-    // The session among them goes back to the host as it came.
+    // The session is one of these records. It is sent back to the host later, so it must stay exactly as it came.
     loadFeatureCache: { ...online, isRecord: 'exact' },
     doLogout: online,
     getUseTestEnvironment: { ...quick, fallback: false },

@@ -2,13 +2,13 @@ import { online, personal, quick } from '../limits/limits';
 import { registryModule } from '../platform/modules';
 import { hostContract } from './hostContract';
 
-/** Personal-center services of the host. */
+/** The host's services for the personal center. */
 export interface QXProfileTurboModuleSpec {
   getShowDeveloperView(): Promise<boolean>;
   gotoDeveloperView(): unknown;
-  /** Fulfilled after the host's avatar flow. */
+  /** Resolves when the user has left the host's avatar pages. */
   modifyAvatar(): Promise<unknown>;
-  /** Fulfilled after the host has refreshed its device list. */
+  /** Resolves when the host has refreshed its device list. */
   syncDeviceListData(): Promise<unknown>;
   /** "DEALER" marks a dealer account. */
   getUserRole(model: string, categoryCode: string): Promise<string>;
@@ -19,12 +19,12 @@ export interface QXProfileTurboModuleSpec {
   gotoInternalTestingReportBugs(): unknown;
   getPictureBase64FromAlbum(): Promise<Record<string, unknown>>;
   getNotifiEnable(): Promise<boolean>;
-  /** What the user chose: a code of this system, or "default" for the language of the phone. */
+  /** The user's choice: one of this system's language codes, or "default" for the language of the phone. */
   getLanguage(): Promise<string>;
   /** Truthy when the host applied the language. */
   setLanguage(code: string): Promise<unknown>;
   getNetDataPackageProtect(): Promise<boolean>;
-  /** Fulfilled when the host has taken it. */
+  /** Resolves when the host has saved the setting. */
   setNetDataPackageProtect(flag: boolean): Promise<unknown>;
   createOtaDevice(duid: string, localKey: string): unknown;
   deallocOtaDeviceListener(): unknown;

@@ -2,11 +2,11 @@ import { quick } from '../limits/limits';
 import { registryModule } from '../platform/modules';
 import { hostContract } from './hostContract';
 
-/** Digests and decoding with keys that stay in the host. */
+/** Signs and decodes texts with keys that never leave the host. */
 export interface QXSecretTurboModuleSpec {
   /** `input` is the request's path, "::" and the JSON text of its body. */
   apiDigestBase64(input: string, timestamp: number): Promise<string>;
-  /** Answers Base64 of a text whose part before the first ":" is the token. */
+  /** Returns a text in Base64. The part before its first ":" is the token. */
   apiCodecBase64(content: string, signKey: string, flag: false): Promise<string>;
 }
 

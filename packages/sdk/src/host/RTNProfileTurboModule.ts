@@ -2,11 +2,11 @@ import { personal, quick } from '../limits/limits';
 import { registryModule } from '../platform/modules';
 import { hostContract } from './hostContract';
 
-/** Pages of the host to which the personal center leads. */
+/** The host's pages that the personal center opens. */
 export interface RTNProfileTurboModuleSpec {
   getShowDeveloperView(): Promise<boolean>;
   gotoDeveloperView(): Promise<unknown>;
-  /** Some hosts only: a page offers it where it exists. */
+  /** Only some hosts have it. The page hides the row when it is missing. */
   gotoPermissionManagerView?(): unknown;
   /** iOS only. */
   gotoSiriCommandViewController?(): unknown;

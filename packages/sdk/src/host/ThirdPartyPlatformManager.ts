@@ -5,9 +5,9 @@ import { QXAuthTurboModule as host, type OnePassPageConfig } from './QXAuthTurbo
 
 const platformNamed = (name: string) => Platform[name as keyof typeof Platform];
 
-/** Third-party and one-click sign-in as the host offers them. Without its module, every answer is "no" or nothing. */
+/** The host's third-party and one-click sign-in. Without the host's module, the answers are false or undefined. */
 export const ThirdPartyPlatformManager = {
-  /** Its button can come at any time, so the answer may take as long as it likes. */
+  /** May take as long as it likes, since the platform's button can still appear later. */
   supportsPlatformQuickLogin: async (name: string) =>
     (await patiently(host)?.supportsPlatformQuickLogin(platformNamed(name))) ?? false,
   isPlatformAppInstalled: async (name: string) =>

@@ -3,16 +3,20 @@ import { withinLimit } from '../limits/withinLimit';
 import { getObjectFromJson } from '../text/getObjectFromJson';
 import { withoutNulls } from '../text/withoutNulls';
 
-/** What may be expected of a method's answer. */
+/** How long a method may take, and what its answer looks like. */
 interface Answer<Value> extends Limit {
   /**
-   * It is a record, which hosts hand over as an object or as its JSON text, and with nulls for what they don't know. An
-   * exact one keeps those. A user id "123" must stay a text.
+   * The answer is a record. Hosts send it as an object or as JSON text, with nulls for missing values. These are
+   * removed, unless the record is 'exact'. Without this mark an answer is never parsed: a user id "123" has to stay a
+   * text.
    */
   isRecord?: true | 'exact';
-  /** It is a text: anything else says nothing, nor does the JSON text of a record. */
+  /** The answer is a plain text. Other types and the JSON text of a record count as no answer. */
   isText?: true;
-  /** Stands in when the method fails, knows or says nothing, or answers another type. Null stands in for any. */
+  /**
+   * Returned when the method fails or answers with nothing or with the wrong type. The expected type is that of the
+   * fallback; with null, any type is accepted.
+   */
   fallback?: Value;
 }
 
@@ -20,8 +24,8 @@ type Method = (...args: never[]) => unknown;
 type Reply<Member> = Extract<Member extends Method ? ReturnType<Member> : never, Promise<unknown>>;
 
 /**
- * An entry for each method that answers with a promise: so nobody can add one that may be waited for for ever. It
- * depends on the arguments where a function stands, and is false where this system lacks the method.
+ * One entry for each method that returns a promise, so that none can be added without a time limit. An entry can be a
+ * function of the method's arguments, and is false when this system lacks the method.
  */
 type Answers<Spec> = {
   [Name in keyof Spec as [Reply<Spec[Name]>] extends [never] ? never : Name]-?:
@@ -32,7 +36,10 @@ type Answers<Spec> = {
 
 const contracts = new WeakMap<object, { module: object; answers: object }>();
 
-/** The host's module, of which every question ends: with an answer, its fallback, or as a lost connection does. */
+/**
+ * Wraps a host module so that every call ends: with an answer, with its fallback, or with the error for a lost
+ * connection.
+ */
 export function hostContract<Spec extends object>(module: Spec, answers: Answers<Spec>): Spec;
 export function hostContract<Spec extends object>(
   module: Spec | undefined,
@@ -46,8 +53,8 @@ export function hostContract(module: object | undefined, answers: object): objec
 }
 
 /**
- * The same module for whoever has something to show meanwhile: an answer counts however late it comes. Who asks so
- * drops what a newer answer, or a choice of the user, has overtaken.
+ * The same module without time limits, for pages that have something to show while they wait. Such a page has to drop
+ * an answer that a newer one, or a choice of the user, has overtaken.
  */
 export function patiently<Host extends object | undefined>(host: Host): Host {
   const contract = host && contracts.get(host);
@@ -82,7 +89,7 @@ async function ask(question: () => Promise<unknown>, answer: Answer<unknown>, wa
   try {
     const reply = await wait(question(), answer);
     if (isText && !isPlainText(reply)) return fallback;
-    // An empty text is no record: the host knows nothing.
+    // For a record, an empty text means that the host has none.
     const told = isRecord ? getObjectFromJson(reply || null) : reply;
     if (told === null || told === undefined) return fallback === undefined ? told : fallback;
     const type = isRecord ? 'object' : typeof (fallback ?? told);

@@ -1,6 +1,6 @@
 import type { SystemInsets } from './QXAmbitAppSysTurboModule';
 
-/** Events that reach plug-ins on the device event channel, with their payloads. The host sends all but the last. */
+/** The events on the device event channel, with their payloads. All but the last come from the host. */
 export interface HostEvents {
   langDidChange: undefined;
   themeDidChange: { colorScheme: string };
@@ -16,7 +16,9 @@ export interface HostEvents {
   otaUpgradeEvent:
     | { params?: { duid: string; status: string; progress: number; errMsg?: string; errorCode?: string } }
     | undefined;
-  /** From the plug-in where a device was shared, or a share ended. The host passes it on to the others. */
+  /**
+   * Emitted by the plug-in in which a device was shared or a share ended. The host passes it on to the other plug-ins.
+   */
   QXDeviceShareUpdateDataListEvent: object;
 }
 

@@ -1,6 +1,6 @@
 import { QXNativeEventEmitter } from './QXNativeEventEmitter';
 
-/** The carrier reports steps on the way as successes too: only this code comes with a token to sign in with. */
+/** The carrier also reports intermediate steps as successes. Only this code comes with a token for signing in. */
 const signedInCode = '600000';
 
 export const onePassSuccessEvent = () =>

@@ -1,7 +1,10 @@
 import { getObjectFromJson } from '../text/getObjectFromJson';
 import { withoutNulls } from '../text/withoutNulls';
 
-/** What the host hands over unasked, or at once: a record or its JSON text. An empty record when it is neither. */
+/**
+ * Reads an event's payload or a synchronous answer of the host, which is a record or its JSON text. Anything else
+ * becomes an empty record.
+ */
 export function recordIn(payload: unknown): object {
   try {
     return Object(withoutNulls(getObjectFromJson(payload)));

@@ -1,6 +1,6 @@
 import { QXHostLog } from '../log/QXHostLog';
 
-/** For what the host is told or asked to do while nobody waits for it: a failure is logged and changes nothing. */
+/** Calls the host when nobody waits for the result. A failure is logged and otherwise ignored. */
 export async function tellHost(call: () => unknown): Promise<void> {
   try {
     await call();

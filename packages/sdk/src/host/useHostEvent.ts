@@ -4,8 +4,8 @@ import type { HostEventName, HostEvents } from './hostEvents';
 import { recordIn } from './recordIn';
 
 /**
- * Hears an event of a host module while the component is there. Some modules send only once somebody listens. Hosts
- * can leave fields out, or the whole payload: that is then an empty record.
+ * Listens to an event of a host module while the component is mounted. Some modules only send events while somebody
+ * listens. Hosts may leave out fields or the whole payload, which is then an empty record.
  */
 export function useHostEvent<Name extends HostEventName>(
   module: NativeModule | undefined,
@@ -13,7 +13,7 @@ export function useHostEvent<Name extends HostEventName>(
   onEvent: (payload: HostEvents[Name]) => void,
 ): void {
   const hear = useEffectEvent(onEvent);
-  // Before the page is seen: what comes from then on must be heard.
+  // A layout effect, so that no event is missed once the page is visible.
   useLayoutEffect(() => {
     if (!module) return undefined;
     const subscription = new NativeEventEmitter(module).addListener(event, payload =>

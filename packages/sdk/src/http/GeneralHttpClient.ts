@@ -44,5 +44,5 @@ export class GeneralHttpClient implements IHttpClient {
   }
 }
 
-/** For callers outside: forms for the mall name no content type, but every instance sends them with the usual one. */
+/** The client for the mall has a name of its own for callers outside. It needs no other behaviour. */
 export { GeneralHttpClient as GeneralMallHttpClient };

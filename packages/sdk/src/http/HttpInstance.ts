@@ -13,15 +13,15 @@ export interface HttpRequest {
 
 interface HttpInstanceOptions {
   baseURL: string;
-  /** Defaults: a request's own headers win. */
+  /** Default headers. A request's own headers override them. */
   headers: HeaderRecord;
-  /** Computed for each request; these override its headers. */
+  /** Headers that are computed for each request. They override all others. */
   finalHeaders(request: HttpRequest, headers: Headers): HeaderRecord | Promise<HeaderRecord>;
   /** Called for every successful response. */
   onAnswer?(headers: Headers): void;
 }
 
-/** What a request rejects with. Without a response, the network failed. */
+/** The error of a failed request. Without a `response`, the network failed. */
 export class HttpError extends Error {
   constructor(
     message: string,
@@ -34,7 +34,7 @@ export class HttpError extends Error {
 
 /** Sends requests to one API. */
 export class HttpInstance {
-  /** Applies to later requests only. */
+  /** A change affects later requests only. */
   baseURL: string;
 
   constructor(private readonly options: HttpInstanceOptions) {
@@ -71,11 +71,11 @@ export class HttpInstance {
   }
 }
 
-/** What callers outside make a client over: nothing is added to their requests. */
+/** Lets callers outside make a client of their own, whose requests get none of the plug-in's headers. */
 export const createHttpInstance = ({ baseURL }: Pick<HttpInstanceOptions, 'baseURL'>): HttpInstance =>
   new HttpInstance({ baseURL, headers: {}, finalHeaders: () => ({}) });
 
-/** The network can also fail in the middle of an answer, or go quiet there. */
+/** Reads the body under the same time limit, since the network can also fail in the middle of an answer. */
 async function exchange(address: string, request: RequestInit) {
   const connection = new AbortController();
   const timer = setTimeout(() => connection.abort(), online.within);
@@ -96,10 +96,10 @@ function fullAddress(baseURL: string, { url, params = {} }: HttpRequest): string
 }
 
 function encodedBody(data: unknown, headers: Headers): string | FormData | undefined {
-  // A text may have been signed as it stands, so it leaves untouched.
+  // A text may have been signed, so it is sent unchanged.
   if (data === undefined || typeof data === 'string') return data;
   if (data instanceof FormData) {
-    // Only the platform knows the boundary that it sets between the parts.
+    // The platform adds this header, with the boundary that it puts between the parts.
     headers.delete('Content-Type');
     return data;
   }

@@ -8,7 +8,7 @@ function notImplemented(): never {
   throw new Error('Method not implemented.');
 }
 
-/** What the host sends to each of the cloud's APIs. */
+/** The requests that the host can send to every API. */
 export const sentByHost = (
   api: 'user' | 'iot' | 'account',
 ): Pick<IHttpClient, 'get' | 'post' | 'postJson'> => ({
@@ -17,7 +17,7 @@ export const sentByHost = (
   postJson: (url, data: object = {}, headers) => host[`${api}PostJson`](url, data, asJson(headers)),
 });
 
-/** Routes requests through the host, which adds the base URL and the signed-in user's credentials. */
+/** Sends requests through the host, which adds the base URL and the signed-in user's credentials. */
 const throughHost = (api: 'user' | 'iot'): IHttpClient => ({
   ...sentByHost(api),
   changeBaseUrl: notImplemented,
@@ -27,7 +27,7 @@ const throughHost = (api: 'user' | 'iot'): IHttpClient => ({
   delete: (url, headers) => host[`${api}Delete`](url, { headers }),
 });
 
-/** The same client, but it logs the path of each request and parses replies that arrive as JSON text. */
+/** Wraps a client so that it logs the path of each request and parses replies that arrive as JSON text. */
 function parsed(name: string, client: IHttpClient): IHttpClient {
   const through =
     <Request extends [url: string, ...rest: unknown[]]>(
@@ -36,7 +36,7 @@ function parsed(name: string, client: IHttpClient): IHttpClient {
     ) =>
     (...request: Request): Promise<unknown> => {
       const when = method === 'post' ? ` [${new Date().toLocaleString()}]` : '';
-      // Without its query, which may hold the seed of a sign key.
+      // The query is left out: it may hold the seed of a sign key.
       const path = request[0].replace(/\?.*/s, '');
       QXLog.debug(`${name} ${method}${when}`, `path = ${path}`);
       return send(...request).then(getObjectFromJson);

@@ -3,7 +3,7 @@ import { asForm, asUpload } from './headers';
 import { harmonyIotClient, harmonyUserClient } from './hostClients';
 import type { IHttpClient } from './IHttpClient';
 
-/** Requests of the services, which the host carries. Replies are envelopes or their JSON text. */
+/** The services' client for the user API. The host sends the requests; replies are envelopes or their JSON text. */
 export const userRequests: IHttpClient = {
   ...harmonyUserClient,
   get: (path, params = {}, headers) => host.userGet(path, params, { params, ...asForm(headers) }),
@@ -11,7 +11,7 @@ export const userRequests: IHttpClient = {
     host.userPostImages(path, images, params, asUpload(headers)),
 };
 
-/** The same for the IoT API. Without options the host itself decides how a request is encoded. */
+/** The services' client for the IoT API. Without options, the host chooses how to encode a request. */
 export const iotRequests: IHttpClient = {
   ...harmonyIotClient,
   get: (path, params = {}) => host.iotGet(path, params, {}),

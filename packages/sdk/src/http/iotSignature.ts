@@ -4,7 +4,7 @@ import { utf8 } from '@scure/base';
 import { sha256ToBase64 } from '../crypto/sha256ToBase64';
 import { header_form_urlencoded } from './headers';
 
-/** Credentials of the IoT API: user id, a second credential and the key that signs requests. */
+/** The credentials for the IoT API: the user's id, a second credential, and the key that signs requests. */
 export interface IotUser {
   u: string;
   s: string;
@@ -20,7 +20,9 @@ export interface IotRequest {
 
 const md5Hex = (text: string) => (text ? bytesToHex(md5(utf8.decode(text))) : '');
 
-/** Sorted by key. Only keys are encoded: the server builds the same text from decoded values. */
+/**
+ * Joins the pairs, sorted by key. Values stay unencoded, because the server computes its digest from decoded values.
+ */
 const pairText = (record: object) =>
   Object.entries(record)
     .sort(([one], [other]) => (one < other ? -1 : 1))
@@ -33,7 +35,7 @@ function bodyText({ data, contentType }: IotRequest): string {
   return contentType === header_form_urlencoded['Content-Type'] ? pairText(data) : JSON.stringify(data);
 }
 
-/** The Authorization of an IoT request, in the form of the Hawk scheme. */
+/** The `Authorization` header of an IoT request, which follows the Hawk scheme. */
 export function iotAuthorization(
   { u, s, h }: IotUser,
   request: IotRequest,

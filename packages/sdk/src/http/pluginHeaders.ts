@@ -2,7 +2,7 @@ import { config } from '../config';
 import { QXPluginHttpTurboModule as host } from '../host/QXPluginHttpTurboModule';
 import type { Headers } from './IHttpClient';
 
-/** Defaults, until the host provides the real values. */
+/** Default headers, for hosts that don't provide the real values. */
 export const standInHeaders: Headers = {
   header_appversion: '1.0.0',
   header_clientlang: 'zh-Hans',
@@ -12,7 +12,7 @@ export const standInHeaders: Headers = {
 };
 
 /**
- * Hosts that have none add nothing. One that fails or stays silent fails the request: under stand-ins the cloud would
- * take this phone for another.
+ * The host's headers for a request; none for hosts that lack the method. If the host fails to answer, the request fails
+ * too: with default headers, the cloud would mistake this phone for another.
  */
 export const hostHeaders = async (): Promise<Headers> => (await host.getHttpHeaders?.()) ?? {};

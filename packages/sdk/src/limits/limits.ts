@@ -1,13 +1,13 @@
-/** How long whoever waits for an answer may have to, in milliseconds. */
+/** The longest time to wait for an answer, in milliseconds. */
 export interface Limit {
   within: number;
 }
 
-/** For what the phone knows by itself. */
+/** For answers that the phone has at hand. */
 export const quick: Limit = { within: 3_000 };
 /** For an exchange with the cloud. */
 export const online: Limit = { within: 30_000 };
-/** For files on their way, and devices that begin with a firmware. */
+/** For file transfers, and for devices that start to update their firmware. */
 export const lengthy: Limit = { within: 5 * 60_000 };
-/** For what a person does meanwhile, in another app or on a page of the host. */
+/** For steps that the user takes meanwhile, in another app or on a page of the host. */
 export const personal: Limit = { within: 10 * 60_000 };

@@ -10,11 +10,11 @@ const write =
     try {
       logToHost(level, asText(tag), asText(message));
     } catch {
-      // What can't be written as text is left out.
+      // A value that can't be turned into JSON isn't logged.
     }
   };
 
-/** Log lines of services and settings pages: a tag and one message, for the host's log alone. */
+/** Writes a tag and one message to the host's log. Services and settings pages use it. */
 export const QXHostLog = {
   debug: write('debug'),
   log: write('log'),

@@ -12,7 +12,7 @@ const write =
     console[level](tag, text);
   };
 
-/** Log lines for the host's log and the development console. */
+/** Writes to the host's log and to the development console. */
 export const QXLog = {
   format,
   debug: write('debug'),

@@ -1,6 +1,9 @@
 import { QXLog } from './QXLog';
 
-/** What the promise gives, or nothing once its failure is logged: for whatever must cost no more than itself. */
+/**
+ * Resolves with the promise's value, or with undefined after logging its failure. Use it for steps whose failure must
+ * not stop the others.
+ */
 export const attempt = <Value>(tag: string, value: Promise<Value>): Promise<Value | undefined> =>
   value.catch(error => {
     QXLog.warn(tag, error);

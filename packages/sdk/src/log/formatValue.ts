@@ -1,6 +1,6 @@
 /**
- * One value of a log line: structured values as JSON text, anything else as plain text. An error is written as its
- * code and message: those of HTTP clients would otherwise bring the whole request along, with headers and body.
+ * Formats one value of a log line: objects as JSON, all else as plain text. Of an error only code and message are
+ * written, since an HTTP error also holds the request with its headers and body.
  */
 export function formatValue(value: unknown): string {
   if (typeof value !== 'object' || value === null) return String(value);

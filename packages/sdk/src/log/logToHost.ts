@@ -1,10 +1,10 @@
 import { type LogLevel, QXAppSysTurboModule } from '../host/QXAppSysTurboModule';
 
-/** Nobody waits for the host's log, and a line that it refuses must not break the work it tells of. */
+/** Writes a line to the host's log. Never fails: a log line must not break the work that it reports. */
 export async function logToHost(level: LogLevel, tag: string, text: string): Promise<void> {
   try {
     await QXAppSysTurboModule?.[level](tag, text);
   } catch {
-    // There is no better place to report it.
+    // There is no other place to report this.
   }
 }

@@ -1,4 +1,4 @@
-/** Which notices a user receives, and the devices that send none. */
+/** Which kinds of notifications the user receives, and the devices that may not send any. */
 export interface MessengerSwitches {
   deviceNotificationSwitch: boolean;
   deviceWarningSwitch: boolean;
@@ -8,11 +8,11 @@ export interface MessengerSwitches {
   forbiddenDeviceDuids: string[];
 }
 
-/** The same as the cloud tells it. A switch that it leaves out is off. */
+/** The same settings in the cloud's answer. A missing switch is off. */
 export interface MessengerConfig {
   systemSwitch?: boolean;
   shareSwitch?: boolean;
   marketingSwitch?: boolean;
-  /** JSON text of a list of device ids, though it is written as a list. */
+  /** A list of device ids as JSON text. When the settings are sent, this field is a plain list. */
   forbiddenDeviceDuids?: string;
 }

@@ -7,7 +7,10 @@ import { PicturedDeviceModel } from '../devices/PicturedDeviceModel';
 import type { QXDeviceModel } from '../devices/QXDeviceModel';
 import type { QXProductModel } from '../products/QXProductModel';
 
-/** The devices that the host keeps. No cloud is asked. Callers outside build it too, and have nothing to give. */
+/**
+ * The devices that the host has cached; the cloud isn't asked. Callers outside build this class themselves and have no
+ * services to pass, so the constructor takes none.
+ */
 export class DevicesRepositoryImpl {
   private readonly productService = getProductService(signIn);
   private readonly deviceService = getDeviceService(signIn);
@@ -16,7 +19,7 @@ export class DevicesRepositoryImpl {
     return (await this.findDevices()) ?? [];
   }
 
-  /** Nothing when the host can't tell. Without the catalogue, a device still has its name. */
+  /** Undefined when the host can't tell. Without the catalogue, devices still have their names. */
   async findDevices(): Promise<QXDeviceModel[] | undefined> {
     const [products, home] = await Promise.all([
       this.productService.fetchProducts(),

@@ -1,7 +1,7 @@
 import { recordsIn } from '../cloud/recordsIn';
 import { getIotInboxApi } from '../composition/getIotInboxApi';
 import { attempt } from '../log/attempt';
-import { loadOrder } from '../state/loadOrder';
+import { dropLoads, loadOrder } from '../state/loadOrder';
 import type { IotInboxApi, ShownMessages } from './IotInboxApi';
 import type { InboxMessage } from './inboxRecords';
 import type { MessageListStorageImpl } from './MessageListStorageImpl';
@@ -12,12 +12,12 @@ const TAG = 'IotInboxApiCache';
 
 interface Arrival extends Pick<Opening, 'markRead'> {
   id: string;
-  /** Where the user who asked keeps it. */
+  /** The storage key of this list, for the user who requested it. */
   key: string | undefined;
   list: InboxMessage[];
 }
 
-/** The inbox, which fetches a list again only when there is news. */
+/** Caches the inbox. A list is fetched again only when it has new messages. */
 export class IotInboxApiCache implements IotInboxApi {
   private readonly remote = getIotInboxApi();
   private readonly loads = new Map<string, ReturnType<typeof loadOrder>>();
@@ -31,7 +31,7 @@ export class IotInboxApiCache implements IotInboxApi {
     return this.remote.getInboxLatestDetail();
   }
 
-  /** The list counts as read once it is there. */
+  /** Once the list has arrived, its messages count as read. */
   async getInboxMessages(id: string): Promise<InboxMessage[]> {
     const isNewest = this.beginLoad(id);
     const [key, { isUnread, markRead }] = await Promise.all([
@@ -45,7 +45,7 @@ export class IotInboxApiCache implements IotInboxApi {
     return messagesIn(list);
   }
 
-  /** The list as it was fetched last, unless it was cleared since. */
+  /** The list as it was last fetched. Undefined when it was cleared since, or is damaged. */
   async getKeptMessages(id: string): Promise<InboxMessage[] | undefined> {
     const text = await this.messageListCacheRepo.query(id);
     const kept = text ? recordsIn<InboxMessage>(JSON.parse(text)) : [];
@@ -65,7 +65,7 @@ export class IotInboxApiCache implements IotInboxApi {
     try {
       return await deletion;
     } finally {
-      // A list that was fetched meanwhile may still hold the messages.
+      // A list that was fetched during the deletion may still hold the messages.
       this.forget(id);
     }
   }
@@ -76,19 +76,21 @@ export class IotInboxApiCache implements IotInboxApi {
     return begin();
   }
 
-  /** In this order: with its mark moved, a list that was kept earlier would pass for the newest. */
+  /**
+   * Stores the list first and marks it as read after that. The other way round, a failure in between would leave an
+   * older list in the cache that passes for the newest.
+   */
   private async keep({ id, key, list, markRead }: Arrival): Promise<void> {
-    // Somebody else may have signed in while the server answered.
+    // Another user may have signed in while the server answered.
     if (key === undefined || (await this.messageListCacheRepo.getStorageKey(id)) !== key) return;
-    // Where the server left its messages out, or garbled them, the next opening asks again.
+    // When the server sent no messages or damaged ones, nothing is cached, so that the next visit asks again.
     if (list.length === 0 || !areSound(list)) await this.messageListCacheRepo.clearCache(id);
     else await this.messageListCacheRepo.record(id, JSON.stringify(list));
     await markRead();
   }
 
   private forget(id: string): void {
-    const overtakeLoads = this.beginLoad(id);
-    overtakeLoads();
+    dropLoads(() => this.beginLoad(id));
     attempt('deleteMessage', this.messageListCacheRepo.clearCache(id));
   }
 }

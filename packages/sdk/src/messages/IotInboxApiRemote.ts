@@ -15,7 +15,7 @@ const typeMap = new Map([
   [SHARE_ID, InboxTrigger.SHARE],
 ]);
 
-/** The cloud's lists that make up one of ours: a device has two. */
+/** The queries that make up one list. A device's list consists of two in the cloud. */
 function queriesOf(id: string): string[] {
   const type = typeMap.get(id);
   if (type) return [`type=${type}`];
@@ -51,7 +51,7 @@ export class IotInboxApiRemote implements IotInboxApi {
     const seen = new Set(shown.ids);
     const isOld = ({ id, createTime }: InboxMessage) =>
       shown.ids.includes(String(id)) || (createTime ?? '') < shown.newest;
-    // Those stay in front, and can fill whole pages.
+    // The newer messages stay, and come first. They can fill whole pages, so the next request skips them.
     let newer = 0;
     for (;;) {
       const page = messagesIn<InboxMessage>(await this.getPage(query, newer));
@@ -69,7 +69,7 @@ export class IotInboxApiRemote implements IotInboxApi {
     }
   }
 
-  /** As many as the cloud hands out at once, the newest first. */
+  /** One page of messages, newest first. The cloud sends at most this many at once. */
   private async getPage(query: string, offset = 0): Promise<InboxMessage[]> {
     const page = await transformIotResponsePromise<{ list?: unknown } | undefined>(
       this.httpClient.iotGet(`/user/inbox?offset=${offset}&limit=20&${query}`, {}, {}),

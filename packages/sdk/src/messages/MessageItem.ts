@@ -1,20 +1,23 @@
-/** What a message shows. */
+/** A message as a page shows it. */
 export interface MessageItem {
-  /** By which it is deleted. Promotions come from two servers and can have equal ids: `messageKey` tells all apart. */
+  /**
+   * The id for deleting the message. It isn't unique among promotions, which come from two servers: use `messageKey` to
+   * tell them apart.
+   */
   id: string;
   title: string;
   subtitle?: string;
-  /** Of promotions only: "push" for one from the inbox, else the kind of activity. */
+  /** Only promotions have a type: "push" for those from the inbox, else the kind of activity. */
   type?: string;
-  /** The device that it is about. */
+  /** The id of the device that the message is about. */
   duid?: string;
-  /** For `formatDateTime`. Empty when the server told none. */
+  /** A time for `formatDateTime`. Empty when the server sent none. */
   time: string;
   picture?: string;
   jumpAddress?: JumpAddress;
 }
 
-/** Where a tap leads: a link, or a page that the host knows. */
+/** What opens when the message is tapped: a link, or a page of the host. */
 export type JumpAddress = string | { type: string; target: string; param?: unknown };
 
 /** Unique within one list. */

@@ -2,7 +2,7 @@ import type { QXAmbitUserTurboModuleSpec } from '../host/QXAmbitUserTurboModule'
 import { currentUid } from '../session/signedInUser';
 import type { IStorageStore } from '../storage/IStorageStore';
 
-/** The lists that each user saw last, as text. While the host names nobody, none is kept: the next user would see it. */
+/** Stores each user's lists as text. While the host names no user, nothing is stored: the next user would see it. */
 export class MessageListStorageImpl {
   constructor(
     private readonly storage: IStorageStore,
@@ -27,7 +27,7 @@ export class MessageListStorageImpl {
     return keyOf(await this.getUser(), id);
   }
 
-  /** Every time anew: another one may have signed in. */
+  /** Asked each time, since another user may have signed in. */
   private getUser(): Promise<string> {
     return currentUid(this.qxaUserTurboModule);
   }

@@ -5,7 +5,7 @@ import type { IotInboxApiCache } from './IotInboxApiCache';
 import type { InboxMessage, PromotionActivity } from './inboxRecords';
 import type { UserPromotionApi } from './UserPromotionApi';
 
-/** The records of each list. Promotions come from two servers. */
+/** The messages of each list, as the servers send them. Promotions come from two servers. */
 export class MessageRepositoryImpl {
   constructor(
     private readonly inboxApi: IotInboxApiCache,
@@ -34,7 +34,10 @@ export class MessageRepositoryImpl {
     return this.inboxApi.deleteOlder(id, shown);
   }
 
-  /** When they can't be had, the inbox is shown without them, and they stay unread. */
+  /**
+   * The promotions of the second server. When they can't be loaded, the list shows the inbox alone, and they stay
+   * unread.
+   */
   private async getActivities() {
     const { markRead } = await this.inboxApi.readTimestampRepo.openActivities();
     const activities = await attempt('MessageRepository', this.promotionApi.getPromotion());

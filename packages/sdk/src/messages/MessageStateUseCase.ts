@@ -1,33 +1,33 @@
 import type { Observable } from 'rxjs';
 
-/** What the main page shows of the messages. */
+/** The messages as the message center's main page shows them: a badge for each list, and the devices. */
 export interface MessageState {
   promotionUnread: boolean;
   systemUnread: boolean;
   shareUnread: boolean;
-  /** Undefined until the host has told of them. */
+  /** Undefined until the host has provided the devices. */
   devices?: MessageDeviceItem[];
 }
 
 export interface MessageDeviceItem {
-  /** Its duid. */
+  /** The device's duid. */
   deviceId: string;
   name: string;
   unread: boolean;
-  /** Address of its picture. Empty when there is none, or none yet. */
+  /** The address of the device's picture. Empty when there is none, or while it is loading. */
   picture: string;
 }
 
 export interface MessageStateUseCase {
   /**
-   * Looks anew, starting from what the page shows: first come the devices that the host keeps, then badges and pictures
-   * one by one. What can't be had stays as it was shown. Never fails, and completes when all is there. Unsubscribe
-   * before looking again, so that no late answer gets in between.
+   * Loads the state again, starting from the one that the page shows. The host's devices come first, then badges and
+   * pictures one by one; whatever can't be loaded keeps its shown value. Never fails, and completes when all is loaded.
+   * Unsubscribe before calling it again, so that late answers can't mix.
    */
   getStateObservable(shown: MessageState): Observable<MessageState>;
   /**
-   * The same all at once: unread flags of promotions, system and shares, and the devices. Fails when any of it can't be
-   * had.
+   * Loads the same state at once: the unread flags of promotions, system messages and shares, and the devices. Fails
+   * when any part can't be loaded.
    */
   invoke(): Promise<
     [promotionUnread: boolean, systemUnread: boolean, shareUnread: boolean, devices: MessageDeviceItem[]]

@@ -58,14 +58,15 @@ export class MessageStateUseCaseImpl implements MessageStateUseCase {
     return picurl || cardpicurl;
   }
 
-  /** Those that the host keeps, with badge and picture as they were shown. */
+  /** The devices that the host has cached. Badges and pictures stay as they were shown. */
   private async getDevices(shown: MessageState['devices']): Promise<MessageState['devices']> {
     const devices = await attempt(TAG, this.devicesRepo.findDevices());
     if (!devices) return shown;
     const known = new Map(shown?.map(item => [item.deviceId, item]));
     return devices.map(device => ({
       ...(known.get(device.getDuid()) ?? { unread: false, picture: '' }),
-      ...{ deviceId: device.getDuid(), name: device.getDeviceName() },
+      deviceId: device.getDuid(),
+      name: device.getDeviceName(),
     }));
   }
 

@@ -67,7 +67,7 @@ test('a refused deletion fails, and leaves the messages', async () => {
   const { phone, messagesUseCase, titles } = await openMessages();
   const messages = await messagesUseCase.fetch(SYSTEM_ID);
   const ids = messages.map(({ id }) => id);
-  // The host hands over a record and its JSON text in turn.
+  // The stand-in host returns records as objects and as JSON text in turn, so each case is tried with both.
   for (const _ of ['record', 'text']) {
     await phone.cloud.answer({ path: deletion, answer: { success: false, msg: 'no' } });
     await expect(messagesUseCase.delete(SYSTEM_ID, ids)).rejects.toMatchObject({ msg: 'no' });
@@ -76,7 +76,7 @@ test('a refused deletion fails, and leaves the messages', async () => {
   expect([await messagesUseCase.delete(SYSTEM_ID, ids), await titles(SYSTEM_ID)]).toEqual([true, []]);
 });
 
-/** A list that is longer than what the cloud lists at once, as somebody sees it. */
+/** Opens a list with more messages than the cloud sends at once. */
 async function openLongList(id = SYSTEM_ID, news: 'message' | 'warning' = 'message') {
   const messages = await openMessages();
   const { phone, messagesUseCase } = messages;
@@ -95,7 +95,7 @@ test.each([
   const { messagesUseCase, titles, hear, clear } = await openLongList(id, news);
   await hear(21);
   const cleared = clear();
-  // Whoever opens the list meanwhile sees what is left in the end.
+  // A list that is requested while messages are being deleted arrives after that, with what is left.
   const left = await messagesUseCase.fetch(id);
   expect([await cleared, left.length]).toEqual([true, 20]);
   await messagesUseCase.delete(
@@ -184,7 +184,7 @@ test('what arrives after somebody else has signed in is kept for nobody', async 
   await expect.poll(() => asked(inbox)).toBe(1);
   phone.host.answer('QXAmbitUserTurboModule', 'getQXUid', '1003');
   await late;
-  // Time enough for it to be kept.
+  // By the time that another list has been stored, this one would be stored too.
   await titles(SHARE_ID);
   const kept = (list: string) => phone.window.localStorage.getItem(list);
   await expect.poll(() => kept(`messageList@1003:${SHARE_ID}`)).toBeTruthy();

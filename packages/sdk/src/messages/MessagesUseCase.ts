@@ -1,20 +1,20 @@
 import type { MessageItem } from './MessageItem';
 
-/** The lists of messages, by channel id or duid. */
+/** The lists of messages. Each has an id: one of `channelIds.ts`, or the id of a device. */
 export interface MessagesUseCase {
-  /** Newest first. The list counts as read once it is there; when it can't be had, nothing changes. */
+  /** Loads a list, newest message first. Once it has arrived, its messages count as read. */
   fetch(id: string): Promise<MessageItem[]>;
   /**
-   * The list of the last time, for when it can't be had. Of the promotions, those from the inbox. Empty while the list is
-   * being cleared.
+   * The list as it was last loaded, for when it can't be loaded again. Of the promotions, only those from the inbox are
+   * stored. Empty while the list is being cleared.
    */
   getKept(id: string): Promise<MessageItem[] | undefined>;
-  /** Takes the ids of `MessageItem`s. Fails when the server refuses: then the messages are still there. */
+  /** `ids` are those of `MessageItem`s. Fails when the server refuses; then the messages are still there. */
   delete(id: string, ids: string[]): Promise<true>;
   /**
-   * Deletes the messages that a page shows, newest first, and all older ones, of which the server lists only some at a
-   * time. Newer ones stay. Fails when the shown ones are still there; answers whether the older ones are gone as well.
-   * A list that is fetched meanwhile arrives afterwards.
+   * Deletes the messages that a page shows, and all older ones, of which the server only lists a few at a time. Newer
+   * messages stay. `shown` is sorted, newest first. Fails when the shown messages couldn't be deleted; returns whether
+   * the older ones were deleted too. A `fetch` during the deletion waits for its end.
    */
   clear(id: string, shown: MessageItem[]): Promise<boolean>;
 }

@@ -9,7 +9,7 @@ import { messageItems } from './messageItems';
 const TAG = 'MessagesUseCase';
 
 export class MessagesUseCaseImpl implements MessagesUseCase {
-  /** Those under way, by list. They never fail. */
+  /** The lists that are being cleared, by id. These promises never reject. */
   private readonly clearings = new Map<string, Promise<unknown>>();
 
   constructor(private readonly messageRepo: MessageRepositoryImpl) {}

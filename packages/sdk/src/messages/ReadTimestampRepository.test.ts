@@ -7,10 +7,15 @@ const duid = 'vacuum-1';
 const activityMark = `${PROMOTION_ID}_Activity`;
 const shareMark = `${SHARE_ID}V2`;
 const entry = (trigger: string, timestamp: number, of: string | null = null): InboxLatestEntry => ({
-  ...{ trigger, timestamp, duid: of },
+  trigger,
+  timestamp,
+  duid: of,
 });
 
-/** What the servers tell, who asks, and the marks that this user has. */
+/**
+ * A repository with these marks for the user "7". `world` holds the servers' answers and the user's id, and a test may
+ * change it.
+ */
 function repositoryWith(marks: Record<string, string> = {}) {
   const world = {
     latest: [] as InboxLatestEntry[] | undefined,
@@ -122,7 +127,8 @@ test('to open a list marks it read for this user, unless the server does not tel
     world.latest = latest;
     return repository.isUnread(id);
   };
-  // Kept system messages that the server no longer knows may be gone.
+  // The server no longer lists the system messages, so the cached ones may have been deleted: the list has to be
+  // fetched.
   const system = [await open(SYSTEM_ID, news), await open(SYSTEM_ID, news), await open(SYSTEM_ID, [])];
   const device = [await open(duid, news), await open(duid, news), await open(duid, [])];
   expect([system, device]).toEqual([

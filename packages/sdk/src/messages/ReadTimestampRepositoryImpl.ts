@@ -11,21 +11,24 @@ import type { UserPromotionApi } from './UserPromotionApi';
 
 const TAG = 'ReadTimestampRepository';
 
-/** A list that is being opened. */
+/** A list that a page is about to load. */
 export interface Opening {
-  /** A kept copy of the list may lack something. */
+  /** True when the cached copy of the list may be outdated. */
   isUnread: boolean;
-  /** To be called once the list has arrived. What has come since the opening stays unread. Never fails. */
+  /** Call it once the list has arrived. Messages that came after the opening stay unread. Never fails. */
   markRead(): Promise<void>;
 }
 
 interface Comparison extends Opening {
-  /** Something came after what the user has read. */
+  /** True when a message is newer than the last one that the user has read. */
   hasNews: boolean;
   isFirstSight: boolean;
 }
 
-/** What a server told, and whom: until it is compared, somebody else may have signed in. */
+/**
+ * A server's answer and the user who was signed in when it was requested. Another user may sign in before it is
+ * compared.
+ */
 interface Told<Answer> {
   user: string;
   answer: Answer;
@@ -35,7 +38,7 @@ type Latest = Promise<Told<InboxLatestEntry[]> | undefined>;
 type Parts = Promise<Comparison | undefined>[];
 type UnreadFlag = [id: string, isUnread: boolean];
 
-/** Up to when each user has read each list: the cloud doesn't know. */
+/** Remembers how far each user has read each list. The cloud doesn't store that. */
 export class ReadTimestampRepositoryImpl {
   constructor(
     private readonly inboxApi: Pick<IotInboxApi, 'getInboxLatestDetail'>,
@@ -45,8 +48,9 @@ export class ReadTimestampRepositoryImpl {
   ) {}
 
   /**
-   * Which lists have news, each as soon as that is known; a list of which it can't be told is left out. Marks don't
-   * move. A list that was never seen gets its first one, so that it starts without news.
+   * Emits for each list whether it has unread messages, as soon as that is known. Lists for which it can't be found out
+   * are left out. Nothing is marked as read, except that a list without a mark gets its first one and so starts as
+   * read.
    */
   getUnreadObservable(ids: string[]): Observable<UnreadFlag> {
     return defer(() => {
@@ -63,7 +67,10 @@ export class ReadTimestampRepositoryImpl {
     });
   }
 
-  /** The same all at once. Fails when server or store can't be asked. A server that refuses leaves all out. */
+  /**
+   * Returns the same for all lists at once. Fails when the server or the store can't be reached. When the server
+   * refuses, the map is empty.
+   */
   async isUnreadMulti(ids: string[]): Promise<Map<string, boolean>> {
     const latest = this.getLatest();
     if (!(await latest)) return new Map();
@@ -80,8 +87,8 @@ export class ReadTimestampRepositoryImpl {
   }
 
   /**
-   * Opens a list and marks it read at once, for callers that get it by other means. Fails when server or store can't be
-   * asked.
+   * Returns whether a list has unread messages and marks it as read at once, for callers that load the list themselves.
+   * Fails when the server or the store can't be reached.
    */
   async isUnread(id: string): Promise<boolean> {
     const latest = this.getLatest();
@@ -98,7 +105,7 @@ export class ReadTimestampRepositoryImpl {
     return parts.includes(undefined) ? [] : [[id, false]];
   }
 
-  /** Promotions have two parts. */
+  /** Promotions come from two servers, so they are compared in two parts. */
   private compareAll(id: string, latest: Latest): Parts {
     const inbox = this.compareInbox(id, latest);
     return id === PROMOTION_ID ? [inbox, this.compareActivities()] : [inbox];
@@ -130,12 +137,14 @@ export class ReadTimestampRepositoryImpl {
     const isFirstSight = read === undefined;
     const hasNews = !isFirstSight && isNewer(mark, read);
     return {
-      ...{ isFirstSight, hasNews, isUnread: isFirstSight || hasNews || isEmpty },
+      isFirstSight,
+      hasNews,
+      isUnread: isFirstSight || hasNews || isEmpty,
       markRead: () => attempt(TAG, this.advance(key, mark)),
     };
   }
 
-  /** Never back: another opening may have read more in the meantime. */
+  /** Moves the mark forward only: another page may have read further meanwhile. */
   private async advance(key: string, mark: ReadMark): Promise<void> {
     const read = await this.getMark(key);
     if (read === undefined || isNewer(mark, read)) {
@@ -148,5 +157,5 @@ export class ReadTimestampRepositoryImpl {
   }
 }
 
-/** Server or store can't tell: the list is fetched, and its mark stays. */
+/** Used when the server or the store can't tell: the list is fetched, and its mark stays. */
 const untold: Opening = { isUnread: true, markRead: async () => {} };

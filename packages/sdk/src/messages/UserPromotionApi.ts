@@ -4,7 +4,7 @@ import { getObjectFromJson } from '../text/getObjectFromJson';
 import type { LatestActivity, PromotionActivity } from './inboxRecords';
 import { messagesIn } from './messagesIn';
 
-/** The user API's promotions. It answers nothing when the server refuses. */
+/** Promotions from the user API. The answers are undefined when the server refuses. */
 export class UserPromotionApi {
   private readonly httpClient = QXPluginHttpTurboModule;
 

@@ -9,14 +9,14 @@ export enum InboxTrigger {
   WARNING = 'WARNING',
 }
 
-/** When the newest message of a kind came. Each device has entries of its own. */
+/** The time of the newest message of one kind. Each device has entries of its own. */
 export interface InboxLatestEntry {
   trigger: string;
   timestamp: number;
   duid?: string | null;
 }
 
-/** The server should fill every text. One that it leaves out must not cost the others. */
+/** A message in the inbox. The server should fill every text, but a missing one must not hide the others. */
 export interface InboxMessage {
   id: string | number;
   trigger: string;
@@ -33,7 +33,7 @@ export interface PromotionExtra {
   params?: { url?: string; imgUrl?: string } | null;
 }
 
-/** A promotion that the user API tells of. */
+/** A promotion from the user API. */
 export interface PromotionActivity {
   id: string | number;
   /** "H5_SURVEY" for a survey. */
@@ -49,7 +49,7 @@ export interface PromotionActivity {
   } | null;
 }
 
-/** When the newest activity began; no time when there is none. */
+/** The time when the newest activity began. Missing when there is none. */
 export interface LatestActivity {
   t?: number | null;
 }

@@ -34,12 +34,23 @@ test('promotions of both servers are one list, newest first', () => {
       jumpAddress: jump,
     },
     {
-      ...{ id: '7', type: 'push', title: 'Subject', subtitle: 'Content', duid: 'a', time: at(3) },
-      ...{ picture: 'a.png', jumpAddress: { type: 'H5', target: 'https://a.example' } },
+      id: '7',
+      type: 'push',
+      title: 'Subject',
+      subtitle: 'Content',
+      duid: 'a',
+      time: at(3),
+      picture: 'a.png',
+      jumpAddress: { type: 'H5', target: 'https://a.example' },
     },
     {
-      ...{ ...activity, id: '7', type: 'H5_SURVEY', title: 'Survey', time: at(2) },
-      ...{ picture: 's.png', jumpAddress: 'https://s.example' },
+      ...activity,
+      id: '7',
+      type: 'H5_SURVEY',
+      title: 'Survey',
+      time: at(2),
+      picture: 's.png',
+      jumpAddress: 'https://s.example',
     },
   ]);
 });

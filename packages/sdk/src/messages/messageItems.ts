@@ -3,13 +3,13 @@ import { PROMOTION_ID, SYSTEM_ID } from './channelIds';
 import type { InboxMessage, PromotionActivity, PromotionExtra } from './inboxRecords';
 import type { MessageItem } from './MessageItem';
 
-/** What the records of a list show, newest first. Whatever a record lacks costs only itself. */
+/** Turns records into the messages that pages show, newest first. A missing field only affects its own message. */
 export const messageItems = (id: string, records: (InboxMessage | PromotionActivity)[]): MessageItem[] =>
   records
     .flatMap(record => (isActivity(id, record) ? activityItem(record) : inboxItem(id, record)))
     .sort((one, other) => other.time.localeCompare(one.time));
 
-/** Of the promotions, only those from the inbox name a trigger. */
+/** Among promotions, only those from the inbox have a trigger. */
 const isActivity = (id: string, record: InboxMessage | PromotionActivity): record is PromotionActivity =>
   id === PROMOTION_ID && !('trigger' in record && typeof record.trigger === 'string');
 
@@ -26,7 +26,7 @@ function inboxItem(list: string, record: InboxMessage): MessageItem {
   }
 }
 
-/** One that can't be read costs the message its picture and link. */
+/** An `extra` that can't be read leaves the message without picture and link. */
 function readExtra({ id, extra }: InboxMessage): Pick<MessageItem, 'picture' | 'jumpAddress'> {
   if (!extra) return {};
   try {

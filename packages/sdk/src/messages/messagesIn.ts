@@ -1,11 +1,14 @@
 import { recordsIn } from '../cloud/recordsIn';
 import type { InboxMessage } from './inboxRecords';
 
-/** The messages of a list that came from outside. One without an id can't be told from others, nor be deleted. */
+/**
+ * Reads a list of messages that came from outside. Messages without an id are left out: they can't be told apart or
+ * deleted.
+ */
 export const messagesIn = <Message extends { id: string | number }>(list: unknown): Message[] =>
   recordsIn<Partial<Message>>(list).filter((message): message is Message => isId(message.id));
 
-/** Whether all are as they should be. Others show what they can, but nobody should keep them for the true ones. */
+/** Whether all messages are complete. Incomplete ones are shown but not cached, so that they are fetched again. */
 export const areSound = (messages: InboxMessage[]): boolean =>
   messages.every(
     ({ id, trigger, subject, content, duid, createTime, extra }) =>

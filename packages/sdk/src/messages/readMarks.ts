@@ -1,14 +1,17 @@
 import { PROMOTION_ID, SHARE_ID, SYSTEM_ID } from './channelIds';
 import { type InboxLatestEntry, InboxTrigger, type LatestActivity } from './inboxRecords';
 
-/** Up to when the user has read a list. Its JSON text is what earlier versions stored. */
+/** How far a user has read a list. It is stored as JSON text in the same form as in earlier versions. */
 export type ReadMark = number | { timestamp: number } | { WARNING: number; NOTIFICATION: number };
 
-/** The mark that a list gets once all that the server knows of has been read. */
+/** The mark for a list once the user has read all that the server has. */
 export interface NextMark {
   markId: string;
   mark: ReadMark;
-  /** The server knows of none of these messages, so kept ones may be gone: the list is fetched in any case. */
+  /**
+   * True when the server has no messages for this list. Cached ones may be outdated then, so the list is fetched in any
+   * case.
+   */
   isEmpty?: boolean;
 }
 
@@ -26,7 +29,7 @@ export function nextMark(id: string, latest: InboxLatestEntry[]): NextMark {
   return { markId: id, mark };
 }
 
-/** Activities come from another server and have a mark of their own. */
+/** Activities come from another server and so have a mark of their own. */
 export const nextActivityMark = ({ t }: LatestActivity): NextMark => ({
   markId: `${PROMOTION_ID}_Activity`,
   mark: time(t),
@@ -40,7 +43,7 @@ function ofFirstEntry(markId: string, latest: InboxLatestEntry[], trigger: Inbox
 
 const isOf = (trigger: InboxTrigger) => (entry: InboxLatestEntry) => entry.trigger === trigger;
 
-/** Whether something came after what the user has read. */
+/** Whether `mark` is newer than what the user has read. */
 export function isNewer(mark: ReadMark, read: ReadMark): boolean {
   const readTimes = timesOf(read);
   return timesOf(mark).some((newest, at) => newest > (readTimes[at] ?? 0));
@@ -53,7 +56,10 @@ function timesOf(mark: ReadMark): number[] {
 
 const time = (value: unknown) => Number(value) || 0;
 
-/** A damaged mark counts as none: it gets replaced, where it would otherwise block its list for good. */
+/**
+ * Reads a stored mark. A damaged one counts as missing, so that it gets replaced; otherwise the list would never show
+ * as unread again.
+ */
 export function storedMark(text: string | undefined): ReadMark | undefined {
   try {
     const mark: unknown = JSON.parse(text ?? '');

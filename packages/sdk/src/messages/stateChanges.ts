@@ -1,7 +1,7 @@
 import { PROMOTION_ID, SHARE_ID, SYSTEM_ID } from './channelIds';
 import type { MessageDeviceItem, MessageState } from './MessageStateUseCase';
 
-/** Answers the same state when it shows nothing new, so that nobody draws it again. */
+/** A change of the state. It returns the same object when nothing changes, so that the page isn't rendered again. */
 export type StateChange = (state: MessageState) => MessageState;
 
 const channels = new Map<string, 'promotionUnread' | 'systemUnread' | 'shareUnread'>([

@@ -6,14 +6,14 @@ export function registryModule<Spec extends object>(name: string): Spec | undefi
   return (TurboModuleRegistry.get(name) as Spec | null) ?? undefined;
 }
 
-/** A module without which no plug-in can work: its absence fails the start. */
+/** A module that no plug-in can do without: the plug-in fails to start when it is missing. */
 export function requiredModule<Spec extends object>(name: string): Spec {
   return TurboModuleRegistry.getEnforcing(name) as Spec;
 }
 
 /**
- * A module of the classic table on iOS and Android. HarmonyOS binds modules of the same names in its registry;
- * `bound` lists the systems that take that binding.
+ * A module that iOS and Android offer in the classic `NativeModules`. Other systems offer it in the registry, if
+ * `bound` lists them.
  */
 export function tableModule<Spec extends object>(
   name: string,

@@ -10,7 +10,7 @@ const known: Record<string, PlatformName> = {
   web: 'other',
 };
 
-/** HarmonyOS is recognised as none of the systems that React Native itself names. */
+/** Every system that React Native doesn't know by name is taken for HarmonyOS. */
 export function getPlatform(): PlatformName {
   return known[Platform.OS] ?? 'harmony';
 }
@@ -19,5 +19,5 @@ export const isAndroid = () => getPlatform() === 'android';
 export const isIOS = () => getPlatform() === 'ios';
 export const isHarmony = () => getPlatform() === 'harmony';
 
-/** Of Android its API level: 33 is Android 13. */
+/** On Android, this is the API level: 33 for Android 13. */
 export const getSystemVersion = () => Number(Platform.Version);

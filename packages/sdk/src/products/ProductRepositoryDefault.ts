@@ -2,7 +2,7 @@ import type { ProductCategory } from './ProductCategory';
 import type { ProductResponse } from './ProductResponse';
 import type { ProductService } from './ProductService';
 
-/** The catalogue for pages that ask once. Every call asks the host anew. */
+/** The catalogue, for pages that need it once. Each call asks the host again. */
 export class ProductRepositoryDefault {
   constructor(private readonly productService: Pick<ProductService, 'findCatalogue'>) {}
 
@@ -14,7 +14,7 @@ export class ProductRepositoryDefault {
     return this.loadProducts();
   }
 
-  /** Whether the maker sells products of that kind here. */
+  /** Whether the catalogue has products of this category. */
   async isSupportProductCategory(category: ProductCategory): Promise<boolean> {
     const catalogue = await this.getProducts();
     const detail = catalogue?.categoryDetailList.find(

@@ -1,4 +1,4 @@
-/** The catalogue of appliances, as the cloud answers it and the host keeps it. */
+/** The catalogue of the maker's products, as the cloud sends it and the host caches it. */
 export interface ProductResponse {
   categoryDetailList: { category: CategoryRecord; productList?: ProductRecord[] }[];
 }
@@ -12,7 +12,7 @@ export interface CategoryRecord {
   cardspec: string;
 }
 
-/** How a product looks in some of its colours. */
+/** The pictures of a product in some of its colours. */
 export interface ProductPicture {
   /** Colour codes of one character each. */
   colors?: string[];

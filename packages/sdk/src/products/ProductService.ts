@@ -13,7 +13,7 @@ interface Catalogue {
   models: QXProductModel[];
 }
 
-/** The catalogue of appliances: null until it is first loaded. */
+/** The catalogue of the maker's products. It is null until it is first loaded. */
 export class ProductService {
   private readonly catalogue = new LoadedValue<Catalogue | null>(null);
   readonly productResponseObservable = this.catalogue.observable.pipe(map(held => held?.response ?? null));
@@ -30,7 +30,7 @@ export class ProductService {
     if (this.catalogue.isMissing) this.loadCache();
   }
 
-  /** Reads again what the host keeps. Where that is nothing, and nothing is held here, the cloud is asked. */
+  /** Loads the catalogue that the host has cached. If there is none, here neither, the cloud is asked. */
   async loadCache(): Promise<void> {
     const kept = await this.load(() => this.featureCacheService.loadProducts());
     if (!kept) await this.getProductReponseCacheFirst();
@@ -41,7 +41,7 @@ export class ProductService {
     return held?.categoryDetailList.length ? held : this.getProductsFromServer();
   }
 
-  /** Null when the server can't be asked; the catalogue stays as it is then. */
+  /** Loads the catalogue from the cloud. When that fails, it returns null, and the present catalogue stays. */
   async getProductsFromServer(): Promise<ProductResponse | null> {
     try {
       return await this.load(async () =>
@@ -61,12 +61,14 @@ export class ProductService {
     this.getProductReponseCacheFirst();
   }
 
-  /** What the host keeps at the moment. Where that is nothing, it comes from the cloud. */
+  /** The catalogue that the host has cached, else the one known here, else the cloud's. */
   async findCatalogue(): Promise<ProductResponse | null> {
     return (await this.featureCacheService.loadProducts()) ?? this.getProductReponseCacheFirst();
   }
 
-  /** The products that the host keeps, for one use: nothing is published, and no cloud is asked. */
+  /**
+   * The products that the host has cached, for a single use: the observables don't change, and the cloud isn't asked.
+   */
   async fetchProducts(): Promise<QXProductModel[] | null> {
     const response = await this.featureCacheService.loadProducts();
     return response && productModels(response);

@@ -1,4 +1,4 @@
-/** The product family by which firmware updates behave. */
+/** Product families that differ in how their firmware is updated. */
 export enum ProductTypeEnum {
   MOWER = 'mower',
   WM = 'wm',

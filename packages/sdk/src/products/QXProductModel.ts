@@ -1,6 +1,6 @@
 import type { CategoryRecord, ProductRecord, ProductResponse } from './ProductResponse';
 
-/** A product of the catalogue with the category that it is listed under. */
+/** A product of the catalogue and the category that lists it. */
 export class QXProductModel {
   constructor(
     private readonly product: ProductRecord,
@@ -16,17 +16,28 @@ export class QXProductModel {
   }
 }
 
-/** Stands in for the product of a device that the catalogue doesn't know. Its empty model tells it. */
+/** The product of devices that aren't in the catalogue. Its `model` is empty. */
 export const unknownProduct = new QXProductModel(
   {
-    ...{ id: 0, name: '', model: '', packagename: '', ssid: '', picurl: '', cardpicurl: '' },
-    ...{ mediumCardpicurl: '', resetwifipicurl: '', resetwifitext: null, tuyaid: '', status: 0, qxiotid: '' },
+    id: 0,
+    name: '',
+    model: '',
+    packagename: '',
+    ssid: '',
+    picurl: '',
+    cardpicurl: '',
+    mediumCardpicurl: '',
+    resetwifipicurl: '',
+    resetwifitext: null,
+    tuyaid: '',
+    status: 0,
+    qxiotid: '',
     pictures: [],
   },
   { id: 0, code: '', displayName: '', iconUrl: '', cardspec: '' },
 );
 
-/** A product that is listed under two categories gives two models. */
+/** All products of the catalogue. A product in two categories appears twice. */
 export const productModels = ({ categoryDetailList }: ProductResponse): QXProductModel[] =>
   categoryDetailList.flatMap(({ category, productList = [] }) =>
     productList.map(product => new QXProductModel(product, category)),

@@ -1,7 +1,7 @@
 import { withoutNulls } from '../text/withoutNulls';
 import type { ProductResponse } from './ProductResponse';
 
-/** The catalogue in an answer; null for any other answer, so that it never replaces a good one. */
+/** Reads the catalogue in an answer. Returns null for any other answer, so that it can't replace a good catalogue. */
 export function catalogueIn(answer: unknown): ProductResponse | null {
   const catalogue: Partial<ProductResponse> = Object(withoutNulls(answer));
   if (!Array.isArray(catalogue.categoryDetailList)) return null;

@@ -14,7 +14,7 @@ export interface MallUserProfile {
   petType?: PetType;
   houseArea?: HouseArea;
   floorType?: FloorType[];
-  /** Ids of province and city, joined by a hyphen. */
+  /** The ids of province and city, joined by a hyphen. */
   region?: string;
 }
 
@@ -32,7 +32,7 @@ export interface MallRegionList {
   regions: RegionTreeNode[];
 }
 
-/** Whether there is something to choose from, and all of it can be shown. */
+/** Whether the list has regions to choose from, and none lacks its id or name. */
 export const hasRegions = (list: Partial<MallRegionList> | null | undefined): list is MallRegionList =>
   Array.isArray(list?.regions) && list.regions.length > 0 && list.regions.every(isRegion);
 
@@ -41,14 +41,14 @@ const isRegion = ({ id, name, regions }: Partial<RegionTreeNode>): boolean =>
   typeof name === 'string' &&
   (!regions || (Array.isArray(regions) && regions.every(isRegion)));
 
-/** The mall API. Its replies are handed on whole. */
+/** The mall API. Requests resolve with the whole reply. */
 export class MallRemoteSource extends BaseApi {
   getMallUserProfile(headers: Headers): Promise<{ data?: MallUserProfile }> {
     return this.get('/api/members/user/profile', undefined, headers);
   }
 
   updateMallUserProfile({ data }: MallUserProfileUpdate, headers: Headers): Promise<unknown> {
-    // A form holds texts only: the list goes into it as JSON.
+    // Form fields are texts, so the list is sent as JSON.
     return this.post('/api/members/user/profile/update', { data: JSON.stringify(data) }, headers);
   }
 

@@ -18,9 +18,9 @@ const lifetimeMs = 29 * 24 * 60 * 60 * 1000;
 
 const tokenKey = (uid: string) => `mallToken_${uid}`;
 
-/** What is kept of a user between visits. Without a user id nothing is: the next account would share it. */
+/** Stores users' data between visits. Without a user's id nothing is stored, since the next user would see it. */
 export class ProfileLocalSource {
-  /** The mall token is a credential. Without an encrypted store it lives here only. */
+  /** Tokens are credentials: without an encrypted store, they are only held in memory. */
   private readonly tokensInMemory = new Map<string, KeptToken>();
 
   constructor(private readonly storage: QXStorage) {}
@@ -46,7 +46,7 @@ export class ProfileLocalSource {
     const kept = this.storage.isEncrypted
       ? await readRecord<KeptToken>(this.storage, tokenKey(uid), true)
       : this.tokensInMemory.get(uid);
-    // Earlier versions left a readable copy in the plain store.
+    // Earlier versions stored the token in plain text. Remove that copy.
     if (!this.storage.isEncrypted) {
       await attempt('ProfileLocalSource', this.storage.removeItemAsync(tokenKey(uid)));
     }

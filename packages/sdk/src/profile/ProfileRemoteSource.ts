@@ -4,7 +4,7 @@ import { BaseApi } from '../cloud/BaseApi';
 import { signHeaders } from '../http/headers';
 import type { CaptchaType } from './enums';
 
-/** How a user proves to own the account. Fields that the way of proving doesn't need are empty. */
+/** The proof that the user owns the account. `authType` decides which fields are needed; the others are empty. */
 export interface OwnerProof {
   authType: UserAuthType;
   password: string;
@@ -14,7 +14,7 @@ export interface OwnerProof {
   code: string;
 }
 
-/** The same one by one. */
+/** The fields of `OwnerProof` as a list of arguments. */
 export type OwnerProofTexts = [
   authType: UserAuthType,
   password: string,
@@ -34,8 +34,8 @@ export const hasToken = (reply: Partial<MallTokenReply> | null | undefined): rep
   typeof reply?.token === 'string' && reply.token !== '';
 
 /**
- * The user API, for the account of the signed-in user. `k` and `ks` are a sign key and its seed, under which passwords
- * arrive here encrypted.
+ * The user API's requests about the signed-in user's account. `k` and `ks` are a sign key and its seed. Callers encrypt
+ * passwords under that key.
  */
 export class ProfileRemoteSource extends BaseApi {
   bindEmail(email: string, code: string): Promise<unknown> {
@@ -99,7 +99,7 @@ export class ProfileRemoteSource extends BaseApi {
     return this.post('/api/v1/third/bind', { platform, platforminfo: platformInfo, ...authcode });
   }
 
-  /** Nothing for a user whom the mall doesn't know. */
+  /** Undefined when the mall doesn't know the user. */
   async getMallToken(): Promise<MallTokenReply | undefined> {
     const reply = await this.get<Partial<MallTokenReply> | undefined>('/api/v1/mall/at', {
       mallType: 'MAINLAND_MALL',
@@ -107,7 +107,7 @@ export class ProfileRemoteSource extends BaseApi {
     return hasToken(reply) ? reply : undefined;
   }
 
-  /** The body has to leave as the very text that was digested. */
+  /** The server checks the digest against the body, so the body is sent as the very text that was digested. */
   smsVerifyCode(...[body, sign, timestamp]: SignedCodeRequest): Promise<unknown> {
     return this.postJson('/api/v4/sms/code/send', body, digestHeaders(sign, timestamp));
   }

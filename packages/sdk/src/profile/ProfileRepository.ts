@@ -28,7 +28,7 @@ const TAG = 'ProfileRepository';
 /** The user record of the host, with the user's id. */
 export type UserProfile = Record<string, unknown> & { qxuid: string };
 
-/** The account of the signed-in user: its security, its profile, and the mall's profile of the same person. */
+/** The signed-in user's account: its security, its profile, and the user's profile at the mall. */
 export class ProfileRepository {
   private baseUrl = '';
   readonly decodeToken = decodeToken;
@@ -43,7 +43,7 @@ export class ProfileRepository {
     private readonly user: QXAmbitUserTurboModuleSpec | undefined,
   ) {}
 
-  /** Where pages of the captcha load from. The host itself knows the address of the user API. */
+  /** Sets the base address for the captcha's pages. The user API's address is known to the host. */
   changeDataCenter(url: string): void {
     this.baseUrl = url;
   }
@@ -130,7 +130,7 @@ export class ProfileRepository {
     );
   }
 
-  /** Fails with the server's refusal when the password is wrong. */
+  /** Rejects with the server's refusal when the password is wrong. */
   async checkPassword(password: string): Promise<void> {
     await this.apiSecretRepository.withSerial(({ k, ks }) =>
       this.remoteSource.checkPassword(passwordsUnder(k).encrypt(password), k, ks),
@@ -223,7 +223,10 @@ export class ProfileRepository {
     forgetUser();
   }
 
-  /** A kept token can have expired at the mall: then one fresh one is tried. */
+  /**
+   * Sends a request with the stored token. If the mall says that it has expired, the request is sent once more with a
+   * new one.
+   */
   private async withMallToken<Answer>(
     uid: string,
     request: (headers: Headers) => Promise<Answer>,

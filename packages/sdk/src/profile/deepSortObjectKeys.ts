@@ -1,4 +1,4 @@
-/** The same record with the keys of every level in order, so that equal records have equal JSON texts. */
+/** Sorts the keys at every level, so that equal records have equal JSON texts. */
 export function deepSortObjectKeys<Value>(value: Value): Value {
   if (typeof value !== 'object' || value === null) return value;
   if (Array.isArray(value)) return value.map(deepSortObjectKeys) as Value;

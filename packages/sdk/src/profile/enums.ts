@@ -1,5 +1,5 @@
 export enum CaptchaType {
-  /** The slider. */
+  /** The slider captcha. */
   INTELLIGENT_CAPTCHA = 'INTELLIGENT_CAPTCHA',
   RECAPTCHA = 'RECAPTCHA',
 }

@@ -4,6 +4,11 @@ import { countries } from './countries/countries';
 import { DataCenterService } from './DataCenterService';
 import { DataCenterUtil } from './DataCenterUtil';
 
+test('only data centres have an address', () => {
+  const addressOf = (dc: string) => new DataCenterUtil().getAccountApiByDc(dc);
+  expect(['EU', 'eu', 'constructor'].map(addressOf)).toEqual([config.accountApi.EU, undefined, undefined]);
+});
+
 test('the account API follows the country, and stays where its data centre is unknown', () => {
   const service = new DataCenterService(new DataCenterUtil());
   const texts = { code: '', chinese: '', english: '', spell: '' };

@@ -2,7 +2,7 @@ import { config } from '../config';
 import type { Country } from './countries/CountryListDocument';
 import type { DataCenterCountryInfo, DataCenterUtil } from './DataCenterUtil';
 
-/** The account API's address for the chosen country. */
+/** The address of the account API for the chosen country. */
 export class DataCenterService {
   private accountEndPoint = config.accountApi.CN;
 
@@ -16,7 +16,7 @@ export class DataCenterService {
     this.dataCenterUtil.initCountryList(list);
   }
 
-  /** An unknown data centre changes nothing. */
+  /** Keeps the present address when the country's data centre is unknown. */
   updateEndPointByRegion({ abbr }: Country): void {
     const dc = this.dataCenterUtil.getDataCenterTypeByCountryCode(abbr);
     this.accountEndPoint = this.dataCenterUtil.getAccountApiByDc(dc) ?? this.accountEndPoint;

@@ -14,11 +14,11 @@ export interface DataCenterCountryInfo {
   chinese: string;
   english: string;
   spell: string;
-  /** A `DataCenterType`, in letters of any size. */
+  /** A `DataCenterType`, in upper or lower case. */
   dc: string;
 }
 
-/** Which data centre keeps a country's accounts. China's does where nothing is known. */
+/** Which data centre serves a country. For unknown countries, it is the Chinese one. */
 export class DataCenterUtil {
   private countryMap = new Map<string, DataCenterCountryInfo>();
 
@@ -32,8 +32,8 @@ export class DataCenterUtil {
     return this.countryMap.get(abbr)?.dc || DataCenterType.CN;
   }
 
-  /** Nothing for a data centre that isn't one of the four. */
+  /** Undefined for an unknown data centre. */
   getAccountApiByDc(dc: string): string | undefined {
-    return dc in DataCenterType ? config.accountApi[dc as DataCenterType] : undefined;
+    return Object.hasOwn(DataCenterType, dc) ? config.accountApi[dc as DataCenterType] : undefined;
   }
 }

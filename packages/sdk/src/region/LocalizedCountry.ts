@@ -8,13 +8,13 @@ import type {
 import { InbuiltCountryList } from './countries/InbuiltCountryList';
 import { isTaiWan, isTaiWanCode } from './isChina';
 
-/** A country with its name in one language. Where the list lacks the name, so does the record. */
+/** A country with its name in one language. The name is missing when the list doesn't have it. */
 export type LocalizedCountry = Country & Partial<CountryName>;
 
-/** Stands in where nothing tells a country. */
+/** The country for phones that don't tell where they are. */
 export const fallbackRegion = 'US';
 
-/** Answered for Taiwan whatever a list says of it. */
+/** Always used for Taiwan, whatever a list says about it. */
 export const taiwan: LocalizedCountry = {
   abbr: 'TW',
   name: '台湾',
@@ -31,8 +31,8 @@ const byLanguage = ({ i18n }: CountryListDocument): Record<string, CountryNames 
   Object.fromEntries(i18n.map(names => [names.lang, names]));
 
 /**
- * The names in a language, else in English. A list that lacks the language borrows the names that the plug-in brings,
- * where the newest countries can be missing: those have their English ones.
+ * The countries' names in a language. If the list lacks that language, the names built into the plug-in are used. These
+ * may lack new countries, which then have the list's English names.
  */
 function countryNames(document: CountryListDocument, language: string): Map<string, CountryName> {
   const own = byLanguage(document);
@@ -56,7 +56,7 @@ export function countryByAbbr(
   return named(document, country => country.abbr === abbr, language);
 }
 
-/** Countries that share a dial code answer with the first of them. */
+/** When several countries share a dial code, this is the first of them. */
 export function countryByCode(
   document: CountryListDocument,
   code: string,

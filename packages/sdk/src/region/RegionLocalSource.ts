@@ -13,7 +13,7 @@ const lastLoginRegion = 'lastLoginRegion';
 const productionKeys = { list: 'countryList', version: 'countryListVersion' };
 const testKeys = { list: 'testCountryList', version: 'testcountryListVersion' };
 
-/** The country lists at hand, the last sign-in's country, and where each country's accounts are kept. */
+/** The country lists on the phone, the country of the last sign-in, and the data centre of each country. */
 export class RegionLocalSource {
   private memo?: CountryListDocument;
 
@@ -31,7 +31,7 @@ export class RegionLocalSource {
     return InbuiltCountryListVersion.v;
   }
 
-  /** Only lists with names are kept. One without was damaged. */
+  /** A list without names counts as damaged, since only lists with names are stored. */
   async getCachedList(): Promise<CountryListDocument | undefined> {
     const { list } = await this.keys();
     const document = countryListIn(await readRecord(this.storage, list, true));
@@ -68,7 +68,7 @@ export class RegionLocalSource {
     return this.storage.setStringAsync(lastLoginRegion, abbr);
   }
 
-  /** The address of the account API that keeps a country's accounts. */
+  /** The address of the account API at the country's data centre. */
   async getDataCenter(abbr: string): Promise<string> {
     const wanted = abbr.toUpperCase();
     const region =

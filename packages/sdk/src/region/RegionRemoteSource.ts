@@ -5,8 +5,8 @@ import type { CountryListDocument } from './countries/CountryListDocument';
 import { countryListIn } from './countries/countryListIn';
 
 /**
- * Asks a data centre by its full address. The account client, which all sign-ins share, stays where it points: a
- * look-up must never send the next password to another data centre.
+ * Requests country lists from a data centre by its full address. It never changes the address of the account client,
+ * which all sign-ins share: the next password would go to the wrong data centre.
  */
 export class RegionRemoteSource extends BaseApi {
   async getCountryVersion(address: string): Promise<number> {

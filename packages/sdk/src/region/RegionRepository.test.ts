@@ -43,9 +43,13 @@ test('a phone that tells late where it is corrects what stood in', async () => {
 });
 
 const country = {
-  ...{ abbr: 'AA', code: '1', region: 'eu' },
-  ...{ mobileCodeAuthEnabled: false, mobilePwdAuthEnabled: true },
-  ...{ emailCodeAuthEnabled: true, emailPwdAuthEnabled: true },
+  abbr: 'AA',
+  code: '1',
+  region: 'eu',
+  mobileCodeAuthEnabled: false,
+  mobilePwdAuthEnabled: true,
+  emailCodeAuthEnabled: true,
+  emailPwdAuthEnabled: true,
 };
 const newer = { countries: [country], i18n: [{ lang: 'en', names: [{ abbr: 'AA', name: 'Newland' }] }] };
 
@@ -70,7 +74,7 @@ test("the server's newer list is used, kept, and then served from the phone", as
   await offer(phone, newer);
   const { regions, store } = await regionsOn(phone);
   const names = async () => (await regions.getCountryListByLanguage('fr')).map(({ name }) => name);
-  // An answer that is late serves from the next question on.
+  // If the cloud answers too late for one call, the next call gets the new list.
   await expect.poll(names).toEqual(['Newland']);
   await expect.poll(() => store.getStringAsync('countryListVersion')).toBe('7');
   expect(await names()).toEqual(['Newland']);
@@ -147,7 +151,8 @@ test.each<[string, (phone: Phone) => unknown]>([
     `${sdk}/composition/getRegionRepository.ts`,
   );
   const regions = getRegionRepository();
-  const { country, countries } = regions.getCountriesAtHand('de');
+  const country = regions.getCountryAtHand('de');
+  const countries = regions.getCountriesAtHand('de');
   expect(country).toMatchObject({ abbr: 'US', name: 'USA' });
   expect(await regions.getDefaultRegion()).toBe('US');
   expect(await regions.getCountryListByLanguage('de')).toEqual(countries);
@@ -160,7 +165,7 @@ test('a phone of HarmonyOS is not asked for a region', async () => {
     host.answer('QXAuthTurboModule', 'getDefaultRegion', 'DE'),
   );
   const { regions } = await regionsOn(phone);
-  expect(regions.getCountriesAtHand('zh-Hans').country.abbr).toBe('CN');
+  expect(regions.getCountryAtHand('zh-Hans').abbr).toBe('CN');
   expect(await regions.getDefaultRegion()).toBe('CN');
 });
 

@@ -20,34 +20,45 @@ import type { RegionRemoteSource } from './RegionRemoteSource';
 const tag = 'RegionRepository';
 
 /**
- * Which countries there are, where a sign-in starts, and which data centre serves a country. Looking that up never
- * fails, and never takes long: what the plug-in brings stands in for what store, host or cloud can't tell.
+ * The list of countries, the country in which a sign-in starts, and each country's data centre. Looking these up never
+ * fails and never takes long: when store, host or cloud don't answer, the list built into the plug-in is used.
  */
 export class RegionRepository {
+  /** The request for the newest list, while it runs. */
+  private asked?: Promise<CountryListDocument>;
+
   constructor(
     private readonly remoteSource: RegionRemoteSource,
     private readonly localSource: RegionLocalSource,
     private readonly auth: QXAuthTurboModuleSpec | undefined,
   ) {}
 
-  /**
-   * The countries for a page that draws before anybody has answered: all that are known yet, and the one with the
-   * abbreviation. Without one it is that where a phone starts which tells nothing.
-   */
-  getCountriesAtHand(
-    language: string,
-    abbr = startRegion(),
-  ): { country: LocalizedCountry; countries: LocalizedCountry[] } {
-    const document = this.localSource.getMemoCache() ?? InbuiltCountryList;
-    return {
-      country: countryByAbbr(document, abbr, language),
-      countries: localizedCountries(document, language),
-    };
+  /** The countries that are known already, for a page that can't wait for an answer. */
+  getCountriesAtHand(language: string): LocalizedCountry[] {
+    return localizedCountries(this.listAtHand, language);
+  }
+
+  /** One of these countries. Without `abbr`, it is the country for phones that don't tell where they are. */
+  getCountryAtHand(language: string, abbr = startRegion()): LocalizedCountry {
+    return countryByAbbr(this.listAtHand, abbr, language);
+  }
+
+  private get listAtHand(): CountryListDocument {
+    return this.localSource.getMemoCache() ?? InbuiltCountryList;
   }
 
   /**
-   * The last sign-in's country. One in Taiwan doesn't carry over to a phone elsewhere, nor the other way round. A phone
-   * that is slow to tell where it is counts as one that can't; `correct` hears the answer when it comes.
+   * Reads the list that was stored from the server earlier, unless a list was loaded before. Returns whether this has
+   * changed the countries at hand.
+   */
+  async recallRegionList(): Promise<boolean> {
+    return !this.localSource.getMemoCache() && Boolean(await this.localSource.getCachedList());
+  }
+
+  /**
+   * The country in which a sign-in starts: that of the last sign-in. But after a sign-in in Taiwan, a phone elsewhere
+   * starts with its own country, and the other way round. If the phone doesn't tell its country in time, a default is
+   * used, and `correct` is called when it does.
    */
   async getDefaultRegion(correct?: (abbr: string) => void): Promise<string> {
     const phone = Promise.resolve(patiently(this.auth)?.getDefaultRegion?.(fallbackRegion));
@@ -73,23 +84,30 @@ export class RegionRepository {
     return this.getDataCenterUrl(await this.getDefaultRegion());
   }
 
-  /** The newest of the server's list, the one kept from it and the one that the plug-in brings. */
+  /** The list that was loaded before, or else the newest. If that comes too late for this call, later calls use it. */
   async getRegionList(): Promise<CountryListDocument> {
     const memo = this.localSource.getMemoCache();
     if (memo) return memo;
-    const newest = this.newestList();
-    // One that comes too late for this caller serves from then on.
-    attempt(
-      tag,
-      newest.then(list => this.localSource.saveMemoCache(list)),
-    );
-    const inTime = await withinLimit(newest, quick).catch(() => undefined);
+    const inTime = await withinLimit(this.getNewestRegionList(), quick).catch(() => undefined);
     return inTime ?? this.localSource.getMemoCache() ?? this.localSource.getInbuiltList();
   }
 
-  private async newestList(): Promise<CountryListDocument> {
+  /**
+   * The newest of three lists: the server's, the one stored from it earlier, and the one built into the plug-in. This
+   * takes as long as the server does, and fails without it, so it is for callers that have something to show meanwhile.
+   */
+  async getNewestRegionList(): Promise<CountryListDocument> {
+    this.asked ??= this.findNewestList().finally(() => {
+      this.asked = undefined;
+    });
+    const list = await this.asked;
+    this.localSource.saveMemoCache(list);
+    return list;
+  }
+
+  private async findNewestList(): Promise<CountryListDocument> {
     const kept = await this.localSource.getCachedList();
-    // A version whose list is damaged mustn't keep a sound one away.
+    // If the stored list is damaged, its version must not count, or it would never be replaced.
     const cached = kept ? await this.localSource.getCachedVersion() : -1;
     const inbuilt = this.localSource.getInbuiltVersion();
     const address = await this.getDefaultDataCenterUrl();
@@ -118,11 +136,11 @@ export class RegionRepository {
     return countryByAbbr(await this.getRegionList(), abbr, language);
   }
 
-  /** Countries that share a dial code answer with the first of them. */
+  /** When several countries share a dial code, this is the first of them. */
   async getCountryByCodeAndLanguage(code: string, language: string): Promise<LocalizedCountry> {
     return countryByCode(await this.getRegionList(), code, language);
   }
 }
 
-/** Hosts on HarmonyOS know no region: a sign-in there starts in China. */
+/** HarmonyOS hosts can't tell the country. Sign-ins start in China there. */
 const startRegion = () => (isHarmony() ? 'CN' : fallbackRegion);

@@ -1,8 +1,12 @@
 import type { LocalizedCountry } from './LocalizedCountry';
 
-/** A country of which only these two are known. */
+/** A country of which only abbreviation and dial code are known. */
 export const countryOf = (abbr: string, code: string): LocalizedCountry => ({
-  ...{ abbr, code, region: '', name: '', spell: '' },
+  abbr,
+  code,
+  region: '',
+  name: '',
+  spell: '',
   mobileCodeAuthEnabled: false,
   mobilePwdAuthEnabled: false,
   emailCodeAuthEnabled: false,

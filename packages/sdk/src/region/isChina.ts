@@ -1,4 +1,4 @@
 export const isChina = (abbr?: string) => abbr === 'CN';
 export const isTaiWan = (abbr?: string) => abbr === 'TW';
-/** Of a dial code without plus. */
+/** `code` is a dial code without plus. */
 export const isTaiWanCode = (code?: string) => code === '886';

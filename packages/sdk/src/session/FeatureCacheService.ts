@@ -4,13 +4,13 @@ import { catalogueIn } from '../products/catalogueIn';
 import type { ProductResponse } from '../products/ProductResponse';
 import type { LoginResponse } from './LoginResponse';
 
-/** The user's home in the user API and in the IoT API; 0 where there is none. */
+/** The ids of the user's home in the user API and in the IoT API. 0 means that there is none. */
 export interface HomeID {
   homeId: number;
   qxHomeId: number;
 }
 
-/** What the host keeps for all plug-ins. Every call asks anew. */
+/** The data that the host caches for all plug-ins. Each call asks the host again. */
 export class FeatureCacheService {
   async loadHomeID(): Promise<HomeID | null> {
     try {
@@ -22,7 +22,7 @@ export class FeatureCacheService {
     }
   }
 
-  /** The only read that fails: who is signed in must not be guessed. */
+  /** Unlike the other methods, this one may fail: a failure must not look as if nobody were signed in. */
   loadLoginResponse(): Promise<LoginResponse | null> {
     return load(FeatureCacheType.LoginResponse);
   }
@@ -31,7 +31,7 @@ export class FeatureCacheService {
     return load(FeatureCacheType.ProductResponse).then(catalogueIn, () => null);
   }
 
-  /** As it comes: `homeIn` reads it. */
+  /** The home as the host has it, unchecked. Read it with `homeIn`. */
   loadHomeDevices(): Promise<unknown> {
     return load(FeatureCacheType.HomeDevices).catch(() => null);
   }

@@ -23,7 +23,7 @@ test.each([
   await expect(qxUserAuthService.unBindEmail('Passw0rd1')).rejects.toMatchObject({ code: 1 });
   expect(await fieldsOf(unbind)).toEqual([]);
 
-  // This cloud knows neither request, but reads what arrives.
+  // The stand-in cloud refuses both requests, but records them.
   await qxUserAuthService.unBindEmail('Passw0rd1').catch(() => {});
   await qxUserAuthService.changePassword('Passw0rd1', 'An0therPass').catch(() => {});
   expect(await fieldsOf(unbind)).toEqual([{ password: 'Passw0rd1', agreed: 'true' }]);
@@ -48,13 +48,16 @@ test('consents, notices and feedback are kept, and sent as the cloud reads them'
   await qxUserAuthService.setSignOrCancelImprovementPlan(true);
   await qxUserAuthService.setProductServiceRecommendation('REJECT');
   expect(await qxUserAuthService.getCheckAppAgreement()).toEqual({
-    ...{ improvementPlanAgree: true, recommendationAgree: false },
+    improvementPlanAgree: true,
+    recommendationAgree: false,
   });
   expect((await qxUserAuthService.getAppHtm('49', 1))?.langUrl?.en).toContain('about/49/en');
 
   await qxMessageSetService.putMessengerConfig(true, true, false, true, true, ['mower-1000']);
   expect(await qxMessageSetService.getMessengerConfig()).toEqual({
-    ...{ systemSwitch: true, shareSwitch: false, marketingSwitch: true },
+    systemSwitch: true,
+    shareSwitch: false,
+    marketingSwitch: true,
     forbiddenDeviceDuids: '["mower-1000"]',
   });
 
@@ -68,7 +71,10 @@ test('consents, notices and feedback are kept, and sent as the cloud reads them'
   await qxProductFeedbackService.addFeedback({ content: 'Well done' }, [String(picture?.path)], 'app');
   const [sent] = await fieldsOf('/api/v1/addFeedback');
   expect(sent).toEqual({
-    ...{ content: 'Well done', type: 'app', model: '', pv: '' },
+    content: 'Well done',
+    type: 'app',
+    model: '',
+    pv: '',
     files: expect.anything(),
   });
   const [newest] = (await qxProductFeedbackService.getFeedbackHistory()) ?? [];

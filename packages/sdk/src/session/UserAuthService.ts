@@ -8,7 +8,7 @@ import { webAddresses } from '../text/webAddresses';
 
 export type UserAuthService = ReturnType<typeof userAuthService>;
 
-/** Security and consents of the signed-in account. Sign keys and encryption of passwords are taken care of here. */
+/** Security and consents of the signed-in account. Passwords are passed in plain text and encrypted here. */
 export function userAuthService(
   api: UserAuthApi,
   apiSecretService: ApiSecretService,
@@ -31,7 +31,7 @@ export function userAuthService(
     unBindEmail: withPassword(operations.unBindEmail),
     unBindMobile: withPassword(operations.unBindMobile),
     setPassword: withPassword(operations.setPassword),
-    /** Before the account is deleted. */
+    /** For deleting the account, which asks for the password first. */
     checkPassword: withPassword(operations.checkPassword),
     deleteAccount: withPassword(operations.deleteAccount),
 

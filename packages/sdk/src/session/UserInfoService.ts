@@ -12,7 +12,7 @@ export function userInfoService(api: UserApi) {
     getUserInfoFromServer: operations.getUserInfo,
     userInfoObservable: userInfo.observable,
 
-    /** When the cloud can't be asked, the user information stays as it is. */
+    /** Loads the user's information. When that fails, the present one stays. */
     async refresh(): Promise<void> {
       try {
         await userInfo.load(operations.getUserInfo);

@@ -8,11 +8,11 @@ import { isSignedIn, type LoginResponse } from './LoginResponse';
 import { forgetUser } from './signedInUser';
 
 interface Options {
-  /** Whether the host's session is read on construction. */
+  /** Whether to read the host's session when the service is built. */
   readsAtStart?: boolean;
 }
 
-/** Who is signed in, as far as this plug-in knows. The host owns the session and is told of every change. */
+/** The session as this plug-in knows it. The host owns the session, so it is told of every change. */
 export class UserService {
   /** An empty record while signed out. */
   private readonly login = new BehaviorSubject<LoginResponse>({});
@@ -27,7 +27,10 @@ export class UserService {
     QXHostLog.log('UserService', 'constructor');
   }
 
-  /** 1 when the host's session could be read, 0 when not. A sign-in or sign-out meanwhile holds over its answer. */
+  /**
+   * Reads the host's session. Returns 1 when the host answered, else 0. If the user signs in or out meanwhile, the
+   * answer is dropped.
+   */
   async checkAndInit(): Promise<0 | 1> {
     const held = this.login.value;
     try {

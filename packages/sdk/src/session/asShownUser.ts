@@ -1,8 +1,9 @@
 import { markSession, noticeUser } from './signedInUser';
 
 /**
- * Sends what changes an account only while it is that of the user whom the page shows: somebody else can have signed in
- * through another plug-in. Fails when they do so meanwhile, so that nothing of the answer comes to stand for them.
+ * Sends a change to the account only while the user whom the page shows is still signed in: somebody else may have
+ * signed in through another plug-in. Also fails when that happens during the request, so that the answer isn't shown to
+ * the new user.
  */
 export async function asShownUser<Answer>(request: () => Promise<Answer>): Promise<Answer> {
   const isSameUser = markSession();

@@ -5,7 +5,7 @@ import { hurry } from '../testing/hurry';
 
 const sdk = '/packages/sdk/src/session';
 
-/** A phone on which something of Robin's is held. */
+/** A phone on which the user Robin has signed in and a value of Robin's is loaded. */
 async function openHolding() {
   const phone = await openPhone({ signedIn: '1' });
   const { userValue } = await phone.load<typeof import('./userValue')>(`${sdk}/userValue.ts`);

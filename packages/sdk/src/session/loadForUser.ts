@@ -2,8 +2,8 @@ import { noticeUserInTime } from './noticeUserInTime';
 import { markSession } from './signedInUser';
 
 /**
- * The one way to ask for what belongs to the signed-in user. It notices by itself when somebody else has signed in, so
- * that all that is held of the former user goes first. An answer about a former user is none.
+ * Use it for every request for data of the signed-in user. It first checks who is signed in. If that has changed, all
+ * data of the former user is dropped. Undefined when the user changes during the request.
  */
 export async function loadForUser<Answer>(ask: () => Promise<Answer>): Promise<Answer | undefined> {
   await noticeUserInTime();

@@ -2,7 +2,10 @@ import { noticeUser } from './signedInUser';
 
 let couldTell = true;
 
-/** Looks who is signed in. A phone app that couldn't tell the last time isn't waited for, but its answer counts. */
+/**
+ * Checks who is signed in. If the phone app couldn't tell the last time, this doesn't wait for its answer, but still
+ * applies it.
+ */
 export async function noticeUserInTime(): Promise<void> {
   const looking = noticeUser().then(canTell => {
     couldTell = canTell;

@@ -6,35 +6,36 @@ import { FeatureCacheType, QXPluginStateSyncTurboModule } from '../host/QXPlugin
 import { quick } from '../limits/limits';
 import { withinLimit } from '../limits/withinLimit';
 import { attempt } from '../log/attempt';
-import { loadOrder } from '../state/loadOrder';
+import { dropLoads, loadOrder } from '../state/loadOrder';
 import { isSignedIn, type LoginResponse } from './LoginResponse';
 
 const sessionEnds = new Subject<void>();
-/** Emits when nothing of the user may show any longer. */
+/** Emits when the session ends. Nothing of the user may be shown any longer. */
 export const sessionEndObservable = sessionEnds.asObservable();
 
-/** Whose values are held, as the phone app names its users; empty for nobody, undefined until it has told. */
+/** The id of the user whose data this plug-in holds. Empty for nobody, undefined until the phone app has told. */
 let holder: string | undefined;
 let session = {};
 const beginLook = loadOrder();
 
-/** Call it when something begins for the user. What it returns tells whether that is still the same one. */
+/** Call it when something begins for the user. The returned function tells whether the same user is still signed in. */
 export function markSession(): () => boolean {
   const begun = session;
   return () => session === begun;
 }
 
 export function forgetUser(): void {
-  // A look under way may find the user who is gone.
-  beginLook()();
+  // A check under way could still find the former user.
+  dropLoads(beginLook);
   holder = undefined;
   session = {};
   sessionEnds.next();
 }
 
 /**
- * Looks who is signed in: meanwhile somebody else may be, through another plug-in. `loadForUser` does it by itself.
- * Answers whether the phone app could tell. While it can't, the session is taken to go on.
+ * Checks who is signed in, since somebody else may have signed in through another plug-in. If the user has changed, all
+ * data of the former one is dropped. Returns false when the phone app couldn't tell; then the session is taken to go
+ * on. `loadForUser` calls this by itself.
  */
 export async function noticeUser(): Promise<boolean> {
   const isNewest = beginLook();
@@ -47,8 +48,8 @@ export async function noticeUser(): Promise<boolean> {
 }
 
 /**
- * The id under which things are kept for the user; empty for nobody. A phone app that is at a loss is taken to mean whom
- * it named last.
+ * The user's id, for keys under which data is stored. Empty when nobody is signed in. When the phone app can't tell, it
+ * is the id that it told last.
  */
 export async function currentUid(
   host: Pick<QXAmbitUserTurboModuleSpec, 'getQXUid'> | undefined,
@@ -65,11 +66,15 @@ async function findUser(): Promise<string | undefined> {
   if (!QXAmbitUserTurboModule) return undefined;
   const uid = await QXAmbitUserTurboModule.getQXUid();
   if (uid) return uid;
-  // It names nobody when nobody is signed in, but also while it is at a loss. The session that it keeps tells which.
+  // The phone app sends no id when nobody is signed in, but also when it can't tell. If it still has a session, it
+  // can't tell.
   return (await keepsSession()) ? undefined : '';
 }
 
-/** Also when the phone app doesn't say. It refuses to hand out what it doesn't keep. */
+/**
+ * Whether the phone app has a session. No answer in time counts as yes. Other failures count as no, since the app
+ * refuses to return a session that it doesn't have.
+ */
 async function keepsSession(): Promise<boolean> {
   if (!QXPluginStateSyncTurboModule) return true;
   try {

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { sessionEndObservable } from './signedInUser';
 
-/** For what a page holds of the user: that goes with the session too. */
+/** Calls `onEnd` when the session ends. Drop the user's data there that the page itself holds. */
 export function useSessionEnd(onEnd: () => void): void {
   const end = useEffectEvent(onEnd);
   useEffect(() => {

@@ -1,8 +1,8 @@
-/** Another user, as far as sharing a device with them needs it. */
+/** Another user, with the data that is needed to share a device with them. */
 export interface UserLookupRecord {
-  /** Their account. */
+  /** The id of their account. */
   qxuid: string;
-  /** To whom devices are shared. */
+  /** Their id in the IoT API, to which devices are shared. */
   qxiotUuid: string;
   nickname: string;
 }

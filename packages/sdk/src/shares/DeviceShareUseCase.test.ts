@@ -131,9 +131,9 @@ test('a failed look keeps both lists, and tells those who wait to know of pendin
 });
 
 test('a device that is both in the home and received is one received row', () => {
-  const device = { ...{ duid: 'a', name: 'A', online: true, productId: 'p' }, activeTime: 5 };
+  const device = { duid: 'a', name: 'A', online: true, productId: 'p', activeTime: 5 };
   const other = { ...device, duid: 'b', share: true };
-  const record = { ...{ duid: 'a', name: 'A', productId: 'p', uuid: 'u', nickname: '' }, shareTime: 5 };
+  const record = { duid: 'a', name: 'A', productId: 'p', uuid: 'u', nickname: '', shareTime: 5 };
   const rows = shareList({
     products: [],
     received: [{ ...record, status: 'UNSHARE' }],

@@ -12,7 +12,7 @@ import { ShareStatus } from './ShareStatus';
 import { isSameRow, type Sources, shareList } from './shareList';
 import type { IotReceivedDevice, IotSharedDevice } from './shareRecords';
 
-/** The user's devices as far as they are shared: by them, or with them. */
+/** The devices that the user shares with others, and those that others share with the user. */
 export class DeviceShareUseCase {
   private readonly received = userValue<IotReceivedDevice[]>([]);
   private readonly shared = userValue<IotSharedDevice[]>([]);
@@ -21,8 +21,8 @@ export class DeviceShareUseCase {
   readonly sharedDevicesObservable = this.shared.observable;
 
   /**
-   * Whether some received share waits for an answer. Whoever subscribes while none is known makes the cloud be asked,
-   * and learns when that fails.
+   * Whether another user offers a device and waits for an answer. Subscribing loads the received shares if none are
+   * known, and fails when that fails.
    */
   readonly hasPendingDevicesObservable: Observable<boolean> = defer(() => {
     const { value, observable } = this.received;
@@ -37,29 +37,31 @@ export class DeviceShareUseCase {
     private readonly deviceService: DeviceService,
   ) {}
 
-  /** Asks the cloud for both lists of shares at once. Null until there is something to tell. */
+  /** Subscribing loads both lists of shares. Emits null until there is a list to show. */
   getDeviceListObservable(): Observable<QXDeviceShareModel[] | null> {
     return this.followSources().pipe(map(shareList));
   }
 
-  /** Undefined until there is something to tell, null when there is no such device. */
+  /** Emits undefined until the lists are loaded, and null when there is no such device. */
   getDeviceByDuidObservable(duid: string): Observable<QXDeviceShareModel | null | undefined> {
     return this.followSources().pipe(
       map(sources => {
         const found = shareList(sources)?.find(row => row.getDuid() === duid);
-        // What others share can be known before the user's own devices are.
+        // Received shares may be known before the user's own devices. Only with both, a missing device is really
+        // missing.
         return found ?? (sources.products && sources.devices ? null : undefined);
       }),
       distinctUntilChanged((one, other) => (one && other ? isSameRow(one, other) : one === other)),
     );
   }
 
-  /** Replaces both lists of shares, or neither. Never fails. */
+  /** Loads both lists of shares. If one fails, both stay as they were. Never rejects. */
   async initializeSharedDevices(): Promise<void> {
     try {
       await this.shared.load(async () => {
         let shared: IotSharedDevice[] = [];
-        // Within the other load, since received shares are also asked for alone, and the newest answer counts of each.
+        // One load is nested in the other because received shares can also be loaded alone. This way the newest answer
+        // counts for each list.
         await this.received.load(async () => {
           const [received, sharedOut] = await Promise.all([this.getReceived(), this.getShared()]);
           shared = sharedOut;
@@ -74,7 +76,10 @@ export class DeviceShareUseCase {
     }
   }
 
-  /** The cloud has taken the user's answer to an offer, which holds even if the lists can't be had again. */
+  /**
+   * Call it when the cloud has accepted the user's answer to an offer. The list shows the answer even if it can't be
+   * loaded again.
+   */
   offerAnswered(duid: string, isAccepted: boolean): void {
     const isAnswered = (share: IotReceivedDevice) => share.duid === duid;
     this.received.set(
@@ -86,13 +91,16 @@ export class DeviceShareUseCase {
     );
   }
 
-  /** The user has left a device. The phone app can go on listing it among those of the home. */
+  /**
+   * Call it when the user has left a shared device. The phone app may go on listing it in the home, so it is remembered
+   * here.
+   */
   deviceLeft(duid: string): void {
     this.left.set([...this.left.value, duid]);
     this.offerAnswered(duid, false);
   }
 
-  /** Reads again what the host keeps, and both lists of shares. */
+  /** Loads again the devices that the host has cached, and both lists of shares. */
   async refresh(): Promise<void> {
     this.productService.loadCache();
     this.deviceService.loadCache();
@@ -112,7 +120,7 @@ export class DeviceShareUseCase {
     );
   }
 
-  /** One without a name has an empty one. Without a status, nobody knows whether it is an offer. */
+  /** A missing name becomes an empty one. Shares without a status are left out, since they may be offers or not. */
   private async getReceived(): Promise<IotReceivedDevice[]> {
     const received = recordsIn<IotReceivedDevice>((await this.deviceShareService.getReceivedDevices()) ?? []);
     return received

@@ -3,13 +3,13 @@ import type { IotDevice, IotProduct } from '../devices/HomeDevices';
 import type { QXProductModel } from '../products/QXProductModel';
 import type { IotReceivedDevice, IotSharedDevice } from './shareRecords';
 
-/** A device of the sharing lists: one of the user's own, or one that another user shares. */
+/** A device in the lists of shares: one of the user's own, or one that another user shares. */
 export class QXDeviceShareModel extends DeviceModel<IotDevice | null, IotProduct | null> {
   constructor(
-    /** None for a received share. */
+    /** Null for a received share. */
     iotDevice: IotDevice | null,
     iotProduct: IotProduct | null,
-    /** For an own device, a record made from it. */
+    /** The received share. For the user's own devices, a record of the same form. */
     private readonly iotReceivedDevice: IotReceivedDevice,
     /** Empty unless the user shares the device with others. */
     private readonly iotSharedDevice: IotSharedDevice,

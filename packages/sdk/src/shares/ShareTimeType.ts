@@ -1,4 +1,4 @@
-/** How long a share holds. */
+/** How long a device is shared. */
 export enum ShareTimeType {
   UNLIMITED_TIME = 'UNLIMITED_TIME',
   ONE_DAY = 'ONE_DAY',

@@ -13,7 +13,10 @@ async function open<Module>(plugIn: string) {
 const openMessageCenter = () =>
   open<typeof import('../composition/messageCenterShareStore')>('messageCenter');
 
-/** What nobody waits for must be caught all the same. */
+/**
+ * Collects unhandled rejections. The store's actions return nothing to wait for, so they have to catch their own
+ * errors.
+ */
 function uncaught({ window }: Phone): unknown[] {
   const reasons: unknown[] = [];
   window.addEventListener('unhandledrejection', ({ reason }) => reasons.push(reason));

@@ -11,17 +11,17 @@ import { ShareTimeType } from './ShareTimeType';
 import type { IotReceivedDevice, IotSharedDevice } from './shareRecords';
 
 export interface DeviceShareState {
-  /** The user's devices that others use too. */
+  /** The devices that the user shares with others. */
   dataList: IotSharedDevice[];
-  /** What others share with the user. */
+  /** The devices that others share, or offer to share, with the user. */
   receivedDevices: IotReceivedDevice[];
-  /** Some received share waits for an answer. */
+  /** True when another user offers a device and waits for an answer. */
   hasPendingDevices: boolean;
-  /** No subscription has had an answer yet. */
+  /** True until the first list has arrived. */
   loading: boolean;
-  /** It took too long to hear of the devices: nobody knows whether there are any. */
+  /** True when the devices couldn't be loaded in time, so nobody knows whether there are any. */
   hasFailed: boolean;
-  /** How long the next share will hold. */
+  /** The duration that the user has chosen for the next share. */
   selectedTimeType: ShareTimeType;
   fetchSharedDevices(): Promise<void>;
   fetchReceivedDevices(): Promise<void>;
@@ -33,7 +33,7 @@ export interface DeviceShareState {
   removeDeviceShare(ids: string): void;
   rejectShareDevice(token: string): void;
   cancelShareDevice(by: string, byType: string, ids: string[]): void;
-  /** Follows the devices until the subscription ends. */
+  /** Keeps the store up to date until the subscription ends. */
   subscribeDevices(): Subscription;
   unsubscribeDevices(subscription: Subscription): void;
   refreshDevices(): void;
@@ -47,8 +47,8 @@ interface Services {
 }
 
 /**
- * The store's contents. Plug-ins differ in the form in which they keep the devices. `services` is a function, since
- * services begin to read when they are built.
+ * The state and actions of a store of device shares. `keep` turns the devices into the form that the plug-in's store
+ * needs. `services` is a function, because services start reading when they are built.
  */
 export const deviceShareState =
   <Kept extends object>(services: () => Services, keep: (devices: QXDeviceShareModel[]) => Kept) =>
@@ -60,7 +60,10 @@ export const deviceShareState =
     const beginReceived = loadOrder();
     const nothing = () => ({
       ...keep([]),
-      ...{ dataList: [], receivedDevices: [], hasPendingDevices: false, hasFailed: false },
+      dataList: [],
+      receivedDevices: [],
+      hasPendingDevices: false,
+      hasFailed: false,
     });
     sessionEndObservable.subscribe(() => set({ ...nothing(), loading: true }));
     return {
@@ -116,7 +119,8 @@ export const deviceShareState =
         set({ loading: true, hasFailed: false });
         const { qxDeviceShareUseCase } = services();
         const lists = qxDeviceShareUseCase.getDeviceListObservable();
-        // Until the phone has told of its devices there seem to be none, which no page should say.
+        // Null means that the devices aren't loaded yet. Pages must not take that for an empty list, so it is skipped
+        // until the time limit.
         const loaded = lists.pipe(
           filter(devices => devices !== null),
           timeout({ first: online.within, with: () => lists }),
@@ -152,7 +156,7 @@ const isOf =
   (device: { duid: string }): boolean =>
     device.duid === duid;
 
-/** Whoever started the request has gone on: a failure can only be told to the log. */
+/** The caller doesn't wait for the request, so a failure can only be logged. */
 const unawaited = (action: string, request: Promise<unknown>): void => {
   request.catch(error => QXLog.error('deviceShareStore', action, error));
 };

@@ -8,13 +8,16 @@ import type { IotReceivedDevice, IotSharedDevice } from './shareRecords';
 export interface Sources extends KnownHome {
   received: IotReceivedDevice[];
   shared: IotSharedDevice[];
-  /** Devices of others that the user has left. */
+  /** The ids of shared devices that the user has left. */
   left: string[];
 }
 
 const notShared: IotSharedDevice = { duid: '', name: '', productId: '' };
 
-/** The user's own devices and those shared with them, newest first. Null until the catalogue and some of them are known. */
+/**
+ * The user's own devices and those that others share with them, newest first. Null until the catalogue and at least one
+ * of these devices are known.
+ */
 export function shareList({
   products,
   received,
@@ -47,11 +50,17 @@ export function shareList({
 }
 
 const ownRecord = ({ duid, name, productId, activeTime, localKey, share }: IotDevice): IotReceivedDevice => ({
-  ...{ duid, name, productId, uuid: '', nickname: '', shareTime: activeTime, token: localKey },
+  duid,
+  name,
+  productId,
+  uuid: '',
+  nickname: '',
+  shareTime: activeTime,
+  token: localKey,
   status: share ? ShareStatus.ACCEPTED : 'UNSHARE',
 });
 
-/** Whether two rows show the same. */
+/** Whether two rows look the same to the user. */
 export function isSameRow(one: QXDeviceShareModel, other: QXDeviceShareModel): boolean {
   const shown = (row: QXDeviceShareModel) => [
     ...[row.getDuid(), row.getDeviceName(), row.getStatus(), row.getShareTime()],

@@ -1,15 +1,15 @@
 import type { ShareStatus } from './ShareStatus';
 
-/** A device that another user shares, or offers to share, with this one. */
+/** A device that another user shares, or offers to share, with the signed-in user. */
 export interface IotReceivedDevice {
   duid: string;
   name: string;
   productId: string;
-  /** The user who shares it. */
+  /** The id of the user who shares it. */
   uuid: string;
   nickname: string;
   token?: string;
-  /** "UNSHARE" marks the user's own devices where they stand in one list with received ones. */
+  /** "UNSHARE" marks the user's own devices in a list that also has received ones. */
   status: ShareStatus | 'UNSHARE';
   /** In seconds since 1970. */
   shareTime?: number;
@@ -25,7 +25,7 @@ export interface IotSharedDevice {
   productId: string;
 }
 
-/** Somebody with whom a device is shared. */
+/** A person with whom a device is shared. */
 export interface SharedUserRecord {
   uuid: string;
   nickname: string;

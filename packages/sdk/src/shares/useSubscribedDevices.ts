@@ -5,8 +5,8 @@ import type { DeviceShareState } from './deviceShareState';
 type ShareStore = { getState(): Pick<DeviceShareState, 'subscribeDevices' | 'unsubscribeDevices'> };
 
 /**
- * Lets a store follow the device shares while a page is open, anew each time that a plug-in tells of a change, and when
- * the network comes back to a page that knows of it.
+ * Keeps a store of device shares up to date while a page is open. It subscribes again when a plug-in reports a change,
+ * and, for pages that pass `isOnline`, when the network is back.
  */
 export function useSubscribedDevices(store: ShareStore, isOnline = true): void {
   useEffect(() => {

@@ -1,16 +1,19 @@
 import { BehaviorSubject, type Observable } from 'rxjs';
 import { quick } from '../limits/limits';
-import { loadOrder } from './loadOrder';
+import { dropLoads, loadOrder } from './loadOrder';
 
-/** Asks, and answers nothing where the answer is of no use any more. */
+/** Sends a request and returns its answer, or undefined when the answer is no longer of use. */
 type Asker = <Answer>(ask: () => Promise<Answer>) => Promise<Answer | undefined>;
 
-/** An observable value that each load replaces whole. An answer that a newer load has overtaken is dropped. */
+/**
+ * An observable value that is replaced by each load. When loads overlap, an answer that a newer one has overtaken is
+ * dropped.
+ */
 export class LoadedValue<Value> {
   readonly observable: Observable<Value>;
   private readonly subject: BehaviorSubject<Value>;
   private readonly beginLoad = loadOrder();
-  /** Until when the last question may still be answered. */
+  /** The time until which an answer to the last load is expected. */
   private awaitedUntil = 0;
 
   constructor(
@@ -25,12 +28,12 @@ export class LoadedValue<Value> {
     return this.subject.value;
   }
 
-  /** Neither known nor on its way. */
+  /** True when the value is neither known nor being loaded. */
   get isMissing(): boolean {
     return this.value === this.initial && Date.now() >= this.awaitedUntil;
   }
 
-  /** The value stays when `ask` finds nothing, or fails: so does this then. */
+  /** Loads the value. It stays as it is when `ask` finds nothing or fails; in the latter case this fails too. */
   async load<Found extends Value>(ask: () => Promise<Found | undefined>): Promise<Found | undefined> {
     const isNewest = this.beginLoad();
     this.awaitedUntil = Date.now() + quick.within;
@@ -43,13 +46,13 @@ export class LoadedValue<Value> {
     }
   }
 
-  /** What is known without asking. It holds over all that is being loaded. */
+  /** Sets a value that is known without loading. Answers to loads under way are dropped. */
   set(value: Value): void {
-    this.beginLoad()();
+    dropLoads(this.beginLoad);
     this.subject.next(value);
   }
 
-  /** As if nothing had ever been loaded. What is being loaded still counts. */
+  /** Returns to the initial value. Answers to loads under way still count. */
   reset(): void {
     this.awaitedUntil = 0;
     this.subject.next(this.initial);

@@ -1,4 +1,7 @@
 import { debounceTime } from 'rxjs';
 
-/** One refresh changes several sources one after the other; what is built of them waits until they rest. */
+/**
+ * A refresh changes several sources one after the other. This waits until they stop changing, so that lists aren't
+ * built from half of them.
+ */
 export const whenQuiet = <Value>() => debounceTime<Value>(200);

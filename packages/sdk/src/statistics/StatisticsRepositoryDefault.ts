@@ -6,7 +6,7 @@ type Params = Record<string, unknown>;
 
 const host = isHarmony() ? QXAppSysTurboModule : QXAppSysModule;
 
-/** Usage statistics go to the host. They never fail the caller, and nobody waits for them. */
+/** Sends usage statistics to the host. Callers needn't wait, and never see a failure. */
 export class StatisticsRepositoryDefault {
   onClick(page: string, key: string, params: Params = {}): void {
     report(host?.eventCommonV2WithEventIDDict?.bind(host, page, key, params));

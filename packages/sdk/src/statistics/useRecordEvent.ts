@@ -1,14 +1,17 @@
 import { getStatisticsRepository } from '../composition/getStatisticsRepository';
 
-/** A tap as usage statistics tell it. */
+/** A tap, as it is recorded for usage statistics. */
 export interface ClickEvent {
   key: string;
-  /** The current page unless given. */
+  /** The current page if missing. */
   page?: string;
   params?: Record<string, unknown>;
 }
 
-/** One record for all who use it: a view lasts from the last recorded moment, whichever component recorded that. */
+/**
+ * Shared by all components. The duration of a page view counts from the last recorded moment, whichever component
+ * recorded it.
+ */
 let currentPage = '';
 let lastTime = 0;
 
@@ -42,5 +45,5 @@ export const pageRecorder = {
   },
 };
 
-/** Records page views and taps. The callbacks never change. */
+/** Records page views and taps. The returned object is always the same, so it is safe in dependency lists. */
 export const useRecordEvent = () => pageRecorder;

@@ -7,8 +7,8 @@ import { PlainStoreImpl } from './PlainStoreImpl';
 const log = logOperation('EncryptedStoreImpl');
 
 /**
- * A store of its own for each name, under a key that the platform's facility makes and keeps. One that can't be opened
- * fails its operations, not those who build on it.
+ * An encrypted store for each name. The host creates the key and keeps it to itself. If the store can't be opened, its
+ * operations fail, but not its constructor.
  */
 export class EncryptedStoreImpl implements IStorageStore {
   private opened?: EncryptedKvInstance;
@@ -82,7 +82,7 @@ export class EncryptedStoreImpl implements IStorageStore {
     return text ?? undefined;
   }
 
-  /** Written here first and only then removed there: a step that fails loses nothing. */
+  /** Writes the text to the encrypted store before it removes it from the plain one, so that it can't get lost. */
   private async moveFromPlainStore(key: string): Promise<string | undefined> {
     const text = await this.getAsyncStore().getItemAsync(key);
     if (text === undefined) return undefined;

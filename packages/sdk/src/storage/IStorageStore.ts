@@ -1,7 +1,7 @@
-/** A named store on the phone. Every operation fails with the failure of the platform's own store. */
+/** A named store on the phone. Each operation rejects when the phone's own store fails. */
 export interface IStorageStore {
   setItemAsync(key: string, text: string): Promise<void>;
-  /** With `migrate`, a text that only the plain store holds moves into the encrypted one. */
+  /** With `migrate`, a text that is only in the plain store is moved to the encrypted one. */
   getItemAsync(key: string, migrate?: boolean): Promise<string | undefined>;
   setStringAsync(key: string, text: string): Promise<void>;
   getStringAsync(key: string, migrate?: boolean): Promise<string | undefined>;
@@ -16,6 +16,6 @@ export interface IStorageStore {
   removeItemAsync(key: string): Promise<void>;
   removeItemsAsync(keys: string[]): Promise<void>;
   clearStoreAsync(): Promise<void>;
-  /** Fulfilled once the phone's store answers, however late: all else gives up before. */
+  /** Resolves when the phone's store answers, however long that takes. All other operations have a time limit. */
   whenAwake(): Promise<void>;
 }

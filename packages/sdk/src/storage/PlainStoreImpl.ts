@@ -8,7 +8,7 @@ import { logOperation } from './logOperation';
 const log = logOperation('PlainStoreImpl');
 const inTime = <Answer>(answer: Promise<Answer>) => withinLimit(answer, quick);
 
-/** The platform's plain store, one for the whole phone app: a store's name plays no part here. */
+/** The phone's plain store. The whole phone app shares it, whatever name a store has. */
 export class PlainStoreImpl implements IStorageStore {
   setItemAsync = (key: string, text: string) => this.write('setItem', key, text);
   getItemAsync = (key: string) => this.read('getItem', key);
@@ -41,7 +41,7 @@ export class PlainStoreImpl implements IStorageStore {
     await inTime(AsyncStorage.multiRemove(keys));
   }
 
-  /** Others keep their entries here too: only this system's own are removed. */
+  /** Removes this system's entries only: other parts of the phone app use the same store. */
   async clearStoreAsync(): Promise<void> {
     log('clearStoreAsync');
     const keys = await inTime(AsyncStorage.getAllKeys());

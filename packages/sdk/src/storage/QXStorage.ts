@@ -3,9 +3,9 @@ import { EncryptedStoreImpl } from './EncryptedStoreImpl';
 import type { IStorageStore } from './IStorageStore';
 import { PlainStoreImpl } from './PlainStoreImpl';
 
-/** A named store that outlives the plug-in. It is encrypted where the host offers that. */
+/** A named store that outlives the plug-in. It is encrypted if the host can do that. */
 export class QXStorage implements IStorageStore {
-  /** Credentials belong into an encrypted store only. */
+  /** False when the store is plain. Don't store credentials then. */
   readonly isEncrypted = Boolean(EncryptedKvNative);
   private readonly store: IStorageStore;
 

@@ -1,6 +1,6 @@
 /**
- * Whether less than its lifetime has passed since something was kept. What is dated in the future was kept while the
- * phone's clock was wrong, and nothing tells its age.
+ * Whether something was stored less than `lifetimeMs` ago. A time in the future means that the phone's clock was wrong,
+ * so the age is unknown and this is false.
  */
 export function isFresh(keptAt: number, lifetimeMs: number, now = Date.now()): boolean {
   const age = now - keptAt;

@@ -9,6 +9,6 @@ const keys = [
 ];
 const prefixes = ['userProfile_', 'mallUserProfile_', 'mallToken_', 'messageList@', 'messageCenter@'];
 
-/** Whether this system wrote the entry, in a store that it shares with the rest of the phone app. */
+/** Whether the entry belongs to this system, in the store that the whole phone app shares. */
 export const isOwnKey = (key: string) =>
   keys.includes(key) || prefixes.some(prefix => key.startsWith(prefix));

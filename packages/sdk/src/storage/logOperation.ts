@@ -1,4 +1,4 @@
-/** Debug lines name the key and never the value: tokens are kept here too. */
+/** Logs the key and never the value, which may be a token. */
 export const logOperation =
   (backend: string) =>
   (operation: string, keys: string | string[] = [], note = '') =>

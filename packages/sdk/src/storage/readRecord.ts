@@ -2,7 +2,7 @@ import { QXLog } from '../log/QXLog';
 import type { IStorageStore } from './IStorageStore';
 import { readText } from './readText';
 
-/** A record kept as JSON text. A damaged one counts as absent: it must not block every later start. */
+/** Reads a record that is stored as JSON text. A damaged one counts as missing, or it would stop every later start. */
 export async function readRecord<Kept extends object>(
   store: IStorageStore,
   key: string,
@@ -14,7 +14,7 @@ export async function readRecord<Kept extends object>(
     const kept: unknown = JSON.parse(text);
     if (typeof kept === 'object' && kept !== null && !Array.isArray(kept)) return kept as Kept;
   } catch {
-    // Told below, without the text: it may be private.
+    // Reported below, without the text, which may be private.
   }
   QXLog.warn('readRecord', `the entry ${key.replace(/_.*/, '_…')} is damaged`);
   return undefined;

@@ -1,7 +1,7 @@
 import { attempt } from '../log/attempt';
 import type { IStorageStore } from './IStorageStore';
 
-/** A text that was kept for convenience. A store that can't be read has none: it must not stop what the text would ease. */
+/** Reads a text that callers can do without. Undefined when it is missing or the store fails. */
 export async function readText(
   store: IStorageStore,
   key: string,

@@ -5,8 +5,8 @@ import { useLanguageStore } from './useLanguageStore';
 type StringTable = Readonly<Record<string, string>>;
 
 /**
- * Texts by key for each language code. The zh-Hans table names every key of the set. A table that a module of its own
- * exports by name is loaded only when its language is chosen.
+ * The texts of each language by key. The zh-Hans table has every key of the set. A table in a module of its own is
+ * loaded when its language is chosen.
  */
 export type StringTables<Key extends string> = Readonly<Record<string, () => StringTable>> & {
   readonly 'zh-Hans': () => Readonly<Record<Key, string>>;
@@ -15,16 +15,19 @@ export type StringTables<Key extends string> = Readonly<Record<string, () => Str
 
 export type Texts<Key extends string> = Readonly<Record<Key, string>>;
 
-/** The texts of one language, each a property named by its key. Components read them through `useTexts`. */
+/**
+ * The texts in the current language, as properties. Components have to read them through `useTexts`, which renders them
+ * again when the language changes.
+ */
 export type LocalizedStringSet<Key extends string> = Texts<Key> & {
-  /** The code of the table that is read. */
+  /** The language of the texts, which can be another one than the phone's. */
   readonly language: string;
   setLanguage(code: string): void;
-  /** The same texts as a record of their own for each language. */
+  /** The same texts as a plain record, which is replaced when the language changes. */
   readonly store: StoreApi<Texts<Key>>;
 };
 
-/** A set that follows the language of the interface. */
+/** Makes a set of texts that follows the phone app's language. */
 export function localizedStringSet<Key extends string>(tables: StringTables<Key>): LocalizedStringSet<Key> {
   const language = languageWithTexts(useLanguageStore.getState().language, tables);
   const texts = joinedTexts(language, tables);
@@ -41,12 +44,12 @@ export function localizedStringSet<Key extends string>(tables: StringTables<Key>
       store.setState(nextTexts, true);
     },
   };
-  // Before any component hears of the change, so that whoever renders for it reads the new texts.
+  // Subscribes before any component can, so that a component that renders for the change already gets the new texts.
   useLanguageStore.subscribe(state => set.setLanguage(state.language));
   return set;
 }
 
-/** What a language lacks is read in English, and what English lacks in simplified Chinese. */
+/** Missing texts are taken from English, and texts that English lacks from simplified Chinese. */
 function joinedTexts<Key extends string>(language: string, tables: StringTables<Key>): Texts<Key> {
   const own = tables[language]?.() ?? {};
   const english = tables.en();
@@ -58,5 +61,5 @@ function joinedTexts<Key extends string>(language: string, tables: StringTables<
   ) as Record<Key, string>;
 }
 
-/** Translators mark what is still to do with "###". */
+/** "###" marks a text that is still to be translated. */
 const isTranslated = (text: string | undefined) => Boolean(text) && !text?.includes('###');

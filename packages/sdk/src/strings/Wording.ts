@@ -1,14 +1,16 @@
 import type { LocalizedStringSet, Texts } from './LocalizedStringSet';
 
 /**
- * What there is to say, before it is put into words. Whatever stays open or tells the end of a request keeps this in
- * place of a text, and whoever draws it reads the words in the language of that moment, with `useWords`.
+ * A message that isn't a text yet. Keep this instead of a text wherever the language may change before the message is
+ * shown, or while it is: in dialogs, toasts and titles. Components turn it into text with `useWords`.
  */
 export interface Wording {
   read(): string;
 }
 
-/** Names what to say by the key of its text. What is made up of several texts is told as a function of them. */
+/**
+ * Makes a function that returns a `Wording` for the key of a text, or for a function that builds one of several texts.
+ */
 export const wordingsOf =
   <Key extends string>(set: LocalizedStringSet<Key>) =>
   (text: Key | ((texts: Texts<Key>) => string)): Wording => ({

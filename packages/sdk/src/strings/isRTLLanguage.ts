@@ -1,2 +1,5 @@
-/** Whether the texts run from right to left. Judges the language that is read, not the code that the phone reports. */
+/**
+ * Whether texts are written from right to left. Pass the language of the texts, which can be another one than the
+ * phone's.
+ */
 export const isRTLLanguage = ({ language }: { language?: string }) => language === 'ar' || language === 'he';

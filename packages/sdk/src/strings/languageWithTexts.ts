@@ -1,4 +1,7 @@
-/** Where cutting a code short would miss its texts. Android still has the former codes of Hebrew and Indonesian. */
+/**
+ * Codes whose texts can't be found by leaving out the last part. Android still reports the old codes of Hebrew and
+ * Indonesian.
+ */
 const aliases = new Map([
   ['iw', 'he'],
   ['in', 'id'],
@@ -10,7 +13,7 @@ const aliases = new Map([
   ['zh-TW', 'zh-Hant'],
 ]);
 
-/** The language to read for a code of the phone: "iw-IL" is Hebrew, and what has no texts is read in English. */
+/** The language in which texts are shown for a code of the phone: Hebrew for "iw-IL", English if there are no texts. */
 export function languageWithTexts(code: string, tables: object): string {
   if (Object.hasOwn(tables, code)) return code;
   const next = aliases.get(code) ?? code.split('-').slice(0, -1).join('-');

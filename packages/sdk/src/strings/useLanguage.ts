@@ -5,8 +5,8 @@ import { LocalizationModule } from '../host/LocalizationModule';
 import { loadOrder } from '../state/loadOrder';
 
 /**
- * Reports the language of the interface, now and after each change, whenever the phone gets round to telling it. What
- * was reported last stands until then. HarmonyOS has simplified Chinese alone.
+ * Calls back with the phone app's language, now and after each change. The phone may take any time to answer; the last
+ * language stays until then. On HarmonyOS, it is always simplified Chinese.
  */
 export function useLanguage(callback: (code: string) => void): void {
   useEffect(() => {

@@ -1,5 +1,5 @@
 import { useStore } from 'zustand';
 import type { LocalizedStringSet, Texts } from './LocalizedStringSet';
 
-/** The set's texts in the language of the interface. Whatever is mounted gets them anew when that changes. */
+/** The texts in the current language. The component renders again when the language changes. */
 export const useTexts = <Key extends string>(set: LocalizedStringSet<Key>): Texts<Key> => useStore(set.store);

@@ -1,7 +1,10 @@
 import { useLanguageStore } from './useLanguageStore';
 import type { Wording } from './Wording';
 
-/** Puts into words what there is to say, if anything. The caller is drawn anew when the language changes. */
+/**
+ * Returns a function that turns a `Wording` into text; without one, the text is empty. The component renders again when
+ * the language changes.
+ */
 export function useWords(): (wording?: Wording | string) => string {
   useLanguageStore(store => store.language);
   return (wording = '') => (typeof wording === 'string' ? wording : wording.read());

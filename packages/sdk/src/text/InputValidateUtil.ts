@@ -1,5 +1,5 @@
 const emailFormat = /^[a-zA-Z0-9_+&*-]+(?:\.[a-zA-Z0-9_+&*-]+)*@(?:[a-zA-Z0-9-]+\.)+[a-zA-Z]{2,7}$/;
-/** Everything but letters, digits and white space counts as special, also letters beyond ASCII. */
+/** Letters beyond ASCII count as special characters. */
 const characterClasses = [/[A-Z]/, /[a-z]/, /[0-9]/, /[^\da-zA-Z\s]/];
 const codeFormat = /^\d{6,}$/;
 
@@ -8,7 +8,7 @@ type Text = string | null | undefined;
 const starsBetween = (text: string, kept: number) =>
   text.slice(0, kept) + '*'.repeat(text.length - 2 * kept) + text.slice(-kept);
 
-/** Checks of what a user typed, each true when it is acceptable, and masks for showing accounts. */
+/** Checks user input (true means acceptable), and hides parts of phone numbers and e-mail addresses. */
 export const InputValidateUtil = {
   checkPhone: (phone: Text) => /^\d{6,13}$/.test(phone ?? ''),
   checkPhoneFormat: (phone: Text, countryCode: Text) =>

@@ -1,5 +1,8 @@
-/** The mark keeps a dot at the end of its line in languages that are written from right to left. */
+/**
+ * A place where a line may end. The direction mark in it keeps the dot before it at the end of the line in
+ * right-to-left languages.
+ */
 export const lineBreak = '\u200e\u200b';
 
-/** An account that breaks where a reader expects it: behind the "@" and the dots of an address. */
+/** Lets the lines of an e-mail address end after the "@" and the dots. */
 export const breakableAccount = (account: string) => account.replace(/[@.](?=.)/g, `$&${lineBreak}`);

@@ -1,2 +1,2 @@
-/** A title such as "Washer/Dryer", whose line may end after the slash. */
+/** Lets a line end after a slash, as in "Washer/Dryer". */
 export const breakableTitle = (title: string) => title.replaceAll('/', '/\u200b');

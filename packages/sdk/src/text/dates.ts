@@ -2,7 +2,10 @@ const twoDigits = (value: number) => String(value).padStart(2, '0');
 
 type Field = 'FullYear' | 'Month' | 'Date' | 'Hours' | 'Minutes';
 
-/** Month and day with the time; the year too unless it is this one. Empty when the time can't be read. */
+/**
+ * Formats a time as "M/D H:mm", with the year before it unless that is the current one. Empty when the time can't be
+ * read.
+ */
 export function formatDateTime(time: number | string, useUtc = false): string {
   const moment = new Date(time);
   if (Number.isNaN(moment.getTime())) return '';
@@ -19,7 +22,7 @@ interface DateOptions {
   showSeconds?: boolean;
 }
 
-/** A local time in the format. Times of 13 digits are milliseconds, other numbers seconds. */
+/** Formats a time in the phone's time zone. Numbers with 13 digits are milliseconds, others are seconds. */
 export function getDate(time?: number | string | null, options: DateOptions = {}): string {
   const { format = 'YYYY/MM/DD HH:mm', separator = '/', timeSeparator = ':', showSeconds = false } = options;
   const date = time ? parsed(time) : undefined;

@@ -4,8 +4,8 @@ import { isRTLLanguage } from '../strings/isRTLLanguage';
 const leftToRightMark = '\u200e';
 
 /**
- * Keeps a number with its signs in their order within a line that runs from right to left. For what is shown alone: what
- * is sent or compared holds no marks.
+ * Keeps a phone number and its signs in order in a right-to-left line. Only for showing: the mark that it adds must not
+ * be sent or compared.
  */
 export const maskPhoneAddRTLFlag = (phone: string): string =>
   isRTLLanguage(commonLocalizationStrings) ? leftToRightMark + phone : phone;

@@ -1,4 +1,4 @@
-/** Fills "{0}", "{1}" … with the values in their order. What has no value stays. */
+/** Replaces "{0}", "{1}" … by the values. Placeholders without a value stay. */
 export const formatString = (template: string, ...values: unknown[]): string =>
   template.replace(/\{(\d+)\}/g, (placeholder, index) => {
     const value: unknown = Reflect.get(values, index);

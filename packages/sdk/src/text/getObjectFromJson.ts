@@ -1,4 +1,4 @@
-/** Hosts answer a record either as an object or as its JSON text; null stands for "nothing kept". */
+/** Reads a record that hosts send as an object or as JSON text. Null stays null. */
 export function getObjectFromJson(value: unknown): unknown {
   return typeof value === 'string' ? JSON.parse(value) : value;
 }

@@ -1,4 +1,4 @@
-/** Covers characters at the start or at the end. */
+/** Replaces `count` characters at the start or at the end. */
 export function maskString(text: string, position: 'start' | 'end', count: number, maskChar = '*'): string {
   if (!text || count <= 0) return text;
   const covered = Math.min(count, text.length);

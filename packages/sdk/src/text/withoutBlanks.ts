@@ -1,6 +1,6 @@
 /**
- * An e-mail address or a phone number as it was meant: keyboards add blanks after a word that they complete, and address
- * books group digits with blanks and mark their direction invisibly.
+ * Removes blanks and invisible marks from an e-mail address or phone number. Keyboards add a blank after a completed
+ * word, and address books group digits and mark their direction.
  */
 export const withoutBlanks = (text: string): string =>
   text.replace(/[\s\u200b-\u200f\u202a-\u202e\u2066-\u2069]/g, '');

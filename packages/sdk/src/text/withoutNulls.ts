@@ -1,4 +1,4 @@
-/** What is null counts as missing, in records as well as in lists. */
+/** Removes nulls from records and lists at every level, so that code only has to deal with missing values. */
 export function withoutNulls(value: unknown): unknown {
   if (Array.isArray(value)) return value.filter(isKnown).map(withoutNulls);
   if (typeof value !== 'object' || value === null) return value ?? undefined;

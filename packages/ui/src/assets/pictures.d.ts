@@ -1,4 +1,4 @@
-/** A required picture, in the density of the screen. */
+/** An imported picture. The bundler picks the file for the density of the screen. */
 declare module '*.png' {
   const picture: import('react-native').ImageRequireSource;
   export default picture;

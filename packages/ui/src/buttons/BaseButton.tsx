@@ -51,7 +51,7 @@ const sizes = {
   extraSmall: { height: 28, gap: 6, padding: 16, border: 0.33, icon: 14, text: textStyle.caption1Bold_h12x },
 };
 
-/** The one button under all families: an icon, a title, or both. */
+/** The base of all buttons: an icon, a title, or both. */
 export const BaseButton = memo(function BaseButton({
   family,
   size = ButtonSize.Large,
@@ -77,7 +77,7 @@ export const BaseButton = memo(function BaseButton({
       accessibilityState={{ disabled }}
       clickEvent={props.clickEvent}
       {...props.buttonAccessibilityProps}
-      // On HarmonyOS the presses of a disabled button are counted, too.
+      // HarmonyOS also records presses on disabled buttons, so they have to stay pressable there.
       disabled={isHarmony() ? undefined : disabled}
       onPress={disabled ? () => {} : onPress}
       style={[
@@ -113,6 +113,7 @@ export const BaseButton = memo(function BaseButton({
 });
 
 const styles = StyleSheet.create({
-  // Arabic letters reach below the low lines of a button: the room for them takes none from the layout.
+  // Arabic letters reach below the line. The padding makes room for them, and the negative margin keeps the button's
+  // height.
   title: { textAlign: 'center', flexShrink: 1, paddingVertical: 4, marginVertical: -4 },
 });

@@ -1,6 +1,6 @@
 import { BaseButton, type ButtonProps, ButtonSize } from './BaseButton';
 
-/** Outlined: an action within a row or a card. */
+/** An outlined button, for an action within a row or a card. */
 export const OutlinedButton = (props: ButtonProps) => <BaseButton {...props} family="outlined" />;
 
 export const LargeOutlinedButton = (props: ButtonProps) => (

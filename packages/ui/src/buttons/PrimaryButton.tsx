@@ -1,6 +1,6 @@
 import { BaseButton, type ButtonProps, ButtonSize } from './BaseButton';
 
-/** Filled: what a page is for. */
+/** A filled button, for the main action of a page. */
 export const PrimaryButton = (props: ButtonProps) => <BaseButton {...props} family="primary" />;
 
 export const LargePrimaryButton = (props: ButtonProps) => (

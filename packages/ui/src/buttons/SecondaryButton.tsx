@@ -1,6 +1,6 @@
 import { BaseButton, type ButtonProps, ButtonSize } from './BaseButton';
 
-/** Tinted: the other choice beside a filled button. */
+/** A tinted button, for the alternative beside a filled one. */
 export const SecondaryButton = (props: ButtonProps) => <BaseButton {...props} family="secondary" />;
 
 export const LargeSecondaryButton = (props: ButtonProps) => (

@@ -1,6 +1,6 @@
 import { BaseButton, type ButtonProps, ButtonSize } from './BaseButton';
 
-/** Text alone. Its icon stays on the left in every language. */
+/** A button without border or filling. An icon stays left of the text in every language. */
 export const TextButton = (props: ButtonProps) => (
   <BaseButton {...props} family="text" containerStyle={[{ flexDirection: 'row' }, props.containerStyle]} />
 );

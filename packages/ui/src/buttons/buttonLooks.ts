@@ -1,6 +1,6 @@
 import type { ColorTable } from '../theme/colors';
 
-/** Of a button that can be pressed, and of a disabled one. */
+/** The colour of a button that can be pressed, and that of a disabled one. */
 type Shades = readonly [enabled: string, disabled: string];
 
 interface ButtonLook {
@@ -11,7 +11,7 @@ interface ButtonLook {
 
 export type ButtonFamily = 'primary' | 'secondary' | 'outlined' | 'text';
 
-/** The colours of every family of buttons, as it is and for actions that destroy something. */
+/** The colours of all buttons, also of those for actions that destroy something. */
 export function buttonLooks({
   Labels,
   Fills,

@@ -6,7 +6,7 @@ interface CheckboxProps extends MarkProps {
   checkboxAccessibilityProps?: PressableProps;
 }
 
-/** One of several choices that go together. The pictures are its owner's. */
+/** A checkbox whose pictures the caller provides. The coloured ones below have the theme's pictures. */
 export const Checkbox = (props: CheckboxProps) => <ChoiceMark {...mark(props)} />;
 
 export const BlueCheckbox = (props: CheckboxProps) => <ChoiceMark {...mark(props)} color={MarkColor.Blue} />;

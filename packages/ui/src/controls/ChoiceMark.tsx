@@ -37,15 +37,17 @@ export interface MarkProps extends MarkImages {
   disabled?: boolean;
   size?: MarkSize;
   containerStyle?: StyleProp<ViewStyle>;
-  /** Asked for the change. The mark changes when its owner passes the new state back. */
+  /**
+   * Called when the user wants to change the state. The mark only changes when the caller passes the new `selected`.
+   */
   onPress?: PressCallback;
 }
 
 export interface ChoiceMarkProps extends MarkProps {
   kind: 'radio' | 'checkbox';
-  /** Chooses the theme's pictures; without it the owner gives its own. */
+  /** Uses the theme's pictures in this colour. Without it, the caller has to pass pictures. */
   color?: MarkColor;
-  /** Spoken before the state. */
+  /** Read by screen readers before the state. */
   label?: string;
   accessibilityProps?: PressableProps;
 }

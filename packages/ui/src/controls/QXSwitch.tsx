@@ -27,10 +27,10 @@ export interface ValueChangeCallback {
 
 export interface SwitchProps {
   value?: boolean;
-  /** Asked for the new value. The switch moves when its owner passes that back. */
+  /** Called when the user turns the switch. The switch only moves when the caller passes the new value. */
   onValueChange?: ValueChangeCallback;
   disabled?: boolean;
-  /** Whether statistics hear of the tap. On unless set to false. */
+  /** Whether taps are recorded for usage statistics. True by default. */
   isRecorded?: boolean;
   style?: StyleProp<ViewStyle>;
   onColor?: ColorValue;

@@ -6,7 +6,7 @@ interface RadioProps extends MarkProps {
   radioAccessibilityProps?: PressableProps;
 }
 
-/** One of several choices that exclude each other. The pictures are its owner's. */
+/** A radio button whose pictures the caller provides. The coloured ones below have the theme's pictures. */
 export const Radio = (props: RadioProps) => <ChoiceMark {...mark(props)} />;
 
 export const BlueRadio = (props: RadioProps) => <ChoiceMark {...mark(props)} color={MarkColor.Blue} />;

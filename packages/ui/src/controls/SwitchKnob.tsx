@@ -10,7 +10,10 @@ export const switchTrack: ViewStyle = { ...track, borderRadius: track.height / 2
 
 interface SwitchKnobProps {
   isAtRight: boolean;
-  /** When first shown, the knob comes from the edge. Otherwise it stands in its place, and slides only when turned. */
+  /**
+   * True lets the knob slide in from the edge at first. Otherwise it starts in its place and only slides when the value
+   * changes.
+   */
   slidesIn?: boolean;
   style?: StyleProp<ViewStyle>;
 }

@@ -5,11 +5,13 @@ import { handleCheckboxClickEvent } from '../touchables/handleCheckboxClickEvent
 
 interface ChoiceKind {
   stateWord(texts: CommonTexts, isOn?: boolean): string;
-  /** What is recorded of a press: the owner's own record, or one for any control of the kind. */
+  /** The event to record for a press: the caller's own, else the one that all controls of this kind share. */
   clickEvent(given?: ClickEvent, isOn?: boolean): ClickEvent;
 }
 
-/** What a control says and records, and likewise the row that holds it. */
+/**
+ * The words for screen readers and the recorded events of each kind of control. Rows with such a control use them too.
+ */
 export const choiceKinds = {
   switch: {
     stateWord: (texts, isOn) => (isOn ? texts.a11y_switch_selected : texts.a11y_switch_unselect),

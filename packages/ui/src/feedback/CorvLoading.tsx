@@ -7,7 +7,7 @@ import { useUIThemeStore } from '../theme/useUIThemeStore';
 import { spinner } from './spinner';
 import { useLoadingStore } from './useLoadingStore';
 
-/** Covers everything that is open and takes all touches while it is visible. */
+/** A loading animation over everything that is open. It blocks all touches while it is visible. */
 export function QXLoading({ visible }: { visible: boolean }) {
   const colors = useUIThemeStore(state => state.theme.colors);
   const animation = useMemo(() => spinner(colors.Labels.Primary, 50), [colors]);
@@ -32,7 +32,7 @@ export function QXLoading({ visible }: { visible: boolean }) {
   );
 }
 
-/** The plug-in's loading overlay, mounted once above its pages. */
+/** The plug-in's loading overlay. Mount it once, above the pages. */
 export function CorvLoading() {
   return <QXLoading visible={useLoadingStore(state => state.isLoading)} />;
 }

@@ -8,7 +8,10 @@ import { useShownToast } from './useShownToast';
 
 const gapAboveKeyboard = 100;
 
-/** The plug-in's toast, mounted once for all pages. It stands at mid-height, or above a high keyboard. */
+/**
+ * The plug-in's toast. Mount it once, above the pages. It appears at half the screen's height, or above the keyboard if
+ * that is higher.
+ */
 export function CorvToast() {
   const text = useShownToast();
   const { colors, textStyle } = useUIThemeStore(state => state.theme);

@@ -9,8 +9,8 @@ const frames = secondsPerTurn * framesPerSecond;
 const fixed = (k: number | number[]) => ({ a: 0, k });
 
 /**
- * The animation of everything that waits: an arc that runs round a faint ring, 20 across on a canvas that may leave
- * room around it. The colour is one of the theme's, "#rrggbbaa".
+ * The loading animation: an arc that runs round a faint ring of 20 points. A larger `canvas` leaves room around the
+ * ring. `colour` is one of the theme's colours, "#rrggbbaa".
  */
 export function spinner(colour: string, canvas = 24): Animation {
   const [red = 0, green = 0, blue = 0, alpha = 1] = (colour.match(/[0-9a-f]{2}/gi) ?? []).map(

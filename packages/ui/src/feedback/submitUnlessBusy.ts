@@ -1,8 +1,8 @@
 import { useLoadingStore } from './useLoadingStore';
 
 /**
- * Sends a form unless the plug-in is busy. The loading overlay keeps fingers away, but neither a second tap that comes
- * before it nor the return key.
+ * Submits a form unless the plug-in is busy. The loading overlay blocks touches, but not the return key, nor a second
+ * tap before the overlay appears.
  */
 export function submitUnlessBusy(submit: () => void): void {
   if (!useLoadingStore.getState().isLoading) submit();

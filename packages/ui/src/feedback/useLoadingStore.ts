@@ -4,13 +4,13 @@ interface LoadingState {
   isLoading: boolean;
   showLoading(): void;
   hideLoading(): void;
-  /** Shows that the plug-in is busy until what it answers is called. */
+  /** Shows the loading overlay until the returned function is called. */
   beginTask(): () => void;
 }
 
 /**
- * Whether the plug-in shows that it is busy. It is a switch, so one `hideLoading` undoes any number of `showLoading`;
- * tasks count beside it, each for itself.
+ * Whether the loading overlay is visible. `showLoading` and `hideLoading` work like a switch, so one `hideLoading`
+ * undoes several `showLoading`. Each task counts on its own beside that.
  */
 export const useLoadingStore = create<LoadingState>()(set => {
   let isSwitchedOn = false;

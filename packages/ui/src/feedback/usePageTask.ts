@@ -5,8 +5,8 @@ import { useLoadingStore } from './useLoadingStore';
 export type RunPageTask = <Result>(task: () => Promise<Result>) => Promise<Result>;
 
 /**
- * Runs the tasks of one page under the loading overlay. Once the page is gone, so is the overlay, and the promise stays
- * open: what would follow, a message or another page, is dropped together with the page.
+ * Runs the tasks of a page under the loading overlay. When the page closes, the overlay disappears and the returned
+ * promise never settles. So the code after it, which would show a message or open another page, doesn't run any more.
  */
 export function usePageTask(): RunPageTask {
   const isMounted = useIsMounted();

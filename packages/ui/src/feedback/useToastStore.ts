@@ -10,7 +10,7 @@ export enum ToastDuration {
 interface Toast {
   duration: ToastDuration;
   isToasting: boolean;
-  /** A finished text stays in its language. */
+  /** A `Wording` follows the language, a plain text doesn't. */
   msg: Wording | string;
 }
 
@@ -22,7 +22,7 @@ interface ToastState extends Toast {
 
 const noToast: Toast = { duration: ToastDuration.Short, isToasting: false, msg: '' };
 
-/** The one short message that the plug-in shows over its pages. */
+/** The toast, a short message over the pages. A new one replaces the one before. */
 export const useToastStore = create<ToastState>()(set => ({
   ...noToast,
   showToast: msg => set({ isToasting: true, msg, duration: ToastDuration.Short }),

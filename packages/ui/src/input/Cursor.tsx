@@ -6,11 +6,11 @@ export const DEFAULT_BLINKING_SPEED = 500;
 
 interface CursorProps {
   cursorSymbol?: string;
-  /** How long it is shown, and how long it isn't. */
+  /** The time between appearing and disappearing, in milliseconds. */
   delay?: number;
 }
 
-/** The blinking cursor of a field that hides the platform's own. */
+/** A blinking cursor, for fields that hide the platform's own. */
 export function Cursor({
   cursorSymbol = DEFAULT_CURSOR_SYMBOL,
   delay = DEFAULT_BLINKING_SPEED,

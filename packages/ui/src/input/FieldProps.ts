@@ -1,6 +1,6 @@
 import type { TextInputProps } from 'react-native';
 
-/** What the owner of any field may tell the keyboard, autofill and screen readers about it. */
+/** The props that each field of the kit passes on to the platform's text field. */
 export type FieldProps = Pick<
   TextInputProps,
   'returnKeyType' | 'onSubmitEditing' | 'autoComplete' | 'accessibilityLabel'

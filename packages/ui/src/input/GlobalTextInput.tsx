@@ -4,7 +4,10 @@ import type { Ref } from 'react';
 import { TextInput, type TextInputProps } from 'react-native';
 import { useUIThemeStore } from '../theme/useUIThemeStore';
 
-/** The platform's text field with the kit's cursor. A return key that leads to the next field keeps the keyboard open. */
+/**
+ * The platform's text field with a cursor in the theme's colour. The keyboard stays open when the return key leads to
+ * the next field.
+ */
 export function GlobalTextInput(props: TextInputProps & { ref?: Ref<TextInput> }) {
   const color = useUIThemeStore(state => state.theme.colors.Labels.Primary);
   const allowFontScaling = useTextPatch(state => state.allowFontScaling);
@@ -14,7 +17,7 @@ export function GlobalTextInput(props: TextInputProps & { ref?: Ref<TextInput> }
       submitBehavior={props.returnKeyType === 'next' ? 'submit' : undefined}
       {...props}
       cursorColor={color}
-      // An iPhone draws the cursor in the colour of the selection; elsewhere that would hide the selected text.
+      // iOS uses this colour for the cursor. On other systems it would hide the selected text.
       selectionColor={isIOS() ? color : undefined}
     />
   );

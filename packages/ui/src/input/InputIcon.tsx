@@ -8,13 +8,13 @@ interface InputIconProps {
   source: ImageSourcePropType;
   size: number;
   callback?: PressCallback;
-  /** Recorded when the callback names no event. */
+  /** The event that is recorded if the callback has none of its own. */
   defaultKey: ClickEventID;
   label: string;
   style?: StyleProp<ImageStyle>;
 }
 
-/** A small button inside a field's row, or a mere picture when there is nothing to press for. */
+/** A small button inside a field's row. Without `onPress`, it is only a picture. */
 export function InputIcon({ source, size, callback, defaultKey, label, style }: InputIconProps) {
   const picture = <Image source={source} style={[{ width: size, height: size }, style]} />;
   if (!callback?.onPress) return picture;

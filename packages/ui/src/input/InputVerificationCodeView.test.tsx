@@ -28,7 +28,7 @@ test.each([
 ])('pasting a text enters %s', async (_, copied, code) => {
   vi.spyOn(Clipboard, 'getString').mockResolvedValue(copied);
   drawKit(<Owner />);
-  // The cells lie over the field and take its touches.
+  // The cells cover the field, so the click has to be forced through.
   await field.click({ delay: 400, force: true });
   await page.getByRole('button', { name: 'Paste' }).click();
   await expect.element(field).toHaveValue(code);

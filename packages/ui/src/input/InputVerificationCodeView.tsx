@@ -30,18 +30,18 @@ import { TipsLine, type TipsLineProps } from './TipsLine';
 import { useFieldFocus } from './useFieldFocus';
 
 export interface VerificationCodeHandle extends FocusHandle {
-  /** Show the paste menu, and hide it, as a long press would. For pictures of the page. */
+  /** Open and close the paste menu as a long press would. Meant for screenshots. */
   mockShowPasteMenu(): void;
   mockHidePasteMenu(): void;
 }
 
 interface InputVerificationCodeViewProps extends TipsLineProps {
   ref?: Ref<VerificationCodeHandle>;
-  /** The digits so far. */
+  /** The digits that are entered already. */
   authCode: string;
   setAuthCode: (code: string) => void;
   numberOfInputs?: number;
-  /** The button that sends a code shows only with a title. */
+  /** The title of the button that sends a code. Without it, there is no button. */
   sendButtonTitle?: string;
   sendButtonEnable?: boolean;
   sendAuthCode?: () => void;
@@ -51,7 +51,10 @@ interface InputVerificationCodeViewProps extends TipsLineProps {
   sendButtonStyle?: StyleProp<TextStyle>;
 }
 
-/** A cell for each digit, over one invisible field that takes typing, autofill and pasting. */
+/**
+ * A field for a verification code. It shows a cell for each digit, over an invisible text field that handles typing,
+ * autofill and pasting.
+ */
 export function InputVerificationCodeView({
   ref,
   authCode,
@@ -79,10 +82,10 @@ export function InputVerificationCodeView({
     mockHidePasteMenu: hideMenu,
   }));
 
-  // Not left to the field's own limit: that would count the blanks of a pasted "123 456", too.
+  // The field's own `maxLength` would also count the blanks in a pasted "123 456".
   const enter = (text: string) => setAuthCode(text.replace(/\D/g, '').slice(0, numberOfInputs));
 
-  /** The keyboard can be closed while the field still counts as focused. */
+  /** The field may still have the focus after the keyboard was closed. Focusing it again opens the keyboard. */
   const focusAnew = () => {
     input.current?.blur();
     requestAnimationFrame(() => input.current?.focus());

@@ -39,7 +39,7 @@ test('a password is shown and cleared by its owner', async () => {
   await expect.element(field).toHaveAttribute('type', 'password');
   await page.getByRole('button', { name: 'Show password, toggle button, off' }).click();
   await expect.element(field).not.toHaveAttribute('type', 'password');
-  // A press soon after another is dropped.
+  // A press within 300 ms after another is ignored.
   await new Promise(resolve => setTimeout(resolve, 301));
   const clear = page.getByRole('button', { name: 'Clear password field' });
   await clear.click();

@@ -43,7 +43,7 @@ export interface InputViewProps
   text: string;
   onTextChanged?: (text: string) => void;
   passwordMasked?: boolean;
-  /** Shown by the counter, and kept to by the field unless `limitTextLength` is false. */
+  /** The longest text. The counter shows it, and the field enforces it unless `limitTextLength` is false. */
   maxTextLength?: number;
   limitTextLength?: boolean;
   showTextLength?: boolean;
@@ -52,9 +52,9 @@ export interface InputViewProps
   prefixIconSource?: ImageSourcePropType;
   onClickPrefixIcon?: PressCallback;
   prefixAccessibilityLabel?: string;
-  /** Shown while there is a text. */
+  /** The icon of the button that clears the text. Hidden while the field is empty. */
   clearIconSource?: ImageSourcePropType;
-  /** Clears the text: the view itself keeps none. */
+  /** Called by the clear button. The caller has to empty `text`, since the field keeps no state. */
   onTextClear?: PressCallback;
   clearAccessibilityLabel?: string;
   suffixIconSource?: ImageSourcePropType;
@@ -68,7 +68,7 @@ export interface InputViewProps
   textLengthTextStyle?: StyleProp<TextStyle>;
 }
 
-/** An underlined field of one line, with icons, a help or error line and a counter. */
+/** A text field of one line with a line below it. It can have icons, a help or error text, and a counter. */
 export function InputView({
   ref,
   text,
@@ -84,7 +84,7 @@ export function InputView({
     ref,
     () => ({
       focus() {
-        // Android opens the keyboard only for a field that takes the focus anew.
+        // Android only opens the keyboard when the field newly gets the focus.
         if (isAndroid()) input.current?.blur();
         input.current?.focus();
       },
@@ -175,7 +175,7 @@ export function InputView({
   );
 }
 
-/** The field is higher than its row, so that a finger meets it more easily. */
+/** The field is higher than its row, so that it is easier to tap. */
 const layout = (isRTL: boolean) =>
   ({
     inputRow: {

@@ -14,14 +14,17 @@ interface PasswordInputViewProps extends FieldProps {
   passwordMasked?: boolean;
   onPasswordClear?: () => void;
   passwordClearClickEvent?: ClickEvent;
-  /** Asks the owner to turn `passwordMasked` over. */
+  /** Called when the user wants to show or hide the password. The caller changes `passwordMasked`. */
   onPasswordMaskSwitch?: () => void;
   passwordMaskSwitchClickEvent?: ClickEvent;
   passwordInputlayoutStyle?: StyleProp<ViewStyle>;
   tips?: string;
 }
 
-/** Asks for the password that there is already. With "new-password" as `autoComplete` the phone proposes a new one. */
+/**
+ * A password field. By default, the phone fills in the saved password. With "new-password" as `autoComplete`, it
+ * suggests a new one.
+ */
 export function PasswordInputView({ ref, password, passwordMasked, tips, ...props }: PasswordInputViewProps) {
   const texts = useTexts(commonLocalizationStrings);
   const images = useUIThemeStore(state => state.theme.images);

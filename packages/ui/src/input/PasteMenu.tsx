@@ -11,7 +11,7 @@ import { useUIThemeStore } from '../theme/useUIThemeStore';
 import { QXPressable } from '../touchables/QXPressable';
 
 interface PasteMenuProps {
-  /** Where it points to, from the window's upper left corner. Hidden without it. */
+  /** The point in the window that the menu points to. Without it, the menu is hidden. */
   point?: { x: number; y: number };
   onPaste: () => void;
   clickEvent?: ClickEvent;
@@ -20,10 +20,10 @@ interface PasteMenuProps {
 
 const arrowStart = 30;
 const arrowHeight = 10;
-/** Room for the longest translation. */
+/** The width of the longest translation. */
 const widest = 130;
 
-/** Offers to paste, just above a point. A tap anywhere else closes it. */
+/** A small menu with "Paste" above a point. Tapping anywhere else closes it. */
 export function PasteMenu({ point, onPaste, clickEvent, onClose }: PasteMenuProps) {
   const { paste } = useTexts(commonLocalizationStrings);
   const { colors, textStyle } = useUIThemeStore(state => state.theme);

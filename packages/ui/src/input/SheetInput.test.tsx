@@ -19,7 +19,7 @@ test('the keyboard opens with the sheet, which is left by its button and by the 
   );
   await expect.element(page.getByRole('textbox')).toHaveFocus();
   const save = page.getByRole('button', { name: 'Save' });
-  // The keyboard is 300 high, and the sheet keeps 30 below its button.
+  // The stand-in keyboard is 300 points high, and the sheet leaves 30 below its button.
   await expect.poll(() => window.innerHeight - save.element().getBoundingClientRect().bottom).toBe(330);
 
   window.host.back();

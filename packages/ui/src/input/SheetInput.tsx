@@ -22,7 +22,7 @@ interface SheetInputProps
   dialogBackgroundColor?: string;
 }
 
-/** A sheet that asks for one line of text. It rides on the keyboard, which opens with it. */
+/** A sheet with a text field of one line. The keyboard opens with it, and the sheet stays above it. */
 export function SheetInput({
   ref,
   contentContainerStyle,

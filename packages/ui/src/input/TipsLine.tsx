@@ -11,7 +11,7 @@ export interface TipsLineProps {
   errorTextStyle?: StyleProp<TextStyle>;
 }
 
-/** The help or the error under a field. It keeps its height while it is empty, and errors are spoken as they appear. */
+/** The help or error text below a field. It takes its room even while it is empty. Screen readers announce errors. */
 export function TipsLine({ tips, errorTips, tipsTextStyle, errorTextStyle }: TipsLineProps) {
   const colors = useUIThemeStore(state => state.theme.colors);
   const text = errorTips || tips;

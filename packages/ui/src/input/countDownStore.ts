@@ -5,7 +5,7 @@ interface CountDown {
   /** Seconds left. */
   timeCount: number;
   isTimeCounting: boolean;
-  /** No code has been sent yet. */
+  /** True until the first code has been sent. */
   isFirstTimeCounting: boolean;
   isStopTimeCounting: boolean;
   intervalId?: ReturnType<typeof setInterval>;
@@ -15,7 +15,7 @@ interface CountDownState extends CountDown {
   startTimer(): void;
   stopTimer(): void;
   clearCountDownStore(): void;
-  /** What the button that sends a code says now. */
+  /** The present title of the button that sends a code. */
   getCodeTitle(): string;
 }
 
@@ -33,7 +33,10 @@ function cancel({ intervalId }: CountDown): void {
   if (intervalId !== undefined) clearInterval(intervalId);
 }
 
-/** How long until another code can be sent. One for the plug-in: it runs on while pages change. */
+/**
+ * Counts the seconds until another code can be requested. The whole plug-in shares it, so it goes on when the page
+ * changes.
+ */
 export const countDownStore = create<CountDownState>()((set, get) => ({
   ...fresh,
   startTimer() {

@@ -1,6 +1,9 @@
 import { submitUnlessBusy } from '../feedback/submitUnlessBusy';
 
-/** The return key of a form's last field does what the page's main button does, as soon as that can be pressed. */
+/**
+ * Props for the last field of a form. Its return key submits the form, like the page's main button, once the form is
+ * complete.
+ */
 export const submittedByReturn = (submit: () => void, isComplete: boolean) => ({
   returnKeyType: 'go' as const,
   onSubmitEditing: isComplete ? () => submitUnlessBusy(submit) : undefined,

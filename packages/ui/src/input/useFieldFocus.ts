@@ -6,7 +6,7 @@ interface FocusCallbacks {
   onBlur?: (event: BlurEvent) => void;
 }
 
-/** Whether a field has the keyboard, and the callbacks that the field needs for it. */
+/** Whether a field has the focus, and the callbacks to pass to the field for that. */
 export function useFieldFocus({ onFocus, onBlur }: FocusCallbacks = {}) {
   const [isFocused, setIsFocused] = useState(false);
   const field = {

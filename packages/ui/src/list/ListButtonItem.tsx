@@ -21,7 +21,7 @@ interface ListButtonItemProps extends ListItemProps {
   buttonAccessibilityProps?: ButtonProps['buttonAccessibilityProps'];
 }
 
-/** A row with a button at its end, which alone takes `onPress`. */
+/** A row with a button at its end. Only the button reacts to presses, not the row. */
 export const ListButtonItem = memo(function ListButtonItem(props: ListButtonItemProps) {
   const styles = useRowStyles();
   return (

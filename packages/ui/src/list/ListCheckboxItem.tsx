@@ -7,7 +7,7 @@ import type { ListItemProps } from './ListItemProps';
 import { ListMarkItem } from './ListMarkItem';
 
 interface ListCheckboxItemProps extends ListItemProps {
-  /** Black when none is named. */
+  /** Black by default. */
   checkboxColor?: MarkColor;
   checkboxSelected?: boolean;
   onPressCheckbox?: PressCallback;

@@ -5,7 +5,7 @@ import { ListItem } from './ListItem';
 import type { ListItemProps } from './ListItemProps';
 import { ListItemTrailingIconElement } from './trailingElements';
 
-/** One of several choices that exclude each other: the chosen one has an icon at its end. */
+/** A row to choose one of several values. The chosen one has an icon at its end. */
 export const ListIconItem = memo(function ListIconItem({
   onPress,
   clickEvent,

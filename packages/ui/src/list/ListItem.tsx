@@ -23,24 +23,27 @@ export interface RowPress {
   dims: boolean;
   onPress?: () => void;
   onLongPress?: () => void;
-  /** What a screen reader's double tap does on iOS: like a press, but never dropped and not recorded. */
+  /**
+   * Called by a screen reader's double tap on iOS. Unlike `onPress`, it is never ignored as a second tap, and not
+   * recorded.
+   */
   onAccessibilityTap?: () => void;
   clickEvent?: ClickEvent;
   disabled?: boolean;
 }
 
-/** What distinguishes one kind of row from another. */
+/** The differences between the kinds of rows. */
 export interface RowKind {
-  /** In all others the row is empty, and keeps its room. */
+  /** The layouts that this kind supports. In any other one the row is empty, but still takes its room. */
   layouts?: ListItemStyle[];
   iconType?: IconType;
-  /** Stands before the title, in place of a picture. */
+  /** Shown before the title instead of a picture. */
   front?: ReactNode;
-  /** Follows the title on its line. */
+  /** Shown after the title, on the same line. */
   trailing?: ReactNode;
-  /** Spoken after the row's own texts. */
+  /** The state for screen readers, read after the row's texts. */
   stateWord?: (texts: CommonTexts) => string;
-  /** Rows without it can't be pressed. */
+  /** How the row reacts to presses. Without it, the row can't be pressed. */
   press?: RowPress;
 }
 
@@ -49,7 +52,7 @@ const { WithIcon, WithIconAndExplain } = ListItemStyle;
 export const photo: RowKind = { iconType: IconType.IconTypePhoto, layouts: [WithIcon, WithIconAndExplain] };
 export const avatar: RowKind = { ...photo, iconType: IconType.IconTypeAvatar };
 
-/** The one row under all kinds of list items. */
+/** The base of all rows. */
 export function ListItem({
   layouts = Object.values(ListItemStyle),
   iconType = IconType.IconTypeIcon,

@@ -11,16 +11,16 @@ import type {
   ViewStyle,
 } from 'react-native';
 
-/** What the rows of a list take. Each reads what belongs to the parts that it shows. */
+/** The props of all rows. Each kind of row only uses those of the parts that it shows. */
 export interface ListItemProps {
-  /** Offers `measure`. */
+  /** Gives access to `measure`. */
   ref?: Ref<View>;
 
   title: string;
   titleStyle?: StyleProp<TextStyle>;
   titleMaxNumberOfLines?: number;
 
-  /** Puts an icon after the title, which hands its place on the screen to `onPress`. */
+  /** Adds an icon after the title. `onPress` gets the icon, so that it can measure where to show an explanation. */
   onPressInfoIcon?: { onPress: (icon: ComponentRef<typeof Image> | null) => void; clickEvent: ClickEvent };
   infoIconSource?: ImageSourcePropType;
   infoIconStyle?: StyleProp<ImageStyle>;
@@ -47,9 +47,9 @@ export interface ListItemProps {
   badgeShow?: boolean;
   badgeStyle?: StyleProp<ViewStyle>;
 
-  /** False draws the texts and the arrow as if the row were off. It can still be pressed. */
+  /** False draws the row as if it were disabled, though it can still be pressed. */
   listItemValid?: boolean;
-  /** The place in the list, from 0, and the length of the list: both are spoken. */
+  /** The row's position in the list, from 0, and the number of rows. Screen readers read both. */
   listItemIndex?: number;
   listNumber?: number;
   listItemStyle?: StyleProp<ViewStyle>;

@@ -11,11 +11,11 @@ import { roomForWord } from './roomForWord';
 import { useRowStyles } from './useRowStyles';
 
 /**
- * The main text of a row, and behind it the icon that explains it. The value beside it gives way before one of its words
- * breaks.
+ * The title of a row, and an icon that explains it. When a word of the title doesn't fit, the value at the end of the
+ * row gets narrower.
  */
 export function ListItemTitleElement({
-  // What the cloud calls a thing can be missing.
+  // Names from the cloud can be missing.
   title: given = '',
   onPressInfoIcon,
   listItemValid = true,

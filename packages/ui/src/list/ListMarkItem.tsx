@@ -7,18 +7,18 @@ import { useRowStyles } from './useRowStyles';
 
 interface ListMarkItemProps extends ListItemProps, RowKind {
   mark: ChoiceMarkProps;
-  /** The mark stands before the title, where other rows have a picture. */
+  /** True puts the mark before the title, where other rows have a picture. */
   isInFront?: boolean;
 }
 
-/** A row that is chosen as a whole, with a radio button or a checkbox. */
+/** A row with a radio button or a checkbox. Pressing anywhere on the row changes it. */
 export function ListMarkItem({ mark, isInFront = false, ...props }: ListMarkItemProps) {
   const styles = useRowStyles();
   const place = isInFront
     ? [styles.frontControl, mark.kind === 'checkbox' && styles.frontCheckbox]
     : styles.trailingControl;
   const { color = MarkColor.Black } = mark;
-  // Callers outside can name a colour that there isn't.
+  // Callers outside may pass an unknown colour. Then there is no mark.
   const control = Object.values(MarkColor).includes(color) && (
     <ChoiceMark
       {...mark}

@@ -7,7 +7,7 @@ import type { ListItemProps } from './ListItemProps';
 import { ListMarkItem } from './ListMarkItem';
 
 interface ListRadioItemProps extends ListItemProps {
-  /** Black when none is named. */
+  /** Black by default. */
   radioColor?: MarkColor;
   radioSelected?: boolean;
   onPressRadio?: PressCallback;

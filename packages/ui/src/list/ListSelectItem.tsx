@@ -12,7 +12,7 @@ export const ListSelectItem = memo(function ListSelectItem(props: ListItemProps)
   return <ListItem {...props} {...opens(props)} trailing={<ListItemTrailingArrowElement {...props} />} />;
 });
 
-/** A row that shows a value and opens the place where it is changed. */
+/** A row that shows a value and opens the page or dialog for changing it. */
 export const ListSelectValueItem = memo(function ListSelectValueItem(props: ListItemProps) {
   return <ListItem {...props} {...opens(props)} trailing={valueAndArrow(props)} />;
 });
@@ -21,7 +21,7 @@ export const ListPhotoSelectValueItem = memo(function ListPhotoSelectValueItem(p
   return <ListItem {...props} {...opens(props)} {...photo} trailing={valueAndArrow(props)} />;
 });
 
-/** A row that opens something, and may say that there is news. */
+/** A row that opens something. It can have a red dot for news. */
 export const ListPhotoSelectItem = memo(function ListPhotoSelectItem(props: ListItemProps) {
   return <ListItem {...props} {...opens(props)} {...photo} trailing={badgeAndArrow(props)} />;
 });

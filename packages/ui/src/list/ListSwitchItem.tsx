@@ -13,7 +13,7 @@ import type { ListItemProps } from './ListItemProps';
 import { useRowStyles } from './useRowStyles';
 
 interface ListSwitchItemProps extends ListItemProps {
-  /** Blue when none is named. */
+  /** Blue by default. */
   switchColor?: SwitchColor;
   switchValue?: boolean;
   onSwitchValueChange?: ValueChangeCallback;
@@ -40,7 +40,7 @@ const row = ({ onSwitchValueChange, switchValue = false, ...props }: ListSwitchI
     clickEvent: onSwitchValueChange?.clickEvent,
   });
 
-/** Callers outside can name a colour that there isn't. */
+/** The switch of each colour. Callers outside may pass an unknown colour. */
 const switches: Record<string, ComponentType<SwitchProps> | undefined> = {
   [SwitchColor.Blue]: BlueSwitch,
   [SwitchColor.Green]: GreenSwitch,

@@ -3,7 +3,7 @@ import { avatar, ListItem, photo } from './ListItem';
 import type { ListItemProps } from './ListItemProps';
 import { ListItemTrailingTextElement } from './trailingElements';
 
-/** A row to be read. */
+/** A row that only shows something. It can't be pressed. */
 export const ListTextItem = memo(function ListTextItem(props: ListItemProps) {
   return <ListItem {...props} trailing={<ListItemTrailingTextElement {...props} />} />;
 });

@@ -7,14 +7,15 @@ type Props<Item> = Omit<ComponentProps<typeof VirtualizedList<Item>>, 'data' | '
   data: readonly Item[];
 };
 
-/** A list of any length that keeps up with a finger. */
+/** A list for any number of rows that stays smooth while it scrolls. */
 export function LongList<Item>(props: Props<Item>) {
   return (
     <UnhurriedList
       getItem={getItem}
       getItemCount={getItemCount}
       removeClippedSubviews={isAndroid()}
-      // Three screens on either side, and several rows at a time: each time costs the page a layout.
+      // Renders three screens before and after the visible one, and many rows at a time, because each time costs the
+      // page a layout.
       windowSize={7}
       updateCellsBatchingPeriod={500}
       maxToRenderPerBatch={20}
@@ -26,10 +27,10 @@ export function LongList<Item>(props: Props<Item>) {
 const getItem = <Item,>(items: readonly Item[], index: number) => items[index] as Item;
 const getItemCount = (items: readonly unknown[]) => items.length;
 
-/** Draws rows ahead of the finger a little at a time, and lets frames and touches go first. */
+/** Renders rows ahead of the visible ones as a transition, so that touches and animations aren't held up. */
 class UnhurriedList<Item> extends VirtualizedList<Item> {
   override setState(...change: Parameters<VirtualizedList<Item>['setState']>) {
-    // The list's own mark that a finger has nearly come to the last row that is drawn.
+    // The list sets this private field when the user has almost scrolled to the last rendered row.
     const isUrgent = '_hiPriInProgress' in this && this._hiPriInProgress;
     if (isUrgent) super.setState(...change);
     else startTransition(() => super.setState(...change));

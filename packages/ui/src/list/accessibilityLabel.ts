@@ -2,7 +2,7 @@ import type { CommonTexts } from '@norvane/sdk/src/strings/commonLocalizationStr
 import { formatString } from '@norvane/sdk/src/text/formatString';
 import type { ListItemProps } from './ListItemProps';
 
-/** What a screen reader says of a row: its texts, its state and its place in the list. */
+/** The text that screen readers read for a row: its texts, its state and its position in the list. */
 export function accessibilityLabel(props: ListItemProps, common: CommonTexts, stateWord = ''): string {
   const { title, trailingText, explain, listItemIndex = -1, listNumber = 0 } = props;
   const texts = [title, trailingText, explain].filter(Boolean).join(' ');

@@ -5,11 +5,14 @@ import type { RowKind } from './ListItem';
 interface Choice extends PressCallback {
   isOn?: boolean;
   disabled?: boolean;
-  /** Spoken before the state. */
+  /** Read by screen readers before the state. */
   label?: string;
 }
 
-/** A row that acts and speaks for the control in it: a press anywhere on it is a press on the control. */
+/**
+ * Lets a row stand in for the control in it: pressing anywhere on the row changes the control, and screen readers read
+ * the control's state for the row.
+ */
 export function choiceRow(kind: ChoiceKindName, choice: Choice): Pick<RowKind, 'press' | 'stateWord'> {
   const { isOn, disabled, label = '', onPress, clickEvent } = choice;
   return {
@@ -24,5 +27,5 @@ export function choiceRow(kind: ChoiceKindName, choice: Choice): Pick<RowKind, '
   };
 }
 
-/** The control itself is for fingers only. */
+/** Hides the control from screen readers, which use the row instead. */
 export const leftToTheRow = { accessible: false, 'aria-hidden': true } as const;

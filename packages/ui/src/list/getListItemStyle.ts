@@ -1,6 +1,6 @@
 import type { ListItemProps } from './ListItemProps';
 
-/** What a row shows beside its title. */
+/** The parts that a row shows beside its title. */
 export enum ListItemStyle {
   Standard = 'Standard',
   WithIcon = 'WithIcon',

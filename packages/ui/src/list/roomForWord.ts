@@ -1,9 +1,9 @@
 import type { TextLayoutEvent } from 'react-native';
 
-/** Scripts without blanks between their words break anywhere. */
+/** Scripts that have no blanks between words, so lines may break anywhere. */
 const breaksAnywhere = /[\u0e00-\u109f\u1780-\u17ff\u2e80-\uffdc]/;
 
-/** How wide the widest word is that is broken over several lines; 0 when none is. */
+/** The width of the widest word that was broken over several lines; 0 if none was. */
 export function roomForWord(title: string, { lines }: TextLayoutEvent['nativeEvent']): number {
   let end = 0;
   const parts = lines.map(line => {
@@ -23,6 +23,6 @@ export function roomForWord(title: string, { lines }: TextLayoutEvent['nativeEve
     return pieces.reduce((sum, { letters, letterWidth }) => sum + letters * letterWidth, 0);
   });
   const widest = Math.max(0, ...widths);
-  // A phone rounds widths to its pixels.
+  // Phones round widths to whole pixels.
   return widest && Math.ceil(widest) + 1;
 }

@@ -16,7 +16,7 @@ import { ListSwitchItem } from './ListSwitchItem';
 const photo = { uri: 'data:image/svg+xml,<svg xmlns="http://www.w3.org/2000/svg"/>' };
 const drawRow = (row: ReactNode) => draw(<UIThemeStoreProvider>{row}</UIThemeStoreProvider>).page;
 
-/** Each look at the clock is a second later, so that no press is too soon after another, even of the test before. */
+/** Each call is a second later than the last, so that no press is ignored because it follows another too soon. */
 let now = Date.now();
 
 beforeEach(() => {

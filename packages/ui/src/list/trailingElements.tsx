@@ -11,10 +11,10 @@ import type { ListItemProps } from './ListItemProps';
 import { roomForWord } from './roomForWord';
 import { useRowStyles } from './useRowStyles';
 
-/** More than half of a row on the smallest phone. What is longer breaks. */
+/** More than half of a row on the smallest phone. Longer words are broken. */
 const widestWord = 140;
 
-/** The value of what the title names. However much the title needs, no word of it breaks. */
+/** The value that belongs to the title. Its words stay whole, however much room the title needs. */
 export function ListItemTrailingTextElement({ trailingText, listItemValid = true, ...props }: ListItemProps) {
   const { Labels, LabelsVibrant } = useUIThemeStore(state => state.theme.colors);
   const styles = useRowStyles();
@@ -53,7 +53,7 @@ export function ListItemTrailingIconElement({
   );
 }
 
-/** Says that a press on the row opens something. Nearer to other things at the end of the line than to the title. */
+/** The arrow of rows that open something. With `afterOthers`, it stands closer to the element before it. */
 export function ListItemTrailingArrowElement({
   listItemValid = true,
   afterOthers = false,
@@ -73,7 +73,7 @@ export function ListItemTrailingArrowElement({
   );
 }
 
-/** A red dot: something new waits behind the row. */
+/** A red dot, which stands for something new behind the row. */
 export function ListItemBadgeElement({ badgeShow = false, badgeStyle }: ListItemProps) {
   const { Functional } = useUIThemeStore(state => state.theme.colors);
   const styles = useRowStyles();

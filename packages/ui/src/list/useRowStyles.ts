@@ -2,7 +2,7 @@ import { useRTLCommonStyles } from '@norvane/sdk/src/common/useRTLCommonStyles';
 import { StyleSheet } from 'react-native';
 import { spacing } from '../theme/scales';
 
-/** The widest that the text at the end of a row's first line gets. */
+/** The greatest width of the text at the end of a row's first line. */
 const TrailingTextMaxPercentage = '58%';
 
 const rowStyles = (isRTL: boolean) => {
@@ -14,7 +14,7 @@ const rowStyles = (isRTL: boolean) => {
     frontControl: { marginTop: spacing.spacing_2, ...after(spacing.spacing_12) },
     frontCheckbox: before(spacing.spacing_2),
     infoIcon: { marginTop: spacing.spacing_4, ...before(spacing.spacing_8) },
-    /** A title that needs room for a word takes most of the gap after it, and then room of the value. */
+    /** For a title with a long word. It may use most of the gap after it, and then some of the value's room. */
     needsRoom: { flexShrink: 1, ...after(spacing.spacing_8 - spacing.spacing_30) },
     trailingText: {
       textAlign: isRTL ? 'left' : 'right',

@@ -4,13 +4,13 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { type ComponentProps, useEffect } from 'react';
 import { type BackHandler, useCollapsibleHeaderContainerStore } from './useCollapsibleHeaderContainerStore';
 
-// Made once: a new navigator type would drop the stack and its mounted pages.
+// Created once, at the top level: another navigator type would unmount all pages.
 const Stack = createNativeStackNavigator<ParamListBase>();
 
 type StackProps = ComponentProps<typeof Stack.Navigator>;
 type ScreenListeners = StackProps['screenListeners'];
 
-/** One page of the stack. Its name is also what page views report. */
+/** A page of the stack. Its name is also used to record page views. */
 export type NavigatorRoute = Pick<
   ComponentProps<typeof Stack.Screen>,
   'name' | 'options' | 'listeners' | 'initialParams'
@@ -18,15 +18,15 @@ export type NavigatorRoute = Pick<
 
 export interface QXNativeStackNavigatorProps extends Omit<StackProps, 'children'> {
   routers: NavigatorRoute[];
-  /** Pages whose views are not counted, such as those that host a stack of their own. */
+  /** Pages whose views aren't recorded, such as those that contain a stack of their own. */
   excludePages?: string[];
-  /** Whether the end of this stack counts as the end of the plug-in. */
+  /** Whether unmounting this stack is recorded as the end of the plug-in. */
   recordPluginEvent?: boolean;
-  /** What the back button of the pages does, published for this plug-in. */
+  /** The action of the pages' back button. It is made available to all pages of the plug-in. */
   onPressBack?: BackHandler;
 }
 
-/** The stack in which every page is shown. It counts a page view at each change of its state. */
+/** The stack that shows the pages. It records a page view at each change of page. */
 export function QXNativeStackNavigator({
   routers,
   screenListeners,

@@ -1,7 +1,7 @@
 import { create } from 'zustand';
 import type { TypedNavigation } from './useTypedNavigation';
 
-/** What a page's back button does when the page has no way of its own. */
+/** The action of the back button on pages that don't have one of their own. */
 export type BackHandler = (navigation: TypedNavigation) => void;
 
 interface CollapsibleHeaderContainerState {
@@ -9,7 +9,7 @@ interface CollapsibleHeaderContainerState {
   setGoBack(handler: BackHandler): void;
 }
 
-/** Carries the root's back handler to the pages; it outlives the navigator that published it. */
+/** Passes the back action from the plug-in's root to its pages. It is kept when the navigator unmounts. */
 export const useCollapsibleHeaderContainerStore = create<CollapsibleHeaderContainerState>()(set => ({
   goBack: null,
   setGoBack: goBack => set({ goBack }),

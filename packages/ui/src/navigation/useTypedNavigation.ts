@@ -8,11 +8,11 @@ type Parameters<Value> = undefined extends Value ? [parameters?: Value] : [param
 
 export interface TypedNavigation<Routes extends ParamListBase = ParamListBase>
   extends Omit<Screen<Routes>, 'navigate' | 'navigateDeprecated'> {
-  /** Opens a page; one that is open already is returned to, and the pages above it close. */
+  /** Opens a page. If it is open already, the pages above it are closed instead. */
   navigate<Name extends keyof Routes & string>(name: Name, ...parameters: Parameters<Routes[Name]>): void;
 }
 
-/** The navigation handle of the page in which it is called. */
+/** The navigation object of the calling page, with the types of its routes. */
 export function useTypedNavigation<Routes extends ParamListBase = ParamListBase>(): TypedNavigation<Routes> {
   const screen = useNavigation<Screen<Routes>>();
   return useMemo(

@@ -8,13 +8,13 @@ import type { SheetActionItem } from './SheetActionItem';
 
 export interface ActionListProps {
   actionItems?: SheetActionItem[];
-  /** Told the position of the pressed row. The marks follow when the caller changes its items. */
+  /** Called with the index of the pressed row. The marks only change when the caller passes new items. */
   actionCallback?: (index: number) => void;
   actionStyle?: StyleProp<TextStyle>;
   actionContainerStyle?: StyleProp<ViewStyle>;
 }
 
-/** What every row takes, whichever mark it carries. */
+/** The props that all rows get, whichever mark they have. */
 interface RowProps {
   title: string;
   titleStyle?: StyleProp<TextStyle>;

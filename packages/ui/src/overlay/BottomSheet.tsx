@@ -19,7 +19,7 @@ export interface BottomSheetProps extends SheetProps, ActionsProps {
   cancelButtonStyle?: StyleProp<ViewStyle & TextStyle>;
 }
 
-/** A choice of actions, each a button, and a way out below them. */
+/** A sheet with a button for each action, and a cancel button below them. */
 export function BottomSheet({
   actionItems,
   actionCallback,

@@ -11,7 +11,7 @@ import { separateButtonStyles } from './separateButtonStyles';
 const kinds = ['primary', 'secondary', 'tertiary', 'other'] as const;
 type ButtonKind = (typeof kinds)[number];
 
-/** `primaryButtonTitle`, `primaryButtonCallback` and so on, for each kind of button. */
+/** The props of each kind of button: `primaryButtonTitle`, `primaryButtonCallback` and so on. */
 export type ButtonsProps<Kind extends ButtonKind = ButtonKind> = {
   [Key in `${Kind}ButtonTitle`]?: string;
 } & {
@@ -23,8 +23,8 @@ export type ButtonsProps<Kind extends ButtonKind = ButtonKind> = {
 } & { buttonContainerStyle?: StyleProp<ViewStyle> };
 
 /**
- * The buttons of a dialog or sheet. Two short titles stand side by side; more buttons, or a title that needs a second
- * line, are stacked, and stay so.
+ * The buttons of a dialog or sheet. Two buttons with short titles stand side by side. More buttons, or titles of more
+ * than one line, are stacked. Once stacked, they stay so.
  */
 export function ButtonContainer({ buttonContainerStyle, ...buttons }: ButtonsProps) {
   const [wrapped, setWrapped] = useState(false);
@@ -33,7 +33,7 @@ export function ButtonContainer({ buttonContainerStyle, ...buttons }: ButtonsPro
   const styles = useRTLCommonStyles(layout('row-reverse'), layout('row'));
 
   const titled = kinds.filter(kind => buttons[`${kind}ButtonTitle`]);
-  // The layout doesn't change while the modal still moves.
+  // While the dialog is still opening, the layout must not change.
   if (!stacked && (titled.length !== 2 || (wrapped && opened))) setStacked(true);
   if (titled.length === 0) return null;
 

@@ -4,7 +4,7 @@ export interface CheckboxBottomSheetProps extends MarkedListSheetProps {
   isCheckboxFront?: boolean;
 }
 
-/** A choice of any number of rows. */
+/** A sheet in which any number of rows can be chosen. */
 export function CheckboxBottomSheet({ isCheckboxFront, ...props }: CheckboxBottomSheetProps) {
   return <MarkedListSheet {...props} kind="checkbox" isInFront={isCheckboxFront} />;
 }

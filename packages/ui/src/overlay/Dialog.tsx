@@ -10,7 +10,7 @@ export interface DialogProps extends TextPanelProps, ButtonsProps<'primary' | 's
   dialogBackgroundColor?: string;
 }
 
-/** A card with a text and up to three buttons. */
+/** A dialog with a text and up to three buttons. */
 export function Dialog({ dialogBackgroundColor, buttonContainerStyle, ...props }: DialogProps) {
   const { content, children, onRequestClose, onPressBackgroundView } = props;
   const width = useWindowDimensions().width - 2 * spacing.spacing_10;

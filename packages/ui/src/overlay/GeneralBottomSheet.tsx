@@ -8,7 +8,7 @@ export interface GeneralBottomSheetProps extends SheetProps, ButtonsProps {
   onPressClose?: PressCallback;
 }
 
-/** A sheet with a text or content of the caller's, and up to four buttons. */
+/** A sheet with a text or the caller's own content, and up to four buttons. */
 export function GeneralBottomSheet({ buttonContainerStyle, ...props }: GeneralBottomSheetProps) {
   return (
     <SheetFrame

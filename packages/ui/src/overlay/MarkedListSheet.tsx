@@ -17,11 +17,11 @@ export interface MarkedListSheetProps extends SheetProps, ActionListProps {
 
 interface Mark {
   kind: 'checkbox' | 'radio';
-  /** Marks in front of the titles leave no room for icons. */
+  /** True puts the marks before the titles, where icons would otherwise be. */
   isInFront?: boolean;
 }
 
-/** A choice among rows with marks that takes effect when it is confirmed. */
+/** A sheet with rows that have radio buttons or checkboxes. The choice takes effect when the user confirms it. */
 export function MarkedListSheet({ kind, isInFront = true, children, ...props }: MarkedListSheetProps & Mark) {
   const { confirmButtonTitle, confirmButtonCallback } = props;
   const { viewStyle, textStyle } = separateButtonStyles(props.confirmButtonStyle);

@@ -2,5 +2,5 @@ import { isAndroid } from '@norvane/sdk/src/platform/platform';
 import { ModalBaseViewAndroid } from './ModalBaseViewAndroid';
 import { ModalBaseViewWithAnimation } from './ModalBaseViewWithAnimation';
 
-/** The modal of this system: what every dialog, sheet and picker stands on. */
+/** The base of all dialogs, sheets and pickers. Android has a version of its own. */
 export const ModalBaseView = isAndroid() ? ModalBaseViewAndroid : ModalBaseViewWithAnimation;

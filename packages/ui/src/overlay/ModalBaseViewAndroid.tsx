@@ -7,7 +7,10 @@ import { ModalWindow } from './ModalWindow';
 import { type ModalBaseProps, ModalOpenedContext } from './modalBase';
 import { TouchableBackgroundView } from './TouchableBackgroundView';
 
-/** A modal of two platform windows: the dimmed background stands still while the platform slides the content. */
+/**
+ * A modal that consists of two platform windows. The dimmed background stands still while the platform slides the
+ * content in.
+ */
 export const ModalBaseViewAndroid = memo(function ModalBaseViewAndroid({
   isModal = true,
   ...props

@@ -19,9 +19,10 @@ type Phase = 'hidden' | 'opening' | 'shown' | 'closing';
 
 const duration = 300;
 
-/** A modal whose background fades while its content slides up from below the screen, both ways from where they stand. */
+/** A modal whose background fades in while its content slides up. Closing reverses both, from wherever they are. */
 export const ModalBaseViewWithAnimation = memo(function ModalBaseViewWithAnimation(props: ModalBaseProps) {
-  // Within `memo` itself, React 19.2 lets effect events call the callbacks of the first render for ever.
+  // With React 19.2, effect events directly inside `memo` keep calling the first render's callbacks. That is why the
+  // modal is a component of its own.
   return <AnimatedModal {...props} />;
 });
 

@@ -4,7 +4,7 @@ import { borderRadius } from '../theme/scales';
 import { type ModalContentProps, ModalContentView } from './ModalContentView';
 import { useBottomSpace } from './useBottomSpace';
 
-/** A sheet as wide as the window that touches its bottom edge. */
+/** The panel of a sheet that is as wide as the window and touches its bottom edge. */
 export const ModalBottomAlignmentContentView = memo(function ModalBottomAlignmentContentView({
   containerStyle,
   backgroundStyle,

@@ -14,7 +14,7 @@ export interface ModalContentProps extends ModalBaseProps {
   contentMaxHeight?: number;
 }
 
-/** A panel that floats in a modal. A tap beside it, above or below, is a tap on the background. */
+/** A floating panel in a modal. Taps above, below or beside it count as taps on the background. */
 export const ModalContentView = memo(function ModalContentView({
   containerStyle,
   contentAlignment = 'bottom',
@@ -28,7 +28,7 @@ export const ModalContentView = memo(function ModalContentView({
 }: ModalContentProps) {
   const bottomSpace = useBottomSpace();
   const place = placement(contentAlignment);
-  // A long text scrolls before its title gets under the status bar.
+  // Limits the height, so that a long text scrolls and the title stays below the status bar.
   const roomBelowStatusBar = useWindowDimensions().height - useQXSafeAreaInsets().top - bottomSpace;
   const maxHeight = Math.min(contentMaxHeight || roomBelowStatusBar, roomBelowStatusBar);
   const space = {
@@ -55,7 +55,7 @@ export const ModalContentView = memo(function ModalContentView({
   );
 });
 
-/** Limits a panel; only sizes above 0 count. */
+/** The greatest size of a panel. Zero means no limit. */
 export function maxSize(width = 0, height = 0): ViewStyle {
   return {
     flexShrink: 1,

@@ -8,8 +8,8 @@ import { type ModalContentProps, maxSize } from './ModalContentView';
 import { RoundedBackgroundView } from './RoundedBackgroundView';
 
 /**
- * A panel that rides on the keyboard while it is shown. It scrolls as a whole: on a turned phone, buttons that stay in
- * view would leave no room for the field.
+ * A panel that stays above the keyboard. All of it scrolls, including the buttons: on a phone in landscape, fixed
+ * buttons would leave no room for the field.
  */
 export const ModalInputContentView = memo(function ModalInputContentView({
   containerStyle,

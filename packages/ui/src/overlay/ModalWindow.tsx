@@ -3,7 +3,7 @@ import { Modal, type ModalProps, StyleSheet, View } from 'react-native';
 import { closeRequest } from './closeRequest';
 import { openWindow, useTopLayer } from './topLayer';
 
-/** A window of the platform. While it is the latest, it carries what lies `OnTop` of all. */
+/** A platform window. While it is the one that was opened last, it also shows the contents of `OnTop`. */
 export function ModalWindow({ visible = true, children, ...props }: ModalProps) {
   const id = useId();
   useLayoutEffect(() => (visible ? openWindow(id) : undefined), [id, visible]);
@@ -12,7 +12,7 @@ export function ModalWindow({ visible = true, children, ...props }: ModalProps) 
   return (
     <Modal {...props} visible={visible}>
       <View
-        // An iPhone has no back key: this gesture is the only way back of its screen reader.
+        // iPhones have no back key. With a screen reader, this gesture is the only way to close the window.
         onAccessibilityEscape={onRequestClose && (() => onRequestClose(closeRequest()))}
         style={styles.fills}
       >

@@ -40,7 +40,7 @@ test.each([
   await expect.element(page.getByRole('dialog').getByText('Saving')).toBeVisible();
   const { left, top } = save.getBoundingClientRect();
   expect(busy.element().contains(document.elementFromPoint(left + 1, top + 1))).toBe(true);
-  // As a keyboard or a screen reader does.
+  // A keyboard or a screen reader presses the button directly like this, without a touch that the overlay could block.
   save.click();
   expect(onPress).not.toHaveBeenCalled();
   window.host.back();

@@ -2,8 +2,8 @@ import { type ReactNode, useId, useLayoutEffect } from 'react';
 import { layOnTop, useTopLayer } from './topLayer';
 
 /**
- * Shows its children over everything that is open. No view of a page can rise above a window of the platform, so the
- * dialog or sheet that was opened last takes them in; without any they stay where they are.
+ * Shows its children above everything that is open. A view of the page can't be above a platform window, so the dialog
+ * or sheet that was opened last renders the children. If none is open, they are rendered here.
  */
 export function OnTop({ children }: { children: ReactNode }) {
   const id = useId();

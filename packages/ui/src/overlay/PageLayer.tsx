@@ -2,17 +2,17 @@ import { type ReactNode, useEffect, useRef } from 'react';
 import { AccessibilityInfo, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 interface PageLayerProps {
-  /** What a screen reader calls it. */
+  /** The name for screen readers. */
   label?: string;
-  /** The gesture that stands for the back key. */
+  /** Called for the screen reader's gesture that replaces the back key. */
   onRequestClose?: () => void;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 
 /**
- * Covers the page that draws it, and does for keyboards and screen readers what a window does by itself: they begin
- * here, and reach nothing beneath.
+ * A layer that covers the page it belongs to. As with a platform window, keyboards and screen readers start inside it
+ * and can't reach the page below.
  */
 export function PageLayer({ label, onRequestClose, style, children }: PageLayerProps) {
   const layer = useRef<View>(null);

@@ -4,7 +4,7 @@ export interface RadioBottomSheetProps extends MarkedListSheetProps {
   isRadioFront?: boolean;
 }
 
-/** A choice of one row. */
+/** A sheet in which one row can be chosen. */
 export function RadioBottomSheet({ isRadioFront, ...props }: RadioBottomSheetProps) {
   return <MarkedListSheet {...props} kind="radio" isInFront={isRadioFront} />;
 }

@@ -9,7 +9,7 @@ interface RoundedBackgroundViewProps extends ViewProps {
   elevation?: number;
 }
 
-/** The panel that carries the content of a modal. */
+/** The rounded panel behind the content of a modal. */
 export const RoundedBackgroundView = memo(function RoundedBackgroundView({
   borderRadius: radius = borderRadius.radius_32,
   shadow = false,

@@ -11,17 +11,17 @@ export interface SheetProps extends TextPanelProps {
 
 interface SheetFrameProps extends SheetProps {
   onPressClose?: PressCallback;
-  /** Space above the title, and between the texts and what follows them. */
+  /** The space above the title, and that between the texts and the content. */
   top: number;
   gap: number;
-  /** Whether all of the content keeps the text's distance from the sides, or the texts alone. */
+  /** True gives the content the same side margins as the texts. */
   insetContent?: boolean;
   needScrollContent?: boolean;
-  /** Stays in view while the content scrolls. */
+  /** Stays visible while the content scrolls. */
   footer?: ReactNode;
 }
 
-/** What the sheets have in common. */
+/** The base of all sheets. */
 export function SheetFrame({
   bottomSheetBackgroundColor,
   top,

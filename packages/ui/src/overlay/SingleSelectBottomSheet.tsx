@@ -10,7 +10,7 @@ export interface SingleSelectBottomSheetProps extends SheetProps, ActionListProp
   onPressClose?: PressCallback;
 }
 
-/** A choice of one tile that takes effect on the tap. */
+/** A sheet with tiles to choose from. A tap chooses at once. */
 export function SingleSelectBottomSheet({ children, ...props }: SingleSelectBottomSheetProps) {
   const { colors, images } = useUIThemeStore(state => state.theme);
   const tile = {

@@ -9,8 +9,9 @@ interface TapAreaProps {
 }
 
 /**
- * The space beside an overlay. Only fingers use it: a screen reader has the overlay's buttons and the back gesture. The
- * second tap of a double tap, which opened the overlay, doesn't close it again, however late a slow phone reports it.
+ * The area beside an overlay, where a tap closes it. Screen readers skip it: they have the overlay's buttons and the
+ * back gesture. A double tap that opened the overlay doesn't close it again with its second tap, even if a slow phone
+ * reports that late.
  */
 export function TapArea({ onPress, style }: TapAreaProps) {
   const isOpened = useContext(ModalOpenedContext);

@@ -18,12 +18,12 @@ export interface TextContentViewProps {
   titleTextStyle?: StyleProp<TextStyle>;
   contentTextStyle?: StyleProp<TextStyle>;
   onPressClose?: PressCallback;
-  /** Content that scrolls itself, like a wheel, must not stand in another scroll view. */
+  /** Set it to false for content that scrolls itself, such as a wheel. */
   needScrollContent?: boolean;
   children?: ReactNode;
 }
 
-/** The title row, the text and the custom content of a dialog or sheet. */
+/** The title, the text and the custom content of a dialog or sheet. */
 export const TextContentView = memo(function TextContentView({
   title,
   content,

@@ -6,7 +6,7 @@ import type { ModalContentProps } from './ModalContentView';
 import type { ModalBaseProps } from './modalBase';
 import { TextContentView } from './TextContentView';
 
-/** What every dialog and sheet takes of its modal and its text. */
+/** The props of all dialogs and sheets for their modal and their text. */
 export interface TextPanelProps
   extends Pick<
     ModalBaseProps,
@@ -28,11 +28,11 @@ export interface TextPanelProps
 }
 
 interface TextPanelLook {
-  /** How the panel stands in its modal. */
+  /** The component that places the panel in its modal. */
   Frame: ComponentType<ModalContentProps>;
   containerStyle?: StyleProp<ViewStyle>;
   backgroundColor?: string;
-  /** The distances of the texts, before the caller's styles. */
+  /** The default distances between the texts. The caller's styles override them. */
   textStyles: {
     block?: StyleProp<ViewStyle>;
     title?: StyleProp<TextStyle>;
@@ -41,11 +41,11 @@ interface TextPanelLook {
   };
   onPressClose?: PressCallback;
   needScrollContent?: boolean;
-  /** Stays in view while the content scrolls. */
+  /** Stays visible while the content scrolls. */
   footer?: ReactNode;
 }
 
-/** A modal with a text. It never hides itself: each way out calls its caller. */
+/** A modal with a text. It never closes by itself: each way to close it calls the caller, who changes `visible`. */
 export function TextPanel(props: TextPanelProps & TextPanelLook) {
   const { Frame, title, backgroundColor, textStyles } = props;
   return (

@@ -41,14 +41,14 @@ export interface TooltipProps extends Omit<TooltipContentProps, 'scrollStyle'> {
   visible?: boolean;
   type?: TooltipType;
   contentMaxWidth?: number;
-  /** Limits the height of the texts, but for those beside an image. */
+  /** The greatest height of the texts, except for texts beside an image. */
   contentMaxHeight?: number;
   image?: TooltipImage;
   containerStyle?: StyleProp<ViewStyle>;
   onLayout?: ViewProps['onLayout'];
 }
 
-/** A card that explains a control. */
+/** A card with an explanation of a control. */
 export function Tooltip({
   visible = false,
   type = TooltipType.TooltipTypeBase,

@@ -18,7 +18,7 @@ export interface TooltipContentProps {
   scrollStyle?: StyleProp<ViewStyle>;
 }
 
-/** The texts of a rich tooltip, scrolling when they are long, and its buttons. */
+/** The texts of a tooltip with title and buttons. Long texts scroll. */
 export function TooltipContent({
   title,
   text,

@@ -11,11 +11,11 @@ import { useCloseOnTurn } from './useCloseOnTurn';
 export interface TooltipModalProps extends TooltipProps {
   anchor: TooltipAnchor;
   positionType?: TooltipPostionType;
-  /** Any touch beside the card, and the back key. */
+  /** Called for a touch beside the card, and for the back key. */
   onRequestClose?: () => void;
 }
 
-/** A tooltip beside the control that it explains, with an arrow that points at it. */
+/** A tooltip next to the control that it explains, with an arrow that points at it. */
 export function TooltipModal({
   anchor,
   positionType = TooltipPostionType.TooltipPostionTypeLeftRight,
@@ -33,12 +33,13 @@ export function TooltipModal({
   const [forcedWidth, setForcedWidth] = useState<number>();
 
   const placement = placeTooltip({ anchor, positionType, screen, insets, card });
-  // A narrowed card fits its place, so the width that made it fit has to be kept.
+  // Once the card has been made narrower, it fits, and the placement no longer asks for a width. So that width is
+  // remembered.
   if (visible && placement.forcedWidth !== undefined && placement.forcedWidth !== forcedWidth) {
     setForcedWidth(placement.forcedWidth);
   }
 
-  // Beside its anchor a tooltip has no room for a picture beside the text, too.
+  // A tooltip to the left or right of its control is too narrow for a picture beside the text.
   const isNarrow =
     positionType === TooltipPostionType.TooltipPostionTypeLeftRight ||
     (image !== undefined && image.width > screen.width / 2);

@@ -24,7 +24,7 @@ export const TouchableBackgroundView = memo(function TouchableBackgroundView({
 }: TouchableBackgroundViewProps) {
   const backgroundColor = useUIThemeStore(state => state.theme.colors.Overlays.Default);
   const windowHeight = useWindowDimensions().height;
-  // Android's window ends above the system's navigation bar, the dimmed screen doesn't.
+  // Android's window ends above the system's navigation bar, but the dimmed area has to cover that too.
   const modalHeight = isAndroid() ? Dimensions.get('screen').height : windowHeight;
 
   return (

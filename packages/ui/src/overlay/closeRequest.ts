@@ -3,7 +3,10 @@ import type { BaseSyntheticEvent } from 'react';
 const nothing = () => {};
 const no = () => false;
 
-/** A layer that takes the back key itself reports it as a platform window would. */
+/**
+ * The event for `onRequestClose` when a layer handles the back key itself. It looks like the one that a platform window
+ * sends.
+ */
 export function closeRequest(): BaseSyntheticEvent {
   const now = Date.now();
   const nowhere = { identifier: 0, target: 0, locationX: 0, locationY: 0, pageX: 0, pageY: 0 };

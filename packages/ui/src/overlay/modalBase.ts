@@ -4,21 +4,24 @@ import type { ContentAlignment } from './contentAlignment';
 
 type WindowProps = Omit<ModalProps, 'visible' | 'transparent' | 'onRequestClose' | 'onShow' | 'onDismiss'>;
 
-/** What a modal takes, whichever way its system shows it. Further properties go to the platform's window. */
+/** The props of a modal on every system. Any others are passed on to the platform's window. */
 export interface ModalBaseProps extends WindowProps {
   visible?: boolean;
   onPressBackgroundView?: () => void;
   disableBackgroundPress?: boolean;
-  /** The back key. */
+  /** Called for the back key. */
   onRequestClose?: (event?: BaseSyntheticEvent) => void;
   backgroundStyle?: StyleProp<ViewStyle>;
   contentAlignment?: ContentAlignment;
   onModalShow?: () => void;
   onModalDismiss?: () => void;
-  /** A window of the platform above everything, or a layer inside the page. */
+  /** True opens a platform window above everything, false a layer inside the page. */
   isModal?: boolean;
   children?: ReactNode;
 }
 
-/** False while a modal opens: until then its content keeps its layout, and taps beside it don't count. */
+/**
+ * False while a modal is still opening. Until it is true, the content must not change its layout, and taps beside it
+ * are ignored.
+ */
 export const ModalOpenedContext = createContext(true);

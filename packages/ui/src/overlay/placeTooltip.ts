@@ -19,14 +19,14 @@ interface TooltipSurroundings {
   positionType: TooltipPostionType;
   screen: Size;
   insets: { top: number; bottom: number };
-  /** 0 by 0 until the card has been laid out. */
+  /** The size of the tooltip; zero until it has been laid out. */
   card: Size;
 }
 
 interface TooltipPlacement {
   left: number;
   top: number;
-  /** The width that a card too wide for its place has to take. */
+  /** Set when the card is too wide for its place: it has to take this width. */
   forcedWidth?: number;
   arrow: { left: number; top: number; turn: '0deg' | '90deg' | '180deg' | '270deg' };
 }
@@ -36,7 +36,7 @@ export const arrowSize = { width: 24, height: 6 };
 
 const margin = 16;
 
-/** Puts a tooltip on that side of its anchor where the screen has more room. */
+/** Places a tooltip on the side of its control where the screen has more room. */
 export function placeTooltip({
   anchor,
   positionType,
@@ -72,7 +72,7 @@ export function placeTooltip({
     };
   }
 
-  // The arrow turns about its middle, so its box reaches 9 beyond the drawn arrow on either side.
+  // The arrow is rotated about its centre, so its box reaches 9 points beyond the visible arrow on both sides.
   const start = anchor.x + anchor.width + margin;
   const end = anchor.x - margin;
   const top = inUpperHalf

@@ -18,7 +18,7 @@ const textKeys = new Set(
   textTransform writingDirection`.split(/\s+/),
 );
 
-/** One style given for a whole button, split into the part of its frame and the part of its title. */
+/** Splits a button's style into the part for its frame and the part for its title. */
 export function separateButtonStyles(style?: StyleProp<ViewStyle & TextStyle>): {
   viewStyle?: ViewStyle;
   textStyle?: TextStyle;

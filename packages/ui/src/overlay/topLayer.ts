@@ -2,16 +2,16 @@ import type { ReactNode } from 'react';
 import { create } from 'zustand';
 
 interface TopLayer {
-  /** The kit's windows that are open, the latest last. */
+  /** The ids of the kit's open windows, the latest last. */
   windows: readonly string[];
-  /** What lies over them, by owner. */
+  /** The contents to show above all windows, by the id of the component that provides them. */
   contents: Readonly<Record<string, ReactNode>>;
 }
 
-/** How the kit's windows learn what has to lie over all of them. */
+/** Tells the kit's windows what to show above all others. */
 export const useTopLayer = create<TopLayer>()(() => ({ windows: [], contents: {} }));
 
-/** Counts a window as open until what it answers is called. */
+/** Registers an open window. Call the returned function when it closes. */
 export function openWindow(id: string): () => void {
   useTopLayer.setState(({ windows }) => ({ windows: [...windows, id] }));
   return () => useTopLayer.setState(({ windows }) => ({ windows: windows.filter(other => other !== id) }));

@@ -3,7 +3,7 @@ import { useQXSafeAreaInsets } from '../theme/useQXSafeAreaInsets';
 
 const extra = 10;
 
-/** What a panel at the bottom keeps free below itself. */
+/** The space below a panel at the bottom of the screen. */
 export function useBottomSpace(): number {
   const { bottom } = useQXSafeAreaInsets();
   return bottom + (isAndroid() || bottom <= 0 ? extra : 0);

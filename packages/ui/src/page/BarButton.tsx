@@ -22,7 +22,7 @@ interface BarButtonProps extends PressCallback {
   hasNews?: boolean;
 }
 
-/** An icon of a navigation bar, with room for a finger. */
+/** An icon button in a navigation bar, with a touch area that is larger than the icon. */
 export function BarButton({
   icon,
   iconStyle,

@@ -34,7 +34,7 @@ const ancestors = (element: Element | null): Element[] =>
 
 test.each([
   ['Security', 30],
-  // Two lines in any font.
+  // The line break makes this title two lines high in any font.
   ['Account\nsecurity', 60],
 ])('the title "%s" gives way to that of the bar over %i', async (title, distance) => {
   openPage({ title, children: <div style={{ height: 2000, flexShrink: 0 }} /> });

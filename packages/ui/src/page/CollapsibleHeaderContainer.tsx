@@ -14,7 +14,7 @@ import { NavigationBar } from './NavigationBar';
 export interface CollapsibleHeaderContainerProps extends NavigationBarLook, HomeTitleLook {
   navigationBarType?: NavigationBarType;
   children?: ReactNode;
-  /** The page's own way back. Without it the page goes where the plug-in's root says, or one page back. */
+  /** Replaces the default action of the back button, which is that of the plug-in's root or else a step back. */
   onPressBack?: () => void;
   onPressBackClickEventState?: ClickEvent;
   onPressClose?: () => void;
@@ -26,20 +26,23 @@ export interface CollapsibleHeaderContainerProps extends NavigationBarLook, Home
   needScroll?: boolean;
   showNavigationBar?: boolean;
   showHomeTitle?: boolean;
-  /** For low screens: the title stands in the bar from the start, and in no large letters. */
+  /** For low screens: shows the title in the bar from the start, and no large one. */
   titleInBar?: boolean;
   pageStyle?: StyleProp<ViewStyle>;
   containerStyle?: StyleProp<ViewStyle>;
-  /** Of what scrolls. */
+  /** The style of the scrolling content. */
   contentContainerStyle?: StyleProp<ViewStyle>;
-  /** Stays in view below the content. */
+  /** Stays visible below the content. */
   footer?: ReactNode;
 }
 
-/** How far a title scrolls, for each of its lines, until it is gone. */
+/** The distance over which the large title fades out, for each of its lines. */
 const fadeDistance = 30;
 
-/** The frame of a page: a bar over its top, and a large title that gives way to the bar's as the content scrolls. */
+/**
+ * The frame of a page: a navigation bar, and a large title that fades out while the one in the bar fades in as the
+ * content scrolls.
+ */
 export function CollapsibleHeaderContainer({
   navigationBarType = NavigationBarType.Standard,
   children,
@@ -128,7 +131,7 @@ export function CollapsibleHeaderContainer({
   );
 }
 
-/** A press is counted under the page's own key, or under the kit's for that button. */
+/** Records presses on a button of the bar under the page's own event, or under `key` if it has none. */
 function recorded(
   onPress: (() => void) | undefined,
   clickEvent: ClickEvent | undefined,

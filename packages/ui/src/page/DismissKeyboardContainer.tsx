@@ -6,7 +6,7 @@ interface DismissKeyboardContainerProps {
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-/** Closes the keyboard on every touch that no control inside takes. */
+/** Closes the keyboard when the user touches anything but a control inside. */
 export function DismissKeyboardContainer({ children, containerStyle }: DismissKeyboardContainerProps) {
   return (
     <View

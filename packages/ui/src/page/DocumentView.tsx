@@ -7,26 +7,29 @@ import { WebView } from 'react-native-webview';
 
 interface Props {
   address: string;
-  /** Dresses the document. It runs in each of its site's pages once that is there, and nowhere else. */
+  /**
+   * Adapts the document's look. It runs after each page of the document's own site has loaded, and on no other site.
+   */
   script: string;
   style?: StyleProp<ViewStyle>;
   onLoad?: () => void;
-  /** The document can't be had, or doesn't come in time. */
+  /** Called when the document can't be loaded, or not in time. */
   onFail: () => void;
 }
 
 /**
- * A web document of the maker's. Another address or script loads it anew. Links to other sites, and those that write a
- * mail or call somebody, open outside the plug-in.
+ * Shows one of the maker's web documents. A change of `address` or `script` loads it again. Links to other sites, and
+ * links for mails and calls, open outside the plug-in.
  */
 export const DocumentView = (props: Props) => (
   <LoadedDocument key={`${props.address} ${props.script}`} {...props} />
 );
 
-const siteOf = (address: string) => new URL(address).origin;
+/** The site of a web address. React Native's `URL` can't do this: it throws an error at "about:blank#blocked". */
+const siteOf = (address: string) => /^https?:\/\/[^/?#]+/.exec(address)?.[0];
 
 function LoadedDocument({ address, script, style, onLoad, onFail }: Props) {
-  const site = useRef('');
+  const site = useRef<string>(undefined);
   const patience = useTimer();
   const giveUp = useEffectEvent(onFail);
   useEffect(() => patience.start(() => giveUp(), online.within), [patience]);
@@ -36,7 +39,7 @@ function LoadedDocument({ address, script, style, onLoad, onFail }: Props) {
       source={{ uri: address }}
       javaScriptEnabled
       injectedJavaScript={script}
-      // A link that asks for a window of its own would open nothing.
+      // Links that open a new window would otherwise do nothing.
       setSupportMultipleWindows={false}
       style={style}
       onLoad={({ nativeEvent }) => {
@@ -45,9 +48,10 @@ function LoadedDocument({ address, script, style, onLoad, onFail }: Props) {
         onLoad?.();
       }}
       onShouldStartLoadWithRequest={({ url, isTopFrame }) => {
-        // The address itself may lead on to another site: the document's is the one where it was found.
+        // The address may redirect to another site. So the document's site is the one from which it was finally loaded.
         if (!site.current || isTopFrame === false || siteOf(url) === site.current) return true;
-        attempt('openURL', Linking.openURL(url));
+        // Browsers replace blocked links with an "about:blank" address. There is nothing to open then.
+        if (siteOf(url)) attempt('openURL', Linking.openURL(url));
         return false;
       }}
       onError={onFail}

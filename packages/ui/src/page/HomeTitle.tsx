@@ -17,7 +17,7 @@ interface HomeTitleProps extends HomeTitleLook {
   onLineCount: (lines: number) => void;
 }
 
-/** The large title with which a page begins. */
+/** The large title at the top of a page. */
 export function HomeTitle({
   title,
   subTitle,

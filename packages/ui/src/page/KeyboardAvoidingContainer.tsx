@@ -5,14 +5,16 @@ import { KeyboardAvoidingView, ScrollView, type StyleProp, StyleSheet, type View
 interface KeyboardAvoidingContainerProps {
   children?: ReactNode;
   containerStyle?: StyleProp<ViewStyle>;
-  /** Counts in what stands above the container: the given offset, or a navigation header. */
+  /**
+   * Also allows for the height of what is above the container: `keyboardVerticalOffset`, or else the navigation header.
+   */
   adjustKeyboardVerticalOffset?: boolean;
   keyboardVerticalOffset?: number;
 }
 
 const gapBelowHeader = 20;
 
-/** A scrolling page body that the keyboard never covers. */
+/** A scrolling page content that the keyboard never covers. */
 export function KeyboardAvoidingContainer({
   children,
   containerStyle,

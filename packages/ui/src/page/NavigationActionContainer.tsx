@@ -7,7 +7,10 @@ import { BarButton } from './BarButton';
 import type { NavigationBarProps } from './barProps';
 import { useBarStyles } from './useBarStyles';
 
-/** The page's own buttons at the end of its bar, or the room of one, so that the title stays in the middle. */
+/**
+ * The page's own buttons at the end of the bar. Without any, it is an empty space of the same width, so that the title
+ * stays centred.
+ */
 export function NavigationActionContainer({ firstExtraButton, secondExtraButton }: NavigationBarProps) {
   const texts = useTexts(commonLocalizationStrings);
   const images = useUIThemeStore(state => state.theme.images);

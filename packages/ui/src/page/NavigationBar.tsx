@@ -44,7 +44,7 @@ function TextActionNavigationBar(props: NavigationBarProps) {
   return (
     <BarRow {...props}>
       <BackButton {...props} />
-      {/* With the back button this is as wide as the action, so that the title stays in the middle. */}
+      {/* Together with the back button, this is as wide as the action, so that the title stays centred. */}
       <View style={{ width: Math.max(0, actionWidth - 24) }} />
       <NavigationBarTitle {...props} />
       {actionTitle ? (
@@ -70,7 +70,7 @@ function TextActionNavigationBar(props: NavigationBarProps) {
 function CloseNavigationBar(props: NavigationBarProps) {
   const { showBackButton = true, onPressClose } = props;
   const { atStart, atEnd } = useBarStyles();
-  // The page begins where it always does.
+  // Without a close button the bar is empty, but keeps its height.
   if (!onPressClose) return <BarRow>{null}</BarRow>;
   if (showBackButton) {
     return (
@@ -91,7 +91,7 @@ function CloseNavigationBar(props: NavigationBarProps) {
   );
 }
 
-/** Grows with a title of many lines. */
+/** The row of a navigation bar. It gets higher when the title has several lines. */
 function BarRow({
   navigationBarStyle,
   children,
@@ -143,7 +143,7 @@ function CloseButton({
   );
 }
 
-/** Where two buttons stand at the end, the start keeps the room of the second. */
+/** An empty space that balances the second button at the end of the bar, so that the title stays centred. */
 function ButtonBalance({ firstExtraButton, secondExtraButton }: NavigationBarProps) {
   const { balance } = useBarStyles();
   return firstExtraButton && secondExtraButton ? <View style={balance} /> : null;

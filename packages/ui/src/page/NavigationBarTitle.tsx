@@ -6,7 +6,7 @@ import { QXTouchableOpacity } from '../touchables/QXTouchableOpacity';
 import type { NavigationBarProps } from './barProps';
 import { useBarStyles } from './useBarStyles';
 
-/** The small title of a bar; where it can be pressed, a button. */
+/** The small title in a navigation bar. If it can be pressed, it is a button. */
 export function NavigationBarTitle({
   title,
   titleOpacity,
@@ -19,7 +19,7 @@ export function NavigationBarTitle({
 }: NavigationBarProps) {
   const { colors, images, textStyle } = useUIThemeStore(state => state.theme);
   const { row, switchMarker } = useBarStyles();
-  // Without a title there is nothing to press, nor for the keyboard to stop at.
+  // An empty title must not be a button that keyboards and screen readers stop at.
   const onPress = title ? (onPressSwitchTitle ?? onPressTitle) : undefined;
   const text = (
     <Text

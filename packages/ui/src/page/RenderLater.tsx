@@ -1,12 +1,12 @@
 import { type ReactNode, useDeferredValue } from 'react';
 
 interface Props {
-  /** Renders them at once after all. */
+  /** True renders the children at once. */
   isUrgent?: boolean;
   children: ReactNode;
 }
 
-/** Renders its children after everything around them, so that what the user came for is usable first. */
+/** Renders its children after everything around them, so that the main part of the page can be used sooner. */
 export function RenderLater({ isUrgent = false, children }: Props) {
   return useDeferredValue(true, isUrgent) ? children : null;
 }

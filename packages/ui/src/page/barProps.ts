@@ -19,7 +19,7 @@ interface ExtraButton {
   onPressExtraButton?: () => void;
   onPressExtraButtonClickEvent?: ClickEvent;
   extraButtonStyle?: StyleProp<ViewStyle>;
-  /** A red dot. */
+  /** Shows a red dot on the button. */
   hasNews?: boolean;
 }
 
@@ -30,14 +30,17 @@ interface KitPicture {
 
 interface OwnPicture {
   extraButtonIcon: ImageSourcePropType;
-  /** Only the page knows what its picture means. */
+  /** Required, since the kit can't know what the page's own picture means. */
   extraButtonAccessibilityProps: AccessibilityProps & { accessibilityLabel: string };
 }
 
-/** An icon button of the page's own at the end of its bar. The kit's pictures are a plus and, for the second, dots. */
+/**
+ * An icon button of the page at the end of the bar. Without a picture of its own, the first one shows a plus and the
+ * second one dots.
+ */
 export type NavigationExtraButton = ExtraButton & (KitPicture | OwnPicture);
 
-/** What a page says about its bar, whatever its kind. */
+/** The settings of a page for its navigation bar, of whatever type. */
 export interface NavigationBarLook {
   title?: string;
   actionTitle?: string;
@@ -45,7 +48,7 @@ export interface NavigationBarLook {
   closeIcon?: ImageSourcePropType;
   firstExtraButton?: NavigationExtraButton;
   secondExtraButton?: NavigationExtraButton;
-  /** Of a bar that closes: whether it also goes back. */
+  /** For bars with a close button: whether there is a back button too. */
   showBackButton?: boolean;
   navigationBarStyle?: StyleProp<ViewStyle>;
   navigationTitleStyle?: StyleProp<TextStyle>;
@@ -63,12 +66,12 @@ export interface NavigationBarProps extends NavigationBarLook {
   onPressBack?: PressCallback;
   onPressClose?: PressCallback;
   onPressAction?: PressCallback;
-  /** Shows a marker beside the title. */
+  /** Makes the title a button and shows a marker beside it. */
   onPressSwitchTitle?: PressCallback;
-  /** Shows none: for what only those look for who know of it. */
+  /** Makes the title a button without a marker, for hidden functions. */
   onPressTitle?: PressCallback;
   titleNumberOfLines?: number;
   titleOpacity: Animated.AnimatedInterpolation<number>;
-  /** The page says the same title in large letters. */
+  /** True when the page also has this title in large letters. */
   titleRepeated: boolean;
 }

@@ -1,10 +1,10 @@
 import { useRTLCommonStyles } from '@norvane/sdk/src/common/useRTLCommonStyles';
 import { spacing } from '../theme/scales';
 
-/** Below the status bar. */
+/** The height of the bar without the status bar. */
 export const barHeight = 56;
 
-/** Where things stand in a bar, in reading direction. */
+/** The positions of the bar's elements, in the direction of the language. */
 export const useBarStyles = () => useRTLCommonStyles(layout('Left', 'Right'), layout('Right', 'Left'));
 
 const layout = (start: 'Left' | 'Right', end: 'Left' | 'Right') =>
@@ -12,7 +12,7 @@ const layout = (start: 'Left' | 'Right', end: 'Left' | 'Right') =>
     row: { flexDirection: start === 'Left' ? 'row' : 'row-reverse', alignItems: 'center' },
     atStart: { [`margin${start}`]: spacing.spacing_14 },
     atEnd: { [`margin${end}`]: spacing.spacing_14 },
-    /** As wide as a second button at the end, so that the title stays in the middle. */
+    /** As wide as a second button at the end, so that the title stays centred. */
     balance: { width: 24, [`margin${start}`]: spacing.spacing_20 },
     backIcon: { transform: [{ scaleX: start === 'Left' ? 1 : -1 }] },
     switchMarker: {

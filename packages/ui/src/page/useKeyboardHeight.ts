@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Keyboard, type KeyboardEventListener } from 'react-native';
 
-/** iOS announces a keyboard before it moves, Android only afterwards. */
+/** iOS sends events before the keyboard moves, Android only after that. */
 const shown = ['keyboardWillShow', 'keyboardDidShow'] as const;
 const hidden = ['keyboardWillHide', 'keyboardDidHide'] as const;
 
@@ -17,7 +17,7 @@ export function useKeyboardHeight(): number {
       ...shown.map(event => Keyboard.addListener(event, follow)),
       ...hidden.map(event => Keyboard.addListener(event, () => setHeight(0))),
     ];
-    // A field that takes the focus on mount is earlier than this effect.
+    // A field may have opened the keyboard before this effect runs.
     setHeight(heightNow());
     return () => {
       for (const subscription of subscriptions) subscription.remove();

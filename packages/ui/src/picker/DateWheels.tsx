@@ -3,14 +3,14 @@ import { type PickerLook, ScrollPicker } from './ScrollPicker';
 import { useChoice } from './useChoice';
 
 export interface DatePickerProps extends PickerLook {
-  /** The date at first, now when there is none. */
+  /** The date that is selected at first. Today by default. */
   date?: Date;
   onDateChange?: (date: Date) => void;
 }
 
-/** What the wheels offer around a date. */
+/** The rows that the wheels offer around a date. */
 export interface DateSource {
-  /** The rows of each wheel, and the one of each that says the date. */
+  /** The rows of each wheel, and for each wheel the row that stands for the date. */
   getValueCols(date: Date): { cols: string[][]; values: string[] };
   read(values: string[]): Date;
 }
@@ -20,7 +20,7 @@ interface DateWheelsProps extends DatePickerProps {
   labels: string[];
 }
 
-/** Wheels that say a date. Their owner hears it whenever one settles, and of each wheel at first. */
+/** Wheels for choosing a date. `onDateChange` is called whenever a wheel stops, and at first once for each wheel. */
 export function DateWheels({ date, onDateChange, source, ...look }: DateWheelsProps) {
   const { choice, latest, choose } = useChoice(date && formatDate(date), () => date ?? new Date());
   const { cols, values } = source.getValueCols(shownDate(source, choice));
@@ -43,15 +43,15 @@ export function DateWheels({ date, onDateChange, source, ...look }: DateWheelsPr
   );
 }
 
-/** The date when one wheel says something else. */
+/** The date after one wheel was turned to another value. */
 function withValue(source: DateSource, date: Date, column: number, value: string): Date {
   const { values } = source.getValueCols(date);
   return source.read(values.map((other, at) => (at === column ? value : other)));
 }
 
 /**
- * The date that the wheels can say. What a wheel lacks gives way to its first row, and that can change the rows of the
- * wheels after it.
+ * The closest date that the wheels can show. If a wheel lacks the date's row, its first row is taken. That can change
+ * the rows of the wheels after it.
  */
 function shownDate(source: DateSource, date: Date): Date {
   return source.getValueCols(date).cols.reduce((shown, _, column) => {

@@ -20,13 +20,16 @@ export interface PickerSheetProps<Value>
 }
 
 interface PickerSheetContent<Value> {
-  /** What is confirmed until the picker reports something. Another `given` counts as a new start. */
+  /**
+   * The value that is confirmed if the picker has reported none. When `given` changes, the picker starts again from
+   * here.
+   */
   start: Value;
   given?: string;
   renderPicker: (report: (picked: Value) => void) => ReactNode;
 }
 
-/** A sheet with wheels. What they say is chosen when it is confirmed. */
+/** A sheet with a picker. The picked value is passed on when the user confirms it. */
 export function PickerSheet<Value>(props: PickerSheetProps<Value> & PickerSheetContent<Value>) {
   return (
     <SheetFrame
@@ -67,7 +70,7 @@ function Choice<Value>({
       {confirmButtonTitle && onPressConfirm ? (
         <LargePrimaryButton
           title={confirmButtonTitle}
-          // Chosen is what a wheel comes to rest on, not what it has left.
+          // If a wheel is still turning, this waits until it stops and takes the row there.
           onPress={() => rest.wait(() => onPressConfirm.onPress?.(latest()))}
           clickEvent={onPressConfirm.clickEvent}
           containerStyle={styles.confirm}

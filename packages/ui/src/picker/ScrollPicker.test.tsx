@@ -40,7 +40,7 @@ async function openPicker(props?: Partial<OwnerProps>) {
   return { report, reportedAtFirst };
 }
 
-/** A finger turns a wheel this far and lets it go. */
+/** Turns a wheel by this distance and lets it go, as a finger does. */
 async function drag(column: number, offset: number) {
   const list = listOf(column);
   list.dispatchEvent(new TouchEvent('touchstart'));
@@ -69,7 +69,7 @@ test('a wheel that is let go between two rows settles on the nearer one', async 
 
 test('a wheel that is flung reports only where it ends', async () => {
   const { report } = await openPicker();
-  // However busy the browser is, a fling begins at once.
+  // Fake timers keep a slow browser from ending the pause before the fling begins.
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
   onTestFinished(() => void vi.useRealTimers());
   await drag(0, 89);

@@ -6,25 +6,25 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useUIThemeStore } from '../theme/useUIThemeStore';
 import { ScrollPickerColumn, type WheelLook } from './ScrollPickerColumn';
 
-/** The look that pickers hand on to their wheels. */
+/** The styles that pickers pass on to their wheels. */
 export interface PickerLook extends WheelLook {
   containerStyle?: StyleProp<ViewStyle>;
   columnStyle?: StyleProp<ViewStyle>;
-  /** Of the band behind the selected rows. */
+  /** The style of the band behind the selected rows. */
   selectedItemStyle?: StyleProp<ViewStyle>;
 }
 
 interface ScrollPickerProps extends PickerLook {
-  /** The rows of each wheel. Lists that stay the same object spare their wheel a render. */
+  /** The rows of each wheel. Pass the same list again if it hasn't changed: its wheel then needn't render. */
   data: string[][];
   selectedIndexes?: number[];
-  /** Told where a wheel has settled. `false` refuses the row: the wheel turns back. */
+  /** Called when a wheel stops on a row. Return `false` to refuse the row: the wheel then turns back. */
   onSelectItem?: (column: number, row: number) => unknown;
-  /** What a screen reader calls each wheel. Without names it counts them. */
+  /** The wheels' names for screen readers. Without names, they are numbered. */
   labels?: string[];
 }
 
-/** Wheels side by side, their selected rows on one band. */
+/** Several wheels side by side, with a band behind their selected rows. */
 export const ScrollPicker = memo(function ScrollPicker({
   data,
   selectedIndexes = [],
@@ -46,7 +46,7 @@ export const ScrollPicker = memo(function ScrollPicker({
     backgroundColor: bandColor,
   };
 
-  // Each wheel keeps its callback, so that a choice on one doesn't render the others.
+  // The callbacks stay the same, so that a choice on one wheel doesn't render the others.
   const select = useRef(onSelectItem);
   useLayoutEffect(() => {
     select.current = onSelectItem;
@@ -84,7 +84,8 @@ export const ScrollPicker = memo(function ScrollPicker({
 });
 
 const styles = StyleSheet.create({
-  // Where there is no room for all rows, it cuts as many above the band as below it. The wheels turn as if it were whole.
+  // If the screen is too low for all rows, this view cuts off as many above the band as below it. The wheels keep their
+  // full height.
   window: { alignSelf: 'stretch', flexShrink: 1, justifyContent: 'center', overflow: 'hidden' },
   wheels: { flexDirection: 'row', alignSelf: 'stretch', flexShrink: 0 },
   band: { position: 'absolute', left: 0, right: 0 },

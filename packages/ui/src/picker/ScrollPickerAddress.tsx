@@ -8,7 +8,7 @@ import { useChoice } from './useChoice';
 export interface AddressPickerProps extends PickerLook {
   /** The ids of province and city, joined by a hyphen. */
   region?: string;
-  /** Its provinces are read once, as soon as there are any. */
+  /** The list of regions. Only the first one that has provinces is used. */
   regionData?: RegionTreeNode[];
 }
 
@@ -16,7 +16,7 @@ interface ScrollPickerAddressProps extends AddressPickerProps {
   onRegionChange?: (region: string) => void;
 }
 
-/** The country whose provinces are offered. */
+/** The id of the country whose provinces are offered. */
 const countryId = 4496;
 
 /** The ids in a region such as "12-345". */
@@ -29,13 +29,13 @@ const namesOf = (regions: RegionTreeNode[] = []) => regions.map(({ name }) => na
 
 const hasCities = ({ regions = [] }: RegionTreeNode) => regions.length > 0;
 
-/** The row of a region, or else the first that is fit. */
+/** The row of a region. If the list lacks it, the first row that fits. */
 function rowOf(id: number, regions: RegionTreeNode[] = [], isFit = (_: RegionTreeNode) => true): number {
   const row = regions.findIndex(region => region.id === id);
   return Math.max(0, row < 0 ? regions.findIndex(isFit) : row);
 }
 
-/** Wheels of provinces and of the cities in the chosen one. Provinces without cities can't be chosen. */
+/** Two wheels: the provinces, and the cities of the chosen province. Provinces without cities can't be chosen. */
 export function ScrollPickerAddress({
   region = '',
   regionData,
@@ -68,7 +68,7 @@ export function ScrollPickerAddress({
   };
   const selectCity = (row: number) => {
     const city = province?.regions?.[row];
-    // The cities of a province that has just been left count no more.
+    // The wheel may still report a city of the province that was chosen before.
     if (!city || province.id !== latest().provinceId) return;
     if (city.id !== latest().cityId) take(province.id, city.id);
   };

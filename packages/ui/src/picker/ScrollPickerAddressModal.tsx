@@ -3,7 +3,7 @@ import { type AddressPickerProps, ScrollPickerAddress } from './ScrollPickerAddr
 
 interface ScrollPickerAddressModalProps extends PickerSheetProps<string>, AddressPickerProps {}
 
-/** A sheet that asks for a province and a city. */
+/** A sheet for choosing a province and a city. */
 export function ScrollPickerAddressModal(props: ScrollPickerAddressModalProps) {
   const { region = '' } = props;
   return (

@@ -5,7 +5,7 @@ import { FlatList, type StyleProp, StyleSheet, type TextStyle, View, type ViewSt
 import { SelectorItem } from './SelectorItem';
 import { WheelRestContext } from './useWheelRest';
 
-/** What all wheels of a picker share. */
+/** The props that all wheels of a picker share. */
 export interface WheelLook {
   visibleRows?: number;
   rowHeight?: number;
@@ -17,7 +17,7 @@ export interface WheelLook {
 
 interface ScrollPickerColumnProps extends WheelLook {
   data: string[];
-  /** The row that the owner has chosen: it is emphasised, wherever the wheel rests. */
+  /** The row that the caller has chosen. It is emphasised, even while the wheel stands elsewhere. */
   selectedIndex: number;
   /** `false` refuses the row. */
   onSelectIndex: (row: number) => unknown;
@@ -25,12 +25,15 @@ interface ScrollPickerColumnProps extends WheelLook {
   accessibilityLabel?: string;
 }
 
-/** By then a fling has begun. */
+/** After letting go, a fling begins within this time. */
 const flingMs = 100;
 
 const adjustments = [{ name: 'increment' }, { name: 'decrement' }];
 
-/** One wheel. It reports each row on which it settles, the selected one at first, and turns back from refused ones. */
+/**
+ * A wheel of a picker. It reports the selected row at first, and then each row on which it stops. If the caller refuses
+ * a row, the wheel turns back.
+ */
 export const ScrollPickerColumn = memo(function ScrollPickerColumn({
   data,
   selectedIndex,
@@ -46,7 +49,7 @@ export const ScrollPickerColumn = memo(function ScrollPickerColumn({
 }: ScrollPickerColumnProps) {
   const list = useRef<FlatList<string>>(null);
   const settledRow = useRef<number>(undefined);
-  /** Where a screen reader turns the wheel: what it comes to rest on before is no choice. */
+  /** The row to which a screen reader is turning the wheel. Rows where it stops before that aren't reported. */
   const adjustedRow = useRef<number>(undefined);
   const placing = useTimer();
   const settling = useTimer();
@@ -61,7 +64,7 @@ export const ScrollPickerColumn = memo(function ScrollPickerColumn({
 
   const restingRow = () => settledRow.current ?? selectedRow;
 
-  /** Answers whether the owner takes the row. */
+  /** Reports the row and returns whether the caller accepts it. */
   const settleOn = (row: number): boolean => {
     if (row === settledRow.current) return true;
     if (row >= data.length || onSelectIndex(row) === false) return false;
@@ -72,13 +75,13 @@ export const ScrollPickerColumn = memo(function ScrollPickerColumn({
   const settleAt = (offset: number) => {
     const reached = adjustedRow.current ?? nearest(offset / rowHeight);
     const row = settleOn(reached) ? reached : restingRow();
-    // A wheel that is told to turn to where it stands comes to rest again, without end.
+    // Telling the wheel to turn to where it stands would make it stop again, endlessly.
     if (Math.abs(row * rowHeight - offset) > 1) turnTo(row, true);
     else adjustedRow.current = undefined;
     turns(id, false);
   };
 
-  /** Turns by a row, and on past refused ones. */
+  /** Turns the wheel by one row, or further if the caller refuses that row. */
   const adjust = (step: 1 | -1) => {
     const start = restingRow();
     let row = start + step;
@@ -91,10 +94,10 @@ export const ScrollPickerColumn = memo(function ScrollPickerColumn({
   // biome-ignore lint/correctness/useExhaustiveDependencies: the wheel follows its owner's choice and rows alone.
   useEffect(() => {
     if (data.length === 0) settledRow.current = undefined;
-    // A wheel that has told its owner of this row may still be turning there.
+    // The wheel itself has reported this row and may still be turning there.
     if (selectedRow === settledRow.current) return;
     adjustedRow.current = undefined;
-    // The list has no height to scroll in until it is laid out.
+    // The list can't scroll until it has been laid out.
     placing.start(() => {
       turnTo(selectedRow, false);
       turns(id, false);
@@ -129,7 +132,7 @@ export const ScrollPickerColumn = memo(function ScrollPickerColumn({
         )}
         getItemLayout={(_, index) => ({ length: rowHeight, offset: index * rowHeight, index })}
         contentContainerStyle={{ paddingVertical: (visibleRows / 2 - 0.5) * rowHeight }}
-        // Android leaves a list that starts further down blank until it is touched.
+        // On Android, a list that starts further down stays blank until it is touched.
         initialScrollIndex={isAndroid() ? 0 : selectedRow}
         initialNumToRender={visibleRows}
         windowSize={2 * visibleRows}

@@ -7,7 +7,7 @@ interface ScrollPickerLatestWeekProps extends DatePickerProps {
   latestDays?: number;
 }
 
-/** A choice among the last days, today being the last. */
+/** A wheel with the last days. Today is the last row. */
 export function ScrollPickerLatestWeek({ latestDays, ...props }: ScrollPickerLatestWeekProps) {
   const { a11y_day } = useTexts(commonLocalizationStrings);
   const days = recentDays(latestDays || 7);

@@ -5,7 +5,7 @@ import { type DatePickerProps, DateWheels } from './DateWheels';
 import { type DateRange, dateRange } from './dateRange';
 import { ScrollPickerTimeMode } from './dateText';
 
-/** What callers outside can ask of the picker. Months count from 0. */
+/** The methods for callers outside. Months count from 0. */
 interface ScrollPickerTimeHandle extends DateRange {
   getMinYear(): number;
   getMaxYear(): number;
@@ -21,13 +21,13 @@ interface ScrollPickerTimeProps extends DatePickerProps {
   ref?: Ref<ScrollPickerTimeHandle>;
   mode?: ScrollPickerTimeMode;
   minDate?: Date;
-  /** Now when there is none. */
+  /** Today by default. */
   maxDate?: Date;
 }
 
 const earliestDate = new Date(1900, 1, 1);
 
-/** A choice of a year, and with the mode of its month and day. */
+/** Wheels for choosing a year, a month or a day, depending on the mode. */
 export function ScrollPickerTime({
   ref,
   mode = ScrollPickerTimeMode.Date,

@@ -8,11 +8,11 @@ interface ScrollPickerTimeModalProps extends PickerSheetProps<Date>, Omit<DatePi
   mode?: ScrollPickerTimeMode;
   minDate?: Date;
   maxDate?: Date;
-  /** For the recent days: how many. */
+  /** The number of days, for the mode with the last days. */
   latestDays?: number;
 }
 
-/** A sheet that asks for a date. */
+/** A sheet for choosing a date. */
 export function ScrollPickerTimeModal(props: ScrollPickerTimeModalProps) {
   const Picker = props.mode === ScrollPickerTimeMode.LatestWeek ? ScrollPickerLatestWeek : ScrollPickerTime;
   return (

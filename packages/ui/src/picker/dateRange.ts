@@ -4,9 +4,12 @@ import { daysIn, parseCustomDate, ScrollPickerTimeMode } from './dateText';
 export interface DateRange extends DateSource {
   getMinDate(): Date;
   getMaxDate(): Date;
-  /** The rows of each wheel around a date: the first and the last year, and their months, begin and end early. */
+  /**
+   * The rows of each wheel around a date. The first and the last year may lack months, and their first and last months
+   * days.
+   */
   getDateData(date: Date): string[][];
-  /** Brings a date that lies a day or more outside back to the nearer end. */
+  /** Moves a date outside the range to the nearer end. */
   clipDate(date: Date): Date;
 }
 
@@ -24,7 +27,7 @@ const partsOf = (date: Date) => [date.getFullYear(), date.getMonth() + 1, date.g
 const numbers = (first: number, last: number) =>
   Array.from({ length: Math.max(0, last - first + 1) }, (_, index) => String(first + index));
 
-/** The wheels of year, month and day between two dates. */
+/** The wheels for year, month and day, limited to the time between two dates. */
 export function dateRange(mode: ScrollPickerTimeMode, minDate: Date, maxDate: Date): DateRange {
   const wheelCount = wheelCounts[mode];
   const [minYear, minMonth, minDay] = partsOf(minDate);

@@ -13,28 +13,28 @@ const patterns: Partial<Record<ScrollPickerTimeMode, RegExp>> = {
 
 const twoDigits = (value: number) => String(value).padStart(2, '0');
 
-/** "2024-06-09". */
+/** Formats a date as "2024-06-09". */
 export const formatDate = (date: Date): string =>
   [date.getFullYear(), twoDigits(date.getMonth() + 1), twoDigits(date.getDate())].join('-');
 
 export const isSameDay = (a: Date, b: Date): boolean => formatDate(a) === formatDate(b);
 
-/** The start of a day. Months count from 0, and days run on into other months. */
+/** The start of a day. Months count from 0. Days beyond the end of a month count on into the next. */
 export function startOfDay(year: number, month: number, day: number): Date {
   const date = new Date(2000, 0);
-  // The constructor takes years below 100 for years of the last century.
+  // The `Date` constructor takes years below 100 for 1900 to 1999.
   date.setFullYear(year, month, day);
   return date;
 }
 
-/** The length of a month that counts from 0. */
+/** The number of days in a month. Months count from 0. */
 export const daysIn = (year: number, month: number): number => startOfDay(year, month + 1, 0).getDate();
 
 const clamp = (value: number, max: number) => Math.max(1, Math.min(value, max));
 
 /**
- * Reads "2024-06-09", "2024-06" or "2024", as the mode says. Months and days beyond the last one are taken for it. A
- * text of another form, and a date that is still to come, is now.
+ * Reads "2024-06-09", "2024-06" or "2024", depending on the mode. Months and days that are too high count as the last
+ * one. For any other text and for dates in the future, it returns the present time.
  */
 export function parseCustomDate(text: string, mode = ScrollPickerTimeMode.Date): Date {
   const now = new Date();

@@ -1,8 +1,8 @@
 import { useLayoutEffect, useRef, useState } from 'react';
 
 /**
- * What a picker shows: what its owner gives, read anew whenever that changes, until a wheel settles on something else.
- * Wheels can settle together, before the picker renders again: so `latest` answers for what is chosen already.
+ * The value that a picker shows: the caller's, until the user chooses another one. When `given` changes, the caller's
+ * value is read again. Use `latest` in callbacks: several wheels can stop before the picker renders again.
  */
 export function useChoice<Choice>(given: string | undefined, read: () => Choice) {
   const [last, setLast] = useState(() => ({ given, choice: read() }));

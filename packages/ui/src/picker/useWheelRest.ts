@@ -3,17 +3,20 @@ import { createContext, useState } from 'react';
 
 interface WheelRest {
   turns(wheel: string, isTurning: boolean): void;
-  /** Runs an action as soon as no wheel turns. A wheel that never tells of its end holds it up only for a while. */
+  /**
+   * Runs an action once no wheel is turning. If a wheel never reports that it has stopped, the action runs after a
+   * while all the same.
+   */
   wait(action: () => void): void;
   forget(): void;
 }
 
-/** Where wheels tell that they turn. */
+/** Lets the wheels report whether they are turning. */
 export const WheelRestContext = createContext<Pick<WheelRest, 'turns'>>({ turns: () => {} });
 
 const longestTurnMs = 3000;
 
-/** Lets something wait for the wheels of a picker to come to rest. */
+/** Keeps track of turning wheels, so that an action can wait until they have stopped. */
 export function useWheelRest(): WheelRest {
   const limit = useTimer();
   const [rest] = useState((): WheelRest => {

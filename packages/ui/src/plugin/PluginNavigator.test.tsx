@@ -18,9 +18,9 @@ const AboutPage: Page<Routes, 'About'> = () => null;
 
 const pages: Pages<Routes> = { List: ListPage, Detail: DetailPage, About: AboutPage };
 
-// @ts-expect-error: two pages that take nothing are still not each other's.
+// @ts-expect-error: the pages are swapped. Though neither has parameters, each belongs to its own route.
 export const swapped: Pages<Routes> = { ...pages, List: AboutPage, About: ListPage };
-// @ts-expect-error: there is no detail of nothing.
+// @ts-expect-error: the detail page needs parameters, which this route doesn't have.
 export const without: Pages<Routes> = { ...pages, About: DetailPage };
 
 test('a page gets what it was opened with', async () => {

@@ -23,16 +23,16 @@ interface Props<Routes extends ParamListBase>
   > {
   pages: Pages<Routes>;
   first: keyof Routes & string;
-  /** What a page is opened with when nobody names it. */
+  /** The parameters of pages that are opened without any. */
   initialParams?: Partial<Routes>;
-  /** What distinguishes single pages, such as their titles. */
+  /** Options of single pages, such as their titles. */
   options?: Partial<Record<keyof Routes, NativeStackNavigationOptions>>;
   navigation?: NavigationContainerRefWithCurrent<Routes>;
-  /** Lies over all pages. */
+  /** Shown above all pages. */
   children?: ReactNode;
 }
 
-/** The pages of a plug-in, in the appearance and the direction of the phone app. */
+/** Shows the pages of a plug-in, in the phone app's appearance and direction. */
 export function PluginNavigator<Routes extends ParamListBase>({
   pages,
   first,

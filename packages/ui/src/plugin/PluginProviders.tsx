@@ -4,12 +4,12 @@ import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-c
 import { UIThemeStoreProvider } from '../theme/useUIThemeStore';
 
 interface Props {
-  /** As the host names it when it starts the plug-in. All but "dark" begins light. */
+  /** The appearance that the host passes when it starts the plug-in. Anything but "dark" means light. */
   colorMode?: string;
   children: ReactNode;
 }
 
-/** What every page of a plug-in stands on: insets, appearance and the kit's theme. */
+/** Provides what every page of a plug-in needs: insets, appearance and the kit's theme. */
 export function PluginProviders({ colorMode, children }: Props) {
   return (
     <SafeAreaProvider initialMetrics={initialWindowMetrics}>

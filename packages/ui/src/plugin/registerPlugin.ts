@@ -2,15 +2,15 @@ import type { ComponentType } from 'react';
 import { AppRegistry, I18nManager } from 'react-native';
 
 /**
- * Lets the phone app start a plug-in by its name. At each start it first asks for what its first page depends on: the
- * phone looks that up while the page is drawn.
+ * Registers a plug-in, so that the phone app can start it by its name. `ask` runs at each start before anything is
+ * rendered. Use it to request what the first page needs, so that the phone can look that up meanwhile.
  */
 export function registerPlugin<Properties>(
   name: string,
   Root: ComponentType<Properties>,
   ask?: () => void,
 ): void {
-  // Pages mirror themselves for languages from right to left. Were the phone to mirror them too, they'd stand as before.
+  // Pages mirror themselves for right-to-left languages. If the phone mirrored them too, they would be back as before.
   I18nManager.allowRTL(false);
   I18nManager.forceRTL(false);
   AppRegistry.registerComponent(name, () => {

@@ -9,5 +9,5 @@ export type Page<Routes extends ParamListBase, Name extends keyof Routes> = Func
   route: { name: Name; params: Routes[Name] };
 }>;
 
-/** The page of each route. One that was written for another route doesn't fit. */
+/** The page of each route. A page that was written for another route isn't accepted. */
 export type Pages<Routes extends ParamListBase> = { readonly [Name in keyof Routes]: Page<Routes, Name> };

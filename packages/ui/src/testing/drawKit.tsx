@@ -14,9 +14,9 @@ const onPhone = (node: ReactNode) => (
   </SafeAreaInsetsContext>
 );
 
-/** Renders pieces of the kit until the test ends, inside what a plug-in's root gives them. */
+/** Renders components of the kit until the test ends, with the providers of a plug-in's root. */
 export function drawKit(node: ReactNode) {
-  // A press soon after one of the test before would be dropped.
+  // A press soon after one in the previous test would be ignored.
   lastAcceptedPress.time = 0;
   const { page, redraw } = draw(onPhone(node));
   return { page, redraw: (next: ReactNode) => redraw(onPhone(next)) };

@@ -1,4 +1,4 @@
-/** Each colour as red, green, blue and opacity, in the order of the tables exported below. */
+/** Each colour has a value, "#rrggbbaa", for each of the tables exported below, in their order. */
 const colors = {
   Backgrounds: {
     Primary: ['#ffffffff', '#000000ff', '#ffffffff', '#000000ff'],

@@ -20,6 +20,6 @@ export const fontWeight = isAndroid()
   ? ({ light: '200', regular: 'normal', medium: 'bold', bold: 'bold' } as const)
   : ({ light: '200', regular: '400', medium: '500', bold: '600' } as const);
 
-/** The widest and the tallest that a dialog or a sheet is drawn. */
+/** The greatest width and height of a dialog or sheet. */
 export const MaxScreenWidth = 440;
 export const MaxDialogHeight = 600;

@@ -9,7 +9,10 @@ const text = (fontSize: number, weight: TextStyle['fontWeight'], lineHeight: num
   lineHeight,
 });
 
-/** Lines of a "_paragraph" stand further apart, for running text; those of a "_h12x" closer, for controls. */
+/**
+ * Styles ending in "_paragraph" have wider line spacing, for running text. Those ending in "_h12x" have less, for
+ * controls.
+ */
 export const textStyle = {
   headline1Regular: text(30, regular, 46),
   headline1Bold: text(30, bold, 46),

@@ -4,10 +4,10 @@ import { type EdgeInsets, useSafeAreaInsets } from 'react-native-safe-area-conte
 import { useQXSafeAreaStore } from './useQXSafeAreaStore';
 import { measuresInsets } from './useSubscriptionQXSafeAreaInsets';
 
-/** The height of the strip at the bottom where a swipe leaves the app. */
+/** The height of the area at the bottom where a swipe leaves the app. */
 const swipeStrip = 34;
 
-/** What the content of a page has to keep clear of: the host's measure where it has one. */
+/** The insets that a page's content has to keep free. If the host measures them, its values are used. */
 export function useQXSafeAreaInsets(): EdgeInsets {
   const insets = useSafeAreaInsets();
   const measured = useQXSafeAreaStore();

@@ -8,10 +8,13 @@ import { useQXSafeAreaStore } from './useQXSafeAreaStore';
 
 const insetsChange = new QXNativeEventEmitter('systemInsetsChanged', insets => insets);
 
-/** Android hosts that measure their system bars; on other phones React Native's own insets are right. */
+/**
+ * Whether the host measures the insets. Only some Android hosts do; on all other phones, React Native's own values are
+ * right.
+ */
 export const measuresInsets = () => isAndroid() && Boolean(QXAmbitAppSysTurboModule?.getSystemInsets);
 
-/** For the root of a plug-in: keeps up with what the host measures. */
+/** A hook for the root of a plug-in. It keeps up with the insets that the host measures. */
 export function useSubscriptionQXSafeAreaInsets(): void {
   useEffect(() => {
     if (!measuresInsets()) return;
@@ -21,7 +24,7 @@ export function useSubscriptionQXSafeAreaInsets(): void {
   }, []);
 }
 
-/** Nothing when the host fails: a page that stands a little too high is better than none. */
+/** Empty when the host fails: a page that is slightly too high is better than none. */
 function measured(): Partial<SystemInsets> {
   try {
     return recordIn(QXAmbitAppSysTurboModule?.getSystemInsets?.());
@@ -31,7 +34,7 @@ function measured(): Partial<SystemInsets> {
   }
 }
 
-/** Sides that the host leaves out keep their inset. */
+/** Sides that the host doesn't report keep their value. */
 function store(reported: Partial<SystemInsets>): void {
   useQXSafeAreaStore.setState(
     Object.fromEntries(

@@ -1,4 +1,4 @@
-/** What is recorded of the kit's own controls when their owner names nothing else. */
+/** The default events that are recorded for the kit's own controls. */
 export enum ClickEventID {
   switch = 'switch',
   radio = 'radio',

@@ -1,6 +1,6 @@
 import type { ClickEvent } from '@norvane/sdk/src/statistics/useRecordEvent';
 
-/** What a part of a component does when it is pressed, and what is recorded of it. */
+/** The action for a press on a part of a component, and the event to record for it. */
 export interface PressCallback {
   onPress?: () => void;
   clickEvent?: ClickEvent;

@@ -2,7 +2,7 @@ import type { ComponentProps } from 'react';
 import { TouchableWithoutFeedback } from 'react-native';
 import { type RecordedProps, useRecordedPress } from './useRecordedPress';
 
-/** Shows nothing of a press. */
+/** A touchable area that looks the same while it is pressed. */
 export function QXTouchableWithoutFeedback(
   props: RecordedProps<ComponentProps<typeof TouchableWithoutFeedback>>,
 ) {

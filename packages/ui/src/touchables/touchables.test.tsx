@@ -6,7 +6,7 @@ import { page } from 'vitest/browser';
 import { QXPressable } from './QXPressable';
 import { QXTouchableOpacity } from './QXTouchableOpacity';
 
-/** Later in each test, so that a press of one is none to the next. */
+/** Moved forward in each test, so that its presses aren't too close to those of the previous one. */
 let start = Date.now();
 
 test.each([

@@ -4,12 +4,15 @@ import { useLoadingStore } from '../feedback/useLoadingStore';
 
 const debounceMs = 300;
 
-/** One for all touchables of the plug-in: a second tap is often meant for what the first one covered. */
+/**
+ * Shared by all touchable areas: when a first tap covers a button with something else, the second tap is often still
+ * meant for that button.
+ */
 export const lastAcceptedPress = { time: 0 };
 
 /**
- * Runs `onPress` and then records the click. With `debounceClick` it ignores a press soon after another. While the
- * plug-in is busy it ignores all: the loading overlay keeps fingers away, but neither keyboards nor screen readers.
+ * Runs `onPress` and then records the event. With `debounceClick`, a press soon after another one is ignored. While the
+ * plug-in is busy, all presses are: the loading overlay blocks touches, but not keyboards and screen readers.
  */
 export function useHandlePress<Event>(
   clickEvent: ClickEvent | undefined,
@@ -22,7 +25,7 @@ export function useHandlePress<Event>(
     if (useLoadingStore.getState().isLoading) return;
     const now = Date.now();
     const elapsed = now - lastAcceptedPress.time;
-    // A clock that was set back gives a negative time, which says nothing.
+    // The difference is negative when the phone's clock was set back. Then it says nothing.
     if (debounceClick && elapsed >= 0 && elapsed <= debounceMs) return;
     lastAcceptedPress.time = now;
     onPress(event);

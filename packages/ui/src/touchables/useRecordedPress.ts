@@ -7,15 +7,15 @@ interface Press {
 }
 
 interface Recorded {
-  /** Recorded when `onPress` has run. */
+  /** The event that is recorded after `onPress` has run. */
   clickEvent?: ClickEvent;
-  /** Ignores a press within 300 ms after another, on whichever touchable that was. On unless set to false. */
+  /** Ignores a press within 300 ms after another one, even on another touchable area. True by default. */
   debounceClick?: boolean;
 }
 
 export type RecordedProps<Props extends Press> = Props & Recorded;
 
-/** The props of a platform's touchable area whose presses are counted. */
+/** The props for a platform's touchable area that records its presses. */
 export function useRecordedPress<Props extends Press>({
   clickEvent,
   debounceClick = true,

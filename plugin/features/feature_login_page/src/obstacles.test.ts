@@ -38,7 +38,7 @@ test.each<[string, string, (user: SignIn) => Promise<void>]>([
   expect(user.sessions()).toEqual([]);
 });
 
-/** What a phone is asked on the way to a sign-in, but for the hand-over of the session. */
+/** The host methods that are called up to a sign-in, except the one that hands over the session. */
 const questions = [
   ['EncryptedKvNative', 'open'],
   ['LocalizationModule', 'getLanguage'],
@@ -80,7 +80,7 @@ test('a forgotten password is replaced where its code was asked for, whatever la
   await user.agree();
   await user.tap(getCode);
   await user.sees(/^Verification code sent to/);
-  // Brings the usual country back, on the page below.
+  // A change of the language resets the country on the sign-in page below.
   user.speak('de');
   await user.screen.getByLabelText('Bestätigungscode eingeben').last().fill('123456');
   await user.type('Passwort', 'N3wPassword');
@@ -93,7 +93,7 @@ test('a message stays in sight above an open keyboard', async () => {
   user.window.frameElement?.setAttribute('style', 'border: 0; width: 320px; height: 312px');
   await user.byPassword(undefined, 'nonsense1');
   const message = user.screen.getByText('Incorrect username or password').first();
-  // What is spoken stands below the screen.
+  // The copy for screen readers is below the visible area.
   const isInSight = () => {
     const { top, bottom } = message.element().getBoundingClientRect();
     return top > 0 && bottom < 312;
@@ -176,7 +176,7 @@ test('everything on the highest page can be reached on the smallest phone', asyn
   await expect.element(user.screen.getByPlaceholder('Telefonnummer')).toBeVisible();
 });
 
-/** The text as its lines stand on the screen. */
+/** The text as it is broken into lines on the screen. */
 function linesOf(element: Element): string[] {
   const letters = document.createRange();
   const text = element.firstChild as Text;

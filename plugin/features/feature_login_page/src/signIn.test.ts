@@ -15,7 +15,7 @@ async function setPassword(user: SignIn) {
   await user.tap('Done');
 }
 
-/** The code for a third party's account that belongs to nobody yet. */
+/** Links a new third-party account with a code. */
 async function bind(user: SignIn, field: string, name: string) {
   await user.type(field, name);
   await user.tap(getCode);

@@ -14,12 +14,15 @@ const hosts =
 interface Props extends GFSModalLook {
   tag?: string;
   gfsDialogShowCallback?: (isVisible: boolean) => void;
-  /** Taken as `AFS` takes them, so that one set of props serves both. There is nothing to cancel here. */
+  /**
+   * Without effect, since there is no dialog to cancel. They are accepted so that `AFS` and `GFS` can share one set of
+   * props.
+   */
   cancelButton?: string;
   cancelButtonStyle?: StyleProp<TextStyle>;
 }
 
-/** Stands once in a plug-in's root, so that the invisible captcha can run from anywhere. */
+/** Mount it once, in a plug-in's root. `GFS.show` then runs the invisible captcha from anywhere. */
 export function GFS({ tag, gfsDialogShowCallback, ...look }: Props) {
   const { isVisible, ...captcha } = useGfsStore();
   const { show, hide } = useGFSModal(gfsDialogShowCallback);
@@ -28,7 +31,7 @@ export function GFS({ tag, gfsDialogShowCallback, ...look }: Props) {
   return <GFSModal {...look} {...captcha} hideGFSDialogShow={hide} />;
 }
 
-/** Answers how to cancel this captcha, for as long as it is open. */
+/** Runs the captcha and returns a function that cancels it, which does nothing once the captcha is closed. */
 GFS.show = (
   siteKey: string,
   serverUrl: string,

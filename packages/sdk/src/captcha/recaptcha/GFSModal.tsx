@@ -25,8 +25,8 @@ interface Props extends GFSModalLook {
 }
 
 /**
- * One point large, since the captcha needs a page but no person: it closes at the page's first message, when that
- * doesn't come in time, and with the back key.
+ * Runs the invisible captcha. That needs a page but no person, so the dialog is one point large. It closes at the
+ * page's first message, when none comes in time, and with the back key.
  */
 export function GFSModal(props: Props) {
   const { token, serverUrl, action, gfsCallback, hideGFSDialogShow } = props;

@@ -1,7 +1,7 @@
 import { config } from '../../config';
 import { scriptConstant } from '../scriptConstant';
 
-/** The page that asks the vendor for a token. A refusal has to reach the app as well: nobody sees this page. */
+/** The page that requests a token from the vendor. It posts each failure to the app, since nobody sees this page. */
 export const getCaptchaLightHtml = (siteKey: string, action: string): string => `<!doctype html>
 <html>
 <head>

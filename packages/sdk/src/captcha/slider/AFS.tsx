@@ -14,7 +14,7 @@ interface Props extends AFSModalLook {
   afsDialogShowCallback?: (isVisible: boolean) => void;
 }
 
-/** Stands once in a plug-in's root, so that the slider captcha can be shown from anywhere. */
+/** Mount it once, in a plug-in's root. `AFS.show` then shows the slider captcha from anywhere. */
 export function AFS({ tag, afsDialogShowCallback, ...look }: Props) {
   const { token, isVisible, afsCallback } = useAfsStore();
   const { show, hide } = useAFSModal(afsDialogShowCallback);
@@ -23,7 +23,7 @@ export function AFS({ tag, afsDialogShowCallback, ...look }: Props) {
   return <AFSModal {...look} token={token} afsCallback={afsCallback} hideAFSDialogShow={hide} />;
 }
 
-/** Answers how to cancel this captcha, for as long as it is open. */
+/** Shows the captcha and returns a function that cancels it, which does nothing once the captcha is closed. */
 AFS.show = (token: string, callback: AFSCallback, tag?: string): (() => void) => {
   const show = hosts.under(tag);
   if (show) return show(token, callback);

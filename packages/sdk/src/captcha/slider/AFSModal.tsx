@@ -22,7 +22,7 @@ import { sliderWidth } from './sliderWidth';
 
 export interface AFSModalLook {
   title: string;
-  /** Stands in place of the title after an error: what the caller says of it lies behind the dialog. */
+  /** Replaces the title after an error. The dialog covers any message that the calling page shows. */
   errorText?: string;
   cancelButton: string;
   /** The vendor's code of the page's language. */
@@ -42,8 +42,8 @@ interface Props extends AFSModalLook {
 }
 
 /**
- * After an error it stays open, for another try or a cancel: one show can report several outcomes. Without a slider
- * there is nothing to try, and it closes.
+ * The dialog of the slider captcha. After an error it stays open, so that the user can try again or cancel:
+ * `afsCallback` may be called several times. When the slider itself can't be loaded, the dialog closes.
  */
 export function AFSModal(props: Props) {
   const { token, language, isDarkMode, afsCallback, hideAFSDialogShow } = props;

@@ -6,7 +6,7 @@ interface Palette {
   track: string;
   passed: string;
   knob: string;
-  /** The middle of the hint, which stands out from the track. */
+  /** The colour in the middle of the hint's gradient. */
   hint: string;
 }
 
@@ -26,8 +26,8 @@ const dark: Palette = {
 };
 
 /**
- * The page on which the vendor's script draws its slider. It tells when that is done, or can't be, then posts the
- * vendor's proof or an error, and receives nothing.
+ * The page on which the vendor's script draws its slider. It posts a message once the slider is drawn or can't be, and
+ * then the vendor's proof or an error. It receives no messages.
  */
 const captchaPage =
   ({ page, track, passed, knob, hint }: Palette) =>

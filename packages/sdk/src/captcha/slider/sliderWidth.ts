@@ -1,4 +1,4 @@
-/** How wide the slider is, and the dialog's margin on each side, for a window's width. */
+/** The width of the slider and the dialog's margin on each side, for a window's width. */
 export function sliderWidth(window: number) {
   const room = Math.min(window, 440);
   const step = Math.min(Math.max((room - 320) / 10, 0), 8);

@@ -17,20 +17,20 @@ export const iotDeviceShareApi = ({ iot, user }: Edition) => ({
   shareDeviceV2: (to: string, duids: string, type: ShareTimeType) =>
     iot.post('/v2/user/deviceshare/share', { to, duids, type }),
 
-  /** Takes the sharer's `uuid` and the share's `token`. */
+  /** `from` is the sharer's `uuid`, `token` that of the share. */
   acceptShareDevice: (from: string, token: string) =>
     iot.post('/user/deviceshare/accept', { from, t: token }),
 
   rejectShareDevice: (token: string) => iot.post('/user/deviceshare/reject', { t: token }),
 
-  /** Ends the shares of a device (`byType` "DEVICE") with the given users. */
+  /** Stops sharing the device `by` with the users `ids`. `byType` is "DEVICE". */
   cancelShareDevice: (by: string, byType: string, ids: string[]) =>
     iot.post('/user/deviceshare/cancel', { by, byType, ids: ids.join(',') }),
 
-  /** Leaves a device that another user shares. */
+  /** Leaves devices that other users share. */
   removeDeviceShare: (ids: string) => iot.post('/user/deviceshare/remove', { ids }),
 
-  /** Forgets a recent contact. The user API keeps those. */
+  /** Removes a recent contact. Unlike the shares, these are kept by the user API. */
   removeDeviceShareHistoryUser: (contact: string) =>
     user.post('/api/v1/removeDeviceShareHistoryUser', { user: contact }),
 });

@@ -3,23 +3,25 @@ import type { Edition } from '../Edition';
 
 export type IotFirmwareUpdateApi = ReturnType<typeof iotFirmwareUpdateApi>;
 
-/** Several devices are one text, their ids joined by commas. The server splits it before it decodes the ids. */
+/**
+ * `duids` are ids joined by commas. The server splits the text before it decodes the ids, so the commas stay unencoded.
+ */
 const encodeIds = (duids: string) => duids.split(',').map(encodeURIComponent).join(',');
 
 export const iotFirmwareUpdateApi = ({ iot }: Edition) => ({
-  /** Takes the ids of several devices joined by commas. */
+  /** `duids` are the ids of the devices, joined by commas. */
   getFirmwareUpdateResponse(duids: string, lang: string) {
     const query = `lang=${encodeURIComponent(lang)}&duids=${encodeIds(duids)}`;
     return iot.get<OtaVersionInfo[] | null>(`/ota/firmware/updatev2?${query}`);
   },
 
-  /** Takes the ids of several devices joined by commas. */
+  /** `duids` are the ids of the devices, joined by commas. */
   getFirmwareUpdateStatus: (duids: string) =>
     iot.get<OtaStatusInfo[] | null>(`/ota/firmware/upgrade/status?duids=${encodeIds(duids)}`),
 
   firmwareStartUpdate: (duid: string) => iot.post(`/ota/device/${encodeURIComponent(duid)}/upgrade`),
 
-  /** Makes the device fetch the latest stable firmware once more. */
+  /** Makes the device install the latest stable firmware again. */
   forceUpgradeToLatestStable: (duid: string) =>
     iot.post(`/ota/device/${encodeURIComponent(duid)}/upgrade/latest-stable`),
 

@@ -6,8 +6,8 @@ import type { Edition } from '../Edition';
 type Version = string | number;
 
 /**
- * Signing in, registering and resetting passwords at the account API. `k` and `ks` are a sign key and its seed, under
- * which passwords arrive here encrypted.
+ * Signing in, registering and resetting passwords at the account API. `k` and `ks` are a sign key and its seed. Callers
+ * encrypt passwords under that key.
  */
 export function accountApi({ account, user }: Pick<Edition, 'user'> & { account: IHttpClient }) {
   const post = (path: string, k: string, ks: string, fields: object) =>
@@ -114,7 +114,7 @@ export function accountApi({ account, user }: Pick<Edition, 'user'> & { account:
     ) => post('/api/v3/user/password/mobile/reset', k, ks, { countryCode, mobile, password, smsCode }),
     resetPasswordByEmail: (k: string, ks: string, email: string, password: string, emailCode: string) =>
       post('/api/v3/user/password/email/reset', k, ks, { email, password, emailCode }),
-    /** China has agreements of its own, told by its dial code or its name. */
+    /** China has agreements of its own, under another version of the path. */
     getAppAgreementAndPolicy(countrycode: string, country?: string) {
       const version = countrycode === '86' || country?.toLowerCase() === 'cn' ? 'v2' : 'v1';
       return user.get(`/api/${version}/appAgreementAndPolicy`, { countrycode, country });

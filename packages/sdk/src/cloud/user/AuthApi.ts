@@ -4,7 +4,7 @@ import type { Edition } from '../Edition';
 export type AuthApi = ReturnType<typeof authApi>;
 
 export const authApi = ({ signKeys }: Edition) => ({
-  /** Asks for a sign key under a seed of letters and digits. */
+  /** Requests a sign key for a seed of letters and digits. */
   requestSignKey: (ks: string) => signKeys.post<{ k?: string }>(`/api/v3/key/sign?s=${ks}`),
 
   captcha: (k: string, ks: string, platform: string) =>

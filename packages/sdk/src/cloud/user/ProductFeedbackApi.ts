@@ -4,7 +4,7 @@ import type { Edition } from '../Edition';
 /** A number, as the server gives it, or its text. */
 type FeedbackId = string | number;
 
-/** What users write to the maker. */
+/** The feedback that users send to the maker. */
 export const productFeedbackApi = ({ user }: Edition) => ({
   getFeedbackHistory: () =>
     user.get<Pick<FeedbackDetail, 'id' | 'content'>[] | null>('/api/v1/getFeedbackHistory'),
@@ -22,7 +22,7 @@ export const productFeedbackApi = ({ user }: Edition) => ({
   markRepliedFeedbackRead: (feedbackId: FeedbackId) =>
     user.post('/api/v1/markRepliedFeedbackRead', { feedbackId: String(feedbackId) }),
 
-  /** Pictures are local paths. */
+  /** `images` are local paths. */
   addFeedback: (
     { content, model = '', pv = '' }: Feedback,
     images: string[],

@@ -10,11 +10,11 @@ export const userApi = ({ user }: Edition) => ({
 
   getAppconfig: (type: string) => user.get('/api/v2/appconfig', { type }),
 
-  /** The user with that phone number or e-mail address, if there is one. */
+  /** Finds a user by phone number or e-mail address. */
   queryUserInfo: (username: string) =>
     user.get<UserLookupRecord | null | undefined>('/api/v1/queryUser', { username }),
 
-  /** With whom the user has shared devices before. */
+  /** The people with whom the user has shared devices before. */
   getDeviceShareHistoryUsers: () =>
     user.post<ShareContactRecord[] | null>('/api/v1/getDeviceShareHistoryUsers'),
 });

@@ -4,8 +4,8 @@ import type { Edition } from '../Edition';
 export type UserAuthApi = ReturnType<typeof userAuthApi>;
 
 /**
- * Security and consents of the signed-in account. `k` and `ks` are a sign key and its seed, under which passwords arrive
- * here encrypted.
+ * Security and consents of the signed-in account. `k` and `ks` are a sign key and its seed. Callers encrypt passwords
+ * under that key.
  */
 export function userAuthApi({ user, paths }: Edition) {
   const withPassword = (path: string, fixed?: object) => (password: string, k: string, ks: string) =>
@@ -41,14 +41,14 @@ export function userAuthApi({ user, paths }: Edition) {
       user.get<{ recommendationAgree?: boolean; improvementPlanAgree?: boolean } | null>(
         '/api/v1/checkAppAgreement',
       ),
-    /** The documents of that kind by language; 1 is the about page. Some editions ask under a sign key. */
+    /** The addresses of a document by language. Type 1 is the about page. Some editions have to sign this request. */
     getAppHtm: (countrycode: string, type: number, k?: string, ks?: string) =>
       user.get<{ langUrl?: Record<string, string> } | null>(
         '/api/v1/appHtml',
         { countrycode, type: String(type) },
         k && ks ? signHeaders({ k, ks }) : undefined,
       ),
-    /** Withdraws the consent without which nobody stays signed in. */
+    /** Withdraws the consent to the agreements. Without it nobody can stay signed in. */
     cancelAgreementAndPolicy: () => user.post('/api/v1/cancelAgreementAndPolicy'),
     signAgreementAndPolicy: (version: string) => user.post('/api/v1/signAgreementAndPolicy', { version }),
 

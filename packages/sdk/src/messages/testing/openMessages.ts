@@ -2,7 +2,7 @@ import { openPhone } from '@norvane/devhost/testing/phone';
 
 const composition = '/packages/sdk/src/composition';
 
-/** What the message center's pages stand on, on a phone whose store a test can read. */
+/** Opens a phone with the message center's use cases. Its store isn't encrypted, so tests can read it. */
 export async function openMessages(prepare?: Parameters<typeof openPhone>[1]) {
   const phone = await openPhone({ signedIn: '1', without: 'EncryptedKvNative' }, prepare);
   const { messageCenterDi } = await phone.load<typeof import('../../composition/messageCenterDi')>(
@@ -15,7 +15,7 @@ export async function openMessages(prepare?: Parameters<typeof openPhone>[1]) {
     di: messageCenterDi,
     stateUseCase,
     messagesUseCase,
-    /** The lists with a badge on the main page. */
+    /** The lists that have a badge on the main page. */
     async unread() {
       const [promotion, system, share, devices] = await stateUseCase.invoke();
       const ids = devices.filter(device => device.unread).map(({ deviceId }) => deviceId);

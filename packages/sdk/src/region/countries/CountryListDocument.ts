@@ -1,10 +1,10 @@
-/** A country or region, and how people there sign in. */
+/** A country or region, and the ways to sign in there. */
 export interface Country {
   /** ISO 3166-1 alpha-2, in capitals. */
   abbr: string;
   /** The dial code without plus. Some countries share one. */
   code: string;
-  /** The data centre that keeps its accounts, in small letters. */
+  /** The data centre that stores its accounts, in lower case. */
   region: string;
   mobileCodeAuthEnabled: boolean;
   mobilePwdAuthEnabled: boolean;
@@ -15,7 +15,7 @@ export interface Country {
 export interface CountryName {
   abbr: string;
   name: string;
-  /** Pinyin without tones, by which the simplified Chinese list is sorted. */
+  /** Pinyin without tones. The simplified Chinese list is sorted by it. */
   spell?: string;
 }
 
@@ -24,7 +24,7 @@ export interface CountryNames {
   names: CountryName[];
 }
 
-/** Also the form in which the account API sends newer lists. */
+/** The list of countries, in the form in which the account API sends it. */
 export interface CountryListDocument {
   countries: Country[];
   i18n: CountryNames[];

@@ -3,16 +3,16 @@ import { countries } from './countries';
 import { namesByLanguage } from './names';
 import pinyin from './pinyin.json';
 
-/** On the scale of the versions that the account API reports. */
+/** Comparable with the versions that the account API reports. */
 export const InbuiltCountryListVersion = { v: 1 };
 
-/** The countries that a plug-in knows without any network. */
+/** The countries that are built into the plug-in, for when there is no network. */
 export const InbuiltCountryList: CountryListDocument = {
   countries,
   i18n: Object.entries(namesByLanguage).map(([lang, lines]) => countryNames(lang, lines)),
 };
 
-/** One language is read out of many, so each list is made when it is asked for. */
+/** Only one language is needed at a time, so the names are parsed on first use. */
 function countryNames(lang: string, lines: string): CountryNames {
   const spellings: Record<string, string> = lang === 'zh-Hans' ? pinyin : {};
   let names: CountryName[] | undefined;

@@ -1,6 +1,6 @@
 import type { Country } from './CountryListDocument';
 
-/** Where a one-time code signs in. A password does in every country. */
+/** The accounts to which a one-time code can be sent for signing in. Passwords work in every country. */
 type CodeSignIn = 'mobile' | 'email';
 
 const table: [abbr: string, code: string, region: string, ...codeSignIn: CodeSignIn[]][] = [

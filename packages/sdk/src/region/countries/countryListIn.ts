@@ -1,16 +1,23 @@
 import { withoutNulls } from '../../text/withoutNulls';
-import type { Country, CountryListDocument } from './CountryListDocument';
+import type { Country, CountryListDocument, CountryNames } from './CountryListDocument';
 
-/**
- * The list in an answer or a store. None when it lacks what a country needs for a sign-in: other lists have it, and a
- * sound one can still come.
- */
+/** Reads a country list. Undefined when any country lacks something that a sign-in needs: another list is then used. */
 export function countryListIn(answer: unknown): CountryListDocument | undefined {
-  const { countries, i18n }: Partial<CountryListDocument> = Object(withoutNulls(answer));
-  if (!Array.isArray(countries) || countries.length === 0 || !countries.every(isCountry)) return undefined;
-  const translations = (Array.isArray(i18n) ? i18n : []).filter(({ names }) => Array.isArray(names));
-  return { countries, i18n: translations };
+  const { countries, i18n }: { countries?: unknown; i18n?: unknown } = Object(answer);
+  const known = withoutNulls(countries) as CountryListDocument['countries'] | undefined;
+  if (!Array.isArray(known) || known.length === 0 || !known.every(isCountry)) return undefined;
+  return { countries: known, i18n: Array.isArray(i18n) ? i18n.filter(hasNames).map(readWhenAsked) : [] };
 }
+
+const hasNames = (entry: Partial<CountryNames> | null) => Array.isArray(entry?.names);
+
+/** Only one of many languages is read at a start, so the others aren't processed. */
+const readWhenAsked = ({ lang, names }: CountryNames): CountryNames => ({
+  lang,
+  get names() {
+    return withoutNulls(names) as CountryNames['names'];
+  },
+});
 
 const shape: Record<keyof Country, 'string' | 'boolean'> = {
   abbr: 'string',

@@ -1,6 +1,6 @@
 /**
- * What each country is called in each language, a country a line. Texts, not records: a start reads one language, and
- * shouldn't pay for the others.
+ * The countries' names in each language, one country per line. These are texts and not records, so that a start doesn't
+ * have to build the lists of all languages.
  */
 export const namesByLanguage: Record<string, string> = {
   ar: `

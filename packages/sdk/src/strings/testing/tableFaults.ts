@@ -2,11 +2,14 @@ import { commonStringTables } from '../commonStringTables';
 import { isRTLLanguage } from '../isRTLLanguage';
 import type { StringTables } from '../LocalizedStringSet';
 
-/** Japanese has a percent sign of its own. */
+/** Japanese texts have a percent sign of their own. */
 const placeholders = (text: string) =>
   (text.replaceAll('％', '%').match(/%[@i]|\{\d+\}|[%{}]/g) ?? []).sort().join(' ');
 
-/** The common texts decide which language is read, and from which side. */
+/**
+ * The languages of the common texts decide which language is shown, and whether pages are mirrored. So each table has
+ * to have the mirrored ones, and languages that the common texts lack are never shown.
+ */
 function languageFaults(tables: StringTables<string>): string[] {
   const unread = Object.keys(tables).filter(code => !Object.hasOwn(commonStringTables, code));
   const mirrored = Object.keys(commonStringTables).filter(
@@ -18,7 +21,7 @@ function languageFaults(tables: StringTables<string>): string[] {
   ];
 }
 
-/** Texts that nobody can read because their language or key is unknown, and texts that lose or invent a placeholder. */
+/** Lists the faults in a set of texts: unknown languages and keys, and placeholders that are missing or too many. */
 export function tableFaults(tables: StringTables<string>): string[] {
   const master = tables['zh-Hans']();
   const textFaults = Object.entries(tables).flatMap(([code, table]) =>

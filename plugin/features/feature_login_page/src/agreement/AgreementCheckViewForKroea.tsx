@@ -21,7 +21,7 @@ interface Props {
   onAgreementLinkClick(link: AgreementLinkType): void;
 }
 
-/** Korea asks for each consent on its own. */
+/** The check boxes for Korea, where each consent needs a box of its own. */
 export function AgreementCheckViewForKroea(props: Props) {
   const { consents, layoutStyle, asksForConsent, onChange, onAgreementLinkClick } = props;
   const { userAgreement, age } = consents;

@@ -17,7 +17,7 @@ interface Props {
   onAgreementLinkClick(link: AgreementLinkType): void;
 }
 
-/** One box and the sentence that names both agreements. */
+/** A single check box for both agreements, with a link to each. */
 export function CorvAgreementCheckView(props: Props) {
   const { isAgreementChecked, layoutStyle, asksForConsent, switchAgreementChecked, onAgreementLinkClick } =
     props;

@@ -4,12 +4,12 @@ import { useCorvPageStyles } from '../shell/widgets/useCorvPageStyles';
 
 interface Props {
   text: string;
-  /** Every occurrence of a text becomes a link that calls its function. */
+  /** The texts that become links, each with the function that it calls. Every occurrence counts. */
   links: [text: string, open: () => void][];
   style?: StyleProp<TextStyle>;
 }
 
-/** Splits the text at its links, which are matched literally, never as patterns. */
+/** Splits the text at its links. These are plain texts, not patterns. */
 function cutAtLinks(text: string, links: string[]): string[] {
   const found = links
     .map(link => ({ link, at: link ? text.indexOf(link) : -1 }))

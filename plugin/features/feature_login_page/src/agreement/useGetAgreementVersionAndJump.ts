@@ -3,7 +3,7 @@ import type { UIService } from '../shell/UIService';
 import { useLoginStore } from '../shell/useLoginStore';
 import { AgreementLinkType } from './AgreementLinkType';
 
-/** Opens the selected country's agreement that a link stands for. */
+/** Opens the agreement behind a link, in the version of the selected country. */
 export function useGetAgreementVersionAndJump(uiService: UIService) {
   return async function openAgreement(link: AgreementLinkType): Promise<void> {
     const { abbr } = useLoginStore.getState().region;

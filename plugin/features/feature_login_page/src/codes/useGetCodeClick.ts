@@ -9,16 +9,16 @@ import { useMemo } from 'react';
 import { say } from '../shell/strings/localizationStrings';
 import type { UIService } from '../shell/UIService';
 
-/** Without a record when nothing was requested. */
+/** `param` is missing when no code was requested. */
 type Outcome = (isSent: boolean, error: unknown, param?: GetVerificationCodeParam) => void;
 
-/** Requests codes and leads to the page on which they are typed. */
+/** Requests codes and opens the page for entering them. */
 export function useGetCodeClick(uiService: UIService) {
   const requestCode = useRequestCode();
   const isMounted = useIsMounted();
   return useMemo(() => {
     /**
-     * The page waits for the first outcome. Others can follow, since the slider captcha stays open after an error.
+     * The page is blocked until the first outcome. More may follow, since the slider captcha stays open after an error.
      */
     const request = (code: RequestedCode, report: Outcome): Promise<void> =>
       uiService.whileLoading(
@@ -32,7 +32,7 @@ export function useGetCodeClick(uiService: UIService) {
           }),
       );
 
-    /** The code page opens at the first success only. */
+    /** Opens the code page once, even if several codes are sent. */
     const openingCodePage = (): Outcome => {
       let isOpened = false;
       return (isSent, error, getVerificationCodeParam) => {

@@ -9,7 +9,7 @@ import { ErrorCode } from '@norvane/sdk/src/errors/ErrorCode';
 import { LoginType } from '../shell/LoginType';
 import type { UIService } from '../shell/UIService';
 
-/** Sends a code the way that its request asks for. */
+/** Sends the code to the endpoint for its purpose. */
 function submitCode(
   code: string,
   password: string | undefined,
@@ -30,7 +30,8 @@ function submitCode(
       : account.loginByEmailCode(country, countryCode, userName, code, password);
   }
 
-  // Without a code the platform vouches for the address, which the cloud then takes from there alone.
+  // Without a code, the third-party platform confirms the e-mail address. The cloud then gets it from the platform, so
+  // it isn't sent.
   const address = code && userName;
   const binding = [platform, platformInfo, country, countryCode, address, code] as const;
   if (isPhoneType) return account.loginByPlatformBindPhone(...binding, authCode, bizSeq, password);
@@ -41,12 +42,12 @@ function submitCode(
 }
 
 interface Callbacks {
-  /** Shows the error in place of a toast, where the user can do something about it on the page. */
+  /** Called instead of showing a toast, for pages that show the error themselves. */
   onError?(error: unknown): void;
   onSuccess?(): void;
 }
 
-/** Submits a typed code, and leads on where the cloud asks for more. */
+/** Submits a code, and opens the next page if the cloud asks for more. */
 export function useVerifyCodeSubmit(uiService: UIService) {
   return async function verifyCodeSubmit(
     code: string,
@@ -59,11 +60,14 @@ export function useVerifyCodeSubmit(uiService: UIService) {
     } catch (error) {
       const refusal = codeOfError(error);
       if (refusal === ErrorCode.NORVANE_ALREADY_BIND_THIRD_PARTY_ACCOUNT) {
-        // The code page below holds the same record: its next code signs in to that account.
+        // The code page below uses the same record. With this type, the next code requested there signs in to the
+        // existing account.
         param.codeType = VerifyCodeRequestType.LOGIN;
         const type = param.isPhoneType ? LoginType.PHONE : LoginType.EMAIL;
         uiService.gotoBindCompletePage({
-          ...{ type, username: param.userName, code },
+          type,
+          username: param.userName,
+          code,
           getVerificationCodeParam: param,
           bindThirdPlatformParam: thirdPartyOf(param),
         });
@@ -78,6 +82,8 @@ export function useVerifyCodeSubmit(uiService: UIService) {
     }
     if (param.codeType === VerifyCodeRequestType.FORGET_PASSWORD) {
       uiService.gotoPasswordSetupPage({ resetPasswordParam: resetOf(param, code) });
+    } else {
+      uiService.loginSuccess();
     }
     onSuccess?.();
   };

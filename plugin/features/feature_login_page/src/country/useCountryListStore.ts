@@ -4,13 +4,13 @@ import { create } from 'zustand';
 interface CountryListState {
   filterText: string;
   allCountries: LocalizedCountry[];
-  /** Those that match the search. */
+  /** The countries that match the search. */
   filteredCountries: LocalizedCountry[];
   filterCountryList(text: string): void;
   setAllCountries(allCountries: LocalizedCountry[]): void;
 }
 
-/** The countries to choose from, and the search among them, which outlives the page. */
+/** The list of countries and the search in it. Both are kept when the page closes. */
 export const useCountryListStore = create<CountryListState>()((set, get) => ({
   filterText: '',
   allCountries: [],
@@ -25,7 +25,7 @@ export const useCountryListStore = create<CountryListState>()((set, get) => ({
   setAllCountries: allCountries =>
     set(({ filteredCountries }) => ({
       allCountries,
-      // What was found stays, under its new names.
+      // The search results stay, with the names from the new list.
       filteredCountries: filteredCountries.map(
         found => allCountries.find(({ abbr }) => abbr === found.abbr) ?? found,
       ),

@@ -6,7 +6,7 @@ import { openSignIn, type SignIn } from '../testing/openSignIn';
 
 const address = 'user@example.com';
 
-/** A phone that says nothing of itself until it is told to, when whoever waits for it has long given up. */
+/** Opens sign-in on a phone that doesn't answer until `wake` is called. By then all time limits are over. */
 async function openOnSlowPhone() {
   const awake = Promise.withResolvers<void>();
   const user = await openSignIn({}, (host: Host) => {
@@ -25,7 +25,7 @@ async function openOnSlowPhone() {
     }
   });
   await user.sees('Welcome to');
-  // Time enough to give up.
+  // All time limits are over after this.
   await new Promise(resolve => setTimeout(resolve, 200));
   return { user, wake: awake.resolve };
 }
@@ -80,7 +80,7 @@ test('the last sign-in is offered again however late the phone reads its store',
     });
   });
   await user.sees('USA');
-  // Time enough to give up.
+  // All time limits are over after this.
   await new Promise(resolve => setTimeout(resolve, 200));
   awake.resolve();
   await user.sees('Germany');

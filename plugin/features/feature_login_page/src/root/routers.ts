@@ -10,7 +10,7 @@ import { PasswordSetupPage } from '../pages/passwordSetup/PasswordSetupPage';
 import { VerifyCodePage } from '../pages/verifyCode/VerifyCodePage';
 import { type LoginRoutes, PageName } from '../shell/PageName';
 
-/** The page behind each name. Nothing else imports pages: they open each other by name. */
+/** The page for each name. Nothing else imports pages: they open each other by name. */
 export const routers: Pages<LoginRoutes> = {
   [PageName.CountryList]: CountryListPage,
   [PageName.VerifyCode]: VerifyCodePage,

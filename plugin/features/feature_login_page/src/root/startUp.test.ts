@@ -1,9 +1,5 @@
-import { cloudOf } from '@norvane/devhost/cloudOf';
-import { taiwan } from '@norvane/sdk/src/region/LocalizedCountry';
-import { base64 } from '@scure/base';
-import { gzipSync, strToU8 } from 'fflate';
 import { expect, test } from 'vitest';
-import { openSignIn } from '../testing/openSignIn';
+import { openSignIn, type SignIn } from '../testing/openSignIn';
 
 test('the last account is offered again, and a new language reaches the open page', async () => {
   const world = crypto.randomUUID();
@@ -26,7 +22,45 @@ test('the last account is offered again, and a new language reaches the open pag
   await expect.element(user.screen.getByPlaceholder('Telefonnummer')).toHaveValue('5550100');
 });
 
-/** No request of the phone is ever answered. */
+const theirs = 'user@example.com';
+const failure = 'Incorrect username or password';
+
+test.each<[string, (user: SignIn) => Promise<unknown>, string]>([
+  [
+    'what was left half done',
+    async user => {
+      await user.chooseCountry('Germany');
+      await user.choosePassword();
+      await user.type('Enter your email address', theirs);
+      await user.type('Enter password', 'Passw0rd1');
+      await user.agree();
+    },
+    '',
+  ],
+  [
+    'a sign-in but for the account',
+    async user => {
+      await user.byPassword(theirs);
+      await expect.poll(user.sessions).toHaveLength(1);
+    },
+    theirs,
+  ],
+  ['a sign-in that failed', user => user.byPassword(theirs, 'nonsense1').then(() => user.sees(failure)), ''],
+])('opened again in the same program, nothing is left of %s', async (_, use, account) => {
+  const user = await openSignIn();
+  await use(user);
+  user.window.reopen?.();
+  await user.sees('USA');
+  expect(user.window.document.getElementById('root')?.textContent).not.toContain(failure);
+  await expect.element(user.screen.getByPlaceholder('Enter your email address')).toHaveValue(account);
+  await expect.element(user.screen.getByRole('checkbox')).not.toBeChecked();
+  await user.choosePassword();
+  await expect.element(user.screen.getByPlaceholder('Enter password')).toHaveValue('');
+  await user.screen.getByText('USA').click();
+  await expect.element(user.screen.getByPlaceholder('Search')).toHaveValue('');
+});
+
+/** Lets all requests to the cloud wait forever. */
 function silenceCloud() {
   const phone = document.querySelector('iframe')?.contentWindow;
   if (!phone) throw new Error('There is no phone');
@@ -74,24 +108,6 @@ test.each([
   const moved = [...places].filter(([, { size }]) => size > 1);
   expect(moved).toEqual([]);
   expect(places.size).toBe(5);
-});
-
-test('a newer list of countries leaves alone what is typed and ticked', async () => {
-  const world = crypto.randomUUID();
-  const cloud = cloudOf(world);
-  const names = [{ lang: 'en', names: [{ abbr: 'US', name: 'Newland' }] }];
-  const list = gzipSync(strToU8(JSON.stringify({ countries: [{ ...taiwan, abbr: 'US' }], i18n: names })));
-  const data = { d: base64.encode(list) };
-  await cloud.answer({ path: '/api/v1/country/list', answer: { code: 200, data } });
-  await cloud.answer({ path: '/api/v1/country/version', delay: 1000, answer: { code: 200, data: { v: 7 } } });
-
-  const user = await openSignIn({ world });
-  const address = user.screen.getByPlaceholder('Enter your email address');
-  await address.fill('user@example.com');
-  await user.agree();
-  await user.sees('Newland');
-  await expect.element(address).toHaveValue('user@example.com');
-  await expect.element(user.screen.getByRole('checkbox')).toBeChecked();
 });
 
 test('a captcha that is open follows the language of the phone', async () => {

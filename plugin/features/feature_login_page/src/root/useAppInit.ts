@@ -4,13 +4,13 @@ import { useInitAppEnv } from '@norvane/sdk/src/environment/useInitAppEnv';
 import { useLanguageStore } from '@norvane/sdk/src/strings/useLanguageStore';
 import { UISDKInit } from '@norvane/ui/src/UISDKInit';
 import { useEffect } from 'react';
-import { initMainPageInfo } from './initMainPageInfo';
+import { languageChanged } from '../country/initMainPageInfo';
 import { LoginBuildInfo } from './LoginBuildInfo';
 
-/** Keeps the plug-in in step with the host while it is mounted: language, look and environment. */
+/** Keeps language, appearance and environment in step with the phone app. */
 export function useAppInit(): void {
   const language = useLanguageStore(store => store.language);
-  useUpdateEffect(initMainPageInfo, [language]);
+  useUpdateEffect(languageChanged, [language]);
 
   UISDKInit();
   useInitAppEnv();

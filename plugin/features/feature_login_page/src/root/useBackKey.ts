@@ -5,7 +5,7 @@ import { useEffect } from 'react';
 import { BackHandler } from 'react-native';
 import type { LoginRoutes } from '../shell/PageName';
 
-/** Back closes the page on top, and on the first page the plug-in. Nothing else handles the key. */
+/** The back key closes the page on top, and on the first page the plug-in. Nothing else handles this key. */
 export function useBackKey(navigation: NavigationContainerRefWithCurrent<LoginRoutes>): void {
   useEffect(() => {
     if (!isAndroid() && !isIOS()) return;

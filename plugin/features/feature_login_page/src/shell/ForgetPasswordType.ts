@@ -1,7 +1,7 @@
 import type { Country } from '@norvane/sdk/src/region/countries/CountryListDocument';
 import { isChina } from '@norvane/sdk/src/region/isChina';
 
-/** What the page is opened for: to recover a password, or to bind a third-party account. */
+/** The purpose of the page: resetting a password, or linking a third-party account. */
 export enum ForgetPasswordType {
   Phone = 'Phone',
   Email = 'Email',
@@ -14,7 +14,10 @@ const { Phone, Email, BindPhone, BindEmail } = ForgetPasswordType;
 export const isPhoneType = (type: ForgetPasswordType) => type === Phone || type === BindPhone;
 export const isRecovery = (type: ForgetPasswordType) => type === Phone || type === Email;
 
-/** What can be bound instead: in China phones are the rule, elsewhere only where they can get codes. */
+/**
+ * The other kind of account to link instead, if there is one. In China, only phone numbers can be linked. Elsewhere,
+ * that needs a country in which phones receive codes.
+ */
 export function otherBindType(type: ForgetPasswordType, country?: Country): ForgetPasswordType | undefined {
   if (type === BindPhone) return isChina(country?.abbr) ? undefined : BindEmail;
   if (type !== BindEmail) return undefined;

@@ -5,7 +5,7 @@ import type { LocalizedCountry } from '@norvane/sdk/src/region/LocalizedCountry'
 import type { ForgetPasswordType } from './ForgetPasswordType';
 import type { LoginType } from './LoginType';
 
-/** The pages of the stack. Statistics know them by these names too. */
+/** The names of the pages. Statistics use them too. */
 export enum PageName {
   CountryList = 'CountryList',
   VerifyCode = 'VerifyCode',
@@ -18,11 +18,16 @@ export enum PageName {
   DevSetting = 'DevSetting',
 }
 
-/** The route parameters. Pages of a flow share their records: a change in one shows in the others. */
+/**
+ * The parameters of each page. Pages of the same flow share these records, so a change on one page affects the others.
+ */
 export type LoginRoutes = {
   CountryList: undefined;
   VerifyCode: { getVerificationCodeParam: GetVerificationCodeParam };
-  /** Either a reset, or a code sign-in that needs a password. */
+  /**
+   * Has either `resetPasswordParam`, for a forgotten password, or the other two, for a sign-in whose account has no
+   * password yet.
+   */
   PasswordSetup: {
     resetPasswordParam?: ResetPasswordParam;
     getVerificationCodeParam?: GetVerificationCodeParam;
@@ -33,7 +38,7 @@ export type LoginRoutes = {
     bindThirdPlatformParam?: BindThirdPlatformParam;
     userName?: string;
   };
-  /** The document in each of its languages, and the key of its title. */
+  /** The document's addresses by language, and the key of its title. */
   Agreement: { pageUrls: Record<string, string>; pageTitle: 'user_agreement' | 'privacy_policy' };
   Login: undefined;
   BindComplete: {

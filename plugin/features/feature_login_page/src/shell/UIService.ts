@@ -11,14 +11,14 @@ import { useLoginStore } from './useLoginStore';
 
 type Open<Name extends keyof LoginRoutes> = (parameters: LoginRoutes[Name]) => void;
 
-/** What the sign-in flows show and where they lead, without knowing stores or navigation. */
+/** Lets the sign-in flows show messages and open pages, without knowing stores or navigation. */
 export interface UIService {
-  /** What follows a task of the page is dropped once the page is gone. */
+  /** Runs a task under the loading overlay. If the page closes meanwhile, the code after it doesn't run. */
   whileLoading: RunPageTask;
   showToast(message: Wording): void;
-  /** Tells the user what an error means. Where that is a missing consent, the page that asks for it opens. */
+  /** Shows an error to the user. If consent is missing, it opens the page that asks for it. */
   showError(error: unknown): void;
-  /** The host has taken over the session already. */
+  /** Called after the host has taken over the session. */
   loginSuccess(): void;
   gotoVerifyCodePage: Open<'VerifyCode'>;
   gotoNewDeviceLoginPage: Open<'NewDeviceLogin'>;
@@ -28,7 +28,7 @@ export interface UIService {
   gotoAgreementPage: Open<'Agreement'>;
 }
 
-/** The service of the page that calls it. */
+/** The service for the calling page. */
 export function useUIService(): UIService {
   const { navigate } = useLoginNavigation();
   const whileLoading = usePageTask();
@@ -43,7 +43,10 @@ export function useUIService(): UIService {
         useLoginStore.getState().agreementsRenewed();
         navigate(PageName.Login);
       },
-      loginSuccess: () => QXLog.info('Login success'),
+      loginSuccess() {
+        QXLog.info('Login success');
+        useLoginStore.getState().signedIn();
+      },
       gotoVerifyCodePage: parameters => navigate(PageName.VerifyCode, parameters),
       gotoNewDeviceLoginPage: parameters => navigate(PageName.NewDeviceLogin, parameters),
       gotoPasswordSetupPage: parameters => navigate(PageName.PasswordSetup, parameters),

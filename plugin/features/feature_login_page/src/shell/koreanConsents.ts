@@ -1,4 +1,4 @@
-/** What Korea asks for, each on its own. */
+/** The consents that Korea requires separately. */
 export interface KoreanConsents {
   userAgreement: boolean;
   age: boolean;

@@ -1,8 +1,13 @@
 import { InputValidateUtil } from '@norvane/sdk/src/text/InputValidateUtil';
 
-/** True for what is not acceptable yet; only `checkPasswordFormat` is true for what is. */
+/**
+ * Careful: these checks return true for input that isn't acceptable. Only `checkPasswordFormat` returns true for an
+ * acceptable one.
+ */
 export const namePassChecker = {
-  checkPhone: (phone: string, dialCode: string) => !InputValidateUtil.checkPhoneFormat(phone, dialCode),
+  /** The field can still contain an e-mail address when the user switches to a phone number. */
+  checkPhone: (phone: string, dialCode: string) =>
+    !InputValidateUtil.checkPhoneFormat(phone, dialCode) || phone.includes('@'),
   checkEmail: (email: string) => !InputValidateUtil.checkEmailFormat(email),
   checkPassword: (password: string) => !InputValidateUtil.checkPassword(password),
   checkPhoneAndPass: (phone: string, password: string, dialCode: string) =>

@@ -41,8 +41,12 @@ test('a kind that the country forbids changes nothing', () => {
 });
 
 const filled = {
-  ...{ loginType: PHONE, phone: '0171555', email: 'a@b.de', password: 'typed' },
-  ...{ agreementChecked: true, koreanConsents: { userAgreement: true, age: true } },
+  loginType: PHONE,
+  phone: '0171555',
+  email: 'a@b.de',
+  password: 'typed',
+  agreementChecked: true,
+  koreanConsents: { userAgreement: true, age: true },
 };
 const noConsent = { agreementChecked: false, koreanConsents: noConsents };
 
@@ -73,7 +77,10 @@ test.each<[string, Partial<LastLoginInfo>, typeof germany, object | undefined]>(
 ])('the last sign-in %s', (_, changes, country, restored) => {
   store().countryChosen(country);
   store().updateLastLoginInfo({
-    ...{ userName: 'a@b.de', loginType: 'email', verifyType: 'pwd', countryAbbr: 'DE' },
+    userName: 'a@b.de',
+    loginType: 'email',
+    verifyType: 'pwd',
+    countryAbbr: 'DE',
     ...changes,
   });
   if (restored) expect(store()).toMatchObject({ loginType: EMAIL, email: 'a@b.de', phone: '', ...restored });

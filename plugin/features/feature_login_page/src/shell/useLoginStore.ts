@@ -3,21 +3,21 @@ import { getRegionRepository } from '@norvane/sdk/src/composition/getRegionRepos
 import type { LocalizedCountry } from '@norvane/sdk/src/region/LocalizedCountry';
 import { useLanguageStore } from '@norvane/sdk/src/strings/useLanguageStore';
 import { create } from 'zustand';
-import { type KoreanConsents, noConsents } from './koreanConsents';
+import { agreesToAll, type KoreanConsents, noConsents } from './koreanConsents';
 import { LoginType, VerifyType } from './LoginType';
 import { usualLoginType, usualVerifyType, verifyTypes } from './verifyTypes';
 
 export interface LoginState {
-  /** The country that the user signs in for. */
+  /** The selected country. */
   region: LocalizedCountry;
   verifyType: VerifyType;
   loginType: LoginType;
   password: string;
   passwordMasked: boolean;
-  /** Consent in every country but Korea. */
+  /** The consent in all countries but Korea. */
   agreementChecked: boolean;
   koreanConsents: KoreanConsents;
-  /** The proofs to choose from. */
+  /** The proofs that the user can choose between. */
   verifyTypeTabs: VerifyType[];
   email: string;
   /** Without dial code. */
@@ -25,24 +25,28 @@ export interface LoginState {
 }
 
 interface LoginActions {
-  /** Takes back the consents and what was typed for the country before, also when the same is chosen again. */
+  /** The plug-in was opened again. The phone app may have kept the program, and with it the former user's input. */
+  begunAnew(): void;
+  /** The user has chosen a country, perhaps the same one again. Clears the consents and the typed text. */
   countryChosen(country: LocalizedCountry): void;
   /**
-   * The server knows more of the selected country, or the phone tells late that it is in another: what is typed stays if
-   * it still signs in there, but nobody has agreed to the terms of another country yet.
+   * The server has sent newer data about the selected country, or the phone has told its country late. Typed text stays
+   * if it can still be used to sign in there. Consents are cleared if the country is another one.
    */
   countryCorrected(country: LocalizedCountry): void;
-  /** Consent was to the terms before. */
+  /** The agreements have changed, so the user has to accept them again. */
   agreementsRenewed(): void;
+  /** Clears the password and the consents, so that the next user doesn't find them. */
+  signedIn(): void;
   updateLoginType(loginType: LoginType): void;
   updateVerifyType(verifyType: VerifyType): void;
   updateUserName(userName: string): void;
   updatePassword(password: string): void;
-  /** Offers the last sign-in again where the selected country still allows it. */
+  /** Fills in the account and method of the last sign-in, if the selected country allows them. */
   updateLastLoginInfo(info: LastLoginInfo): void;
 }
 
-/** An empty form for a kind of account, or no change where the country doesn't allow the kind. */
+/** An empty form for a kind of account. Undefined when the country doesn't allow this kind. */
 function formFor(
   loginType: LoginType,
   country: LocalizedCountry,
@@ -57,11 +61,12 @@ function formFor(
 
 const noConsent = { agreementChecked: false, koreanConsents: noConsents };
 
-/** Where a phone starts that has told nothing yet: the first page is drawn with it, and corrected where it's wrong. */
-const { country: atHand } = getRegionRepository().getCountriesAtHand(useLanguageStore.getState().language);
+/** The country before the phone has told its own. The first page is rendered with it and corrected later if necessary. */
+const startCountry = () => getRegionRepository().getCountryAtHand(useLanguageStore.getState().language);
+const atHand = startCountry();
 
-/** The chosen country and what is typed and ticked for it. It outlives the sign-in page. */
-export const useLoginStore = create<LoginState & LoginActions>()((set, get) => ({
+/** The input on the sign-in page. It is kept when the page closes. */
+export const useLoginStore = create<LoginState & LoginActions>()((set, get, { getInitialState }) => ({
   region: atHand,
   verifyType: VerifyType.VERIFY_CODE,
   loginType: LoginType.PHONE,
@@ -73,10 +78,15 @@ export const useLoginStore = create<LoginState & LoginActions>()((set, get) => (
   email: '',
   phone: '',
 
+  begunAnew() {
+    set(getInitialState());
+    get().countryChosen(startCountry());
+  },
   countryChosen(region) {
     const { region: before, phone } = get();
     set({
-      region,
+      // A new object, because start-up recognises by it that the user has chosen, even if it is the same country.
+      region: { ...region },
       ...formFor(usualLoginType(region), region),
       phone: region.abbr === before.abbr ? phone : '',
       ...noConsent,
@@ -89,6 +99,7 @@ export const useLoginStore = create<LoginState & LoginActions>()((set, get) => (
     else set({ region, verifyTypeTabs, ...(region.abbr !== before.abbr && noConsent) });
   },
   agreementsRenewed: () => set(noConsent),
+  signedIn: () => set({ password: '', passwordMasked: true, ...noConsent }),
   updateLoginType(loginType) {
     set({ ...formFor(loginType, get().region) });
   },
@@ -111,6 +122,9 @@ export const useLoginStore = create<LoginState & LoginActions>()((set, get) => (
     });
   },
 }));
+
+export const hasConsentSelector = ({ region, agreementChecked, koreanConsents }: LoginState) =>
+  region.abbr === 'KR' ? agreesToAll(koreanConsents) : agreementChecked;
 
 export const userNameSelector = ({ loginType, email, phone }: LoginState) =>
   loginType === LoginType.EMAIL ? email : phone;

@@ -4,7 +4,7 @@ import type { PhoneOptions } from '@norvane/devhost/testing/phone';
 import { sliderCaptcha } from '@norvane/devhost/testing/sliderCaptcha';
 import { expect } from 'vitest';
 
-/** Opens sign-in, with what a person does there. */
+/** Opens sign-in, with helpers for what a person does there. */
 export async function openSignIn(options: PhoneOptions = {}, prepare?: (host: Host) => void) {
   const user = await openScreen('LoginPage', options, prepare);
   const { screen, tap, sees } = user;
@@ -24,14 +24,14 @@ export async function openSignIn(options: PhoneOptions = {}, prepare?: (host: Ho
       await agree();
       await tap(/^Log in$/);
     },
-    /** Has a code sent to an e-mail address. */
+    /** Requests a code for an e-mail address. */
     async requestCode(name = 'user@example.com') {
       await type('Enter your email address', name);
       await agree();
       await tap('Get verification code');
       await sees(/^Verification code sent to/);
     },
-    /** Nothing covers the page. */
+    /** Expects that the loading overlay is gone. */
     isFree: () => expect.element(screen.getByRole('progressbar')).not.toBeInTheDocument(),
     enterCode: (code = '123456') =>
       screen
@@ -43,7 +43,7 @@ export async function openSignIn(options: PhoneOptions = {}, prepare?: (host: Ho
       await screen.getByPlaceholder('Search').fill(name);
       await screen.getByText(name).last().click();
     },
-    /** The phone is set to another language. */
+    /** Changes the phone's language. */
     speak(language: string) {
       user.host.answer('LocalizationModule', 'getLanguage', language);
       user.host.emit('langDidChange');

@@ -5,7 +5,10 @@ import { ClickID } from '../shell/ClickID';
 import { localizationStrings } from '../shell/strings/localizationStrings';
 import { useDialogStore } from './useDialogStore';
 
-/** Asks before a list is cleared. Only an answer ends the question, or another page in front of the one that asks. */
+/**
+ * Asks for confirmation before a list is cleared. The dialog closes with an answer, or when another page opens above
+ * its own.
+ */
 export function ClearAllDialog({ onConfirm }: { onConfirm: () => void }) {
   const { confirm_clear_all, clear, cancel } = useTexts(localizationStrings);
   const { key } = useRoute();

@@ -22,11 +22,11 @@ interface Props {
   title: string;
   state: MessageListState;
   itemRenderer: (message: MessageItem, index: number) => ReactElement;
-  /** Answers whether it has deleted all messages. Pages without it offer no clearing. */
+  /** Deletes all messages and returns whether that worked. Without it, the page has no button for clearing. */
   onDeleteMessage?: () => Promise<boolean>;
 }
 
-/** A page that lists messages. */
+/** The frame of all pages that list messages. */
 export function MessageListFrame({ title, state, itemRenderer, onDeleteMessage }: Props) {
   const { isConnected, payload, isInitialized } = state;
   const texts = useTexts(localizationStrings);
@@ -50,7 +50,7 @@ export function MessageListFrame({ title, state, itemRenderer, onDeleteMessage }
       label={texts.a11y_delete_all_message}
       onRightClick={askToClear}
     >
-      {/* One list for whatever there is to show: a second one would mount the title anew. */}
+      {/* The same list is used with and without messages. Otherwise the title would be mounted again. */}
       <LongList
         data={payload}
         keyExtractor={messageKey}
@@ -68,5 +68,5 @@ export function MessageListFrame({ title, state, itemRenderer, onDeleteMessage }
 
 const styles = StyleSheet.create({ content: { paddingBottom: 90 } });
 
-/** The card of one message, for a `ListGroup`. */
+/** The style of a message's card, for a `ListGroup`. */
 export const itemStyle = { marginHorizontal: spacing.spacing_16, marginBottom: spacing.spacing_20 };

@@ -10,7 +10,7 @@ interface Props {
   count: number;
 }
 
-/** What a message says, and when it came. */
+/** The text and the time of a message. */
 export function MessageText({ message: { title, time }, explain, index, count }: Props) {
   return (
     <ListTextItem

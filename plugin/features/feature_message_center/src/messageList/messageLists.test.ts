@@ -80,7 +80,7 @@ test('a question ends when another list opens above it, which it never clears', 
   await user.sees('Maintenance');
   await user.tap('Clear all messages');
   await user.sees('Clear all messages?');
-  // The question is the page's own: the back key leaves it open.
+  // The dialog belongs to the page and is no window of its own, so the back key doesn't close it.
   user.host.back();
   await user.sees('Clear all messages?');
   user.host.emit('MessageCenterEvent', { page: 'ShareMessage' });
@@ -122,7 +122,7 @@ test('a list that can not be had shows that of the last time, or that there is n
 
   await user.hear('message');
   await user.badges().toEqual(['System Message']);
-  // Until the cloud has answered, too.
+  // The stored list is also shown while the cloud hasn't answered yet.
   await user.cloud.answer({ path: inbox, answer: refusal, delay: 1500 });
   await user.tap('System Message');
   await user.sees('Maintenance');

@@ -1,9 +1,9 @@
 import { create } from 'zustand';
 
-/** The question whether to clear a list. */
+/** The state of the dialog that asks before a list is cleared. */
 interface DialogStore {
   showing: boolean;
-  /** The key of the page that asks: others may lie below it, or just be opening above. */
+  /** The key of the page that the dialog belongs to. Other lists may be open below or above it. */
   page?: string;
   setDialogVisible(showing: boolean, page?: string): void;
 }

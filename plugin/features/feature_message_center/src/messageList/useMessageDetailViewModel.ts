@@ -8,23 +8,23 @@ import { useIsConnected } from '../shell/useMessageAppStore';
 const TAG = 'useMessageDetailViewModel';
 
 export interface MessageListState {
-  /** False too while the list can't be had, whatever the phone says of its network. */
+  /** Also false when the list can't be loaded, even if the phone says that it is online. */
   isConnected: boolean;
   /** Newest first. */
   payload: MessageItem[];
-  /** Something is known, be it only that the list can't be had. */
+  /** True once there is something to show: the list, or that it can't be loaded. */
   isInitialized: boolean;
 }
 
 /**
- * The messages of a channel or a device, by its id. They are loaded when the page opens, when the network comes back and
- * after a clearing: until then, and if that fails, the page has those of the last time.
+ * The messages of a list, by its id. They are loaded when the page opens, when the network is back, and after clearing.
+ * Until then, and if loading fails, the page shows the list as it was last stored.
  */
 export function useMessageDetailViewModel(id: string) {
   const isOnline = useIsConnected();
   const [messages, setMessages] = useState<MessageItem[]>();
   const [hasFailed, fail, tryAgain] = useFailedUntilOnline();
-  /** The messages go from the page before the server has answered. */
+  /** While the messages are being deleted, the page already shows an empty list. */
   const [isClearing, setIsClearing] = useState(false);
 
   useEffect(() => {
@@ -37,7 +37,7 @@ export function useMessageDetailViewModel(id: string) {
       if (isAwaited && kept) setMessages(shown => shown ?? kept);
       const found = await fetched;
       if (!isAwaited) return;
-      // An empty list may have got messages since: it doesn't stand in for one that can't be had.
+      // An empty list may have new messages by now. So if loading fails, the page must not go on showing it as empty.
       setMessages(shown => found ?? (shown?.length ? shown : undefined));
       if (!found) fail();
     };
@@ -55,11 +55,12 @@ export function useMessageDetailViewModel(id: string) {
     isInitialized: !isConnected || messages !== undefined,
   };
 
-  /** Answers whether all messages are deleted that were there when the user wished so. */
+  /** Deletes the shown messages and all older ones, and returns whether all of them are gone. */
   const deleteAllMessages = async (): Promise<boolean> => {
     setIsClearing(true);
     const isCleared = await attempt(TAG, getMessagesUseCase().clear(id, payload));
-    // Unless all were refused, those on the page are gone. What is left of the others, only the server knows.
+    // Undefined means that nothing was deleted. False means that the shown messages are gone, but the server may have
+    // older ones, so the list is loaded again.
     if (isCleared !== undefined) {
       setMessages(isCleared ? [] : undefined);
       tryAgain();

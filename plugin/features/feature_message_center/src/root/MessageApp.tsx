@@ -3,13 +3,13 @@ import { MessageRootNavigator } from './MessageRootNavigator';
 
 interface HostProperties {
   colorMode?: string;
-  /** The page that opens over the first one. */
+  /** The name of a page to open above the first one. */
   page?: string;
-  /** Where the message center stands: anything but "sceneDevices" is a tab of the phone app. */
+  /** Anything but "sceneDevices" means that the message center is in a tab of the phone app. */
   scene?: string;
 }
 
-/** What the host starts. An empty property is one that it leaves out. */
+/** The component that the host starts. Empty properties count as missing. */
 export function MessageApp({ colorMode, page, scene }: HostProperties) {
   return (
     <PluginProviders colorMode={colorMode}>

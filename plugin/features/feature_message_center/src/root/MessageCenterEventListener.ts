@@ -11,12 +11,12 @@ import { useMessageNavigation } from '../shell/useMessageNavigation';
 const TAG = 'MessageCenterEvent: data:';
 
 const mainPages: string[] = [PageName.Main, PageName.MainDiscoverEntry];
-/** The messages of a device can't be asked for by name alone. */
+/** The lists that the phone app can open. A device's list isn't one of them, as it needs more than a name. */
 const lists: string[] = [PageName.PromotionMessage, PageName.SystemMessage, PageName.ShareMessage];
 
 /**
- * Opens the pages that the phone app names: one when it starts the message center, others later. It stands after the
- * stack, which is therefore ready whenever a page is asked for.
+ * Opens the pages that the phone app asks for, when it starts the message center and later. Render it after the stack
+ * of pages, which has to be ready first.
  */
 export function MessageCenterEventListener({ initialPage }: { initialPage?: string }): null {
   const navigation = useMessageNavigation();
@@ -25,7 +25,7 @@ export function MessageCenterEventListener({ initialPage }: { initialPage?: stri
     if (mainPages.includes(page)) {
       if (navigation.canGoBack()) navigation.dispatch(StackActions.popToTop());
     } else if (lists.includes(page)) {
-      // A list that is open already opens anew: the phone app asks for it because something has come.
+      // If the list is open already, it is opened again: the phone app asks for it because there are new messages.
       navigation.dispatch(state => {
         const at = state.routes.findIndex(({ name }) => name === page);
         const below = at < 0 ? state.routes : state.routes.slice(0, at);
@@ -40,7 +40,8 @@ export function MessageCenterEventListener({ initialPage }: { initialPage?: stri
     if (initialPage) open(initialPage);
   }, [initialPage]);
 
-  // The stack takes orders only after its effects have run, and the phone app can be quicker: a render waits for them.
+  // The stack can only navigate once its own effects have run. The phone app's event may come earlier, so it is kept in
+  // the state and handled after the next render.
   const [asked, setAsked] = useState<{ page: string }>();
   useEffect(() => {
     if (asked) open(asked.page);
@@ -52,7 +53,7 @@ export function MessageCenterEventListener({ initialPage }: { initialPage?: stri
     if (page && typeof page === 'string') setAsked({ page });
   });
 
-  // The message center of a tab outlives its user, whose lists may be open.
+  // In a tab, the message center stays open when the user changes. The former user's lists must be closed then.
   useHostEvent(QXFeaturePluginEventModule, 'MessageCenterWillAppear', noticeUser);
   useSessionEnd(() => open(PageName.Main));
   return null;

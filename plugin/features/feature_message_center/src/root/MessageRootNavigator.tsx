@@ -8,7 +8,10 @@ import { routers } from './routers';
 import { useAppInit } from './useAppInit';
 
 interface Props {
-  /** In a tab of the phone app, whose tab bar shows as long as the first page stands alone. */
+  /**
+   * True when the message center is in a tab of the phone app. The app's tab bar is then only visible below the first
+   * page.
+   */
   isEmbedded: boolean;
   initialPage?: string;
 }

@@ -3,7 +3,7 @@ import { openMessageCenter } from '../testing/openMessageCenter';
 
 const [main, tab] = ['MessageCenterMain', 'MessageCenterMainDiscoverEntry'];
 
-/** What the message center asks or tells the phone app without depending on it. */
+/** Host methods that the message center can do without. */
 const conveniences = [
   ['QXAmbitAppSysTurboModule', 'getSystemInsets'],
   ['QXAmbitDeviceTurboModule', 'getDevicePictures'],

@@ -7,7 +7,7 @@ import { ShareMessagePage } from '../pages/share/ShareMessagePage';
 import { SystemMessagePage } from '../pages/system/SystemMessagePage';
 import { type MessageRoutes, PageName } from '../shell/PageName';
 
-/** The page behind each name. Nothing else imports pages: they open each other by name. */
+/** The page for each name. Nothing else imports pages: they open each other by name. */
 export const routers: Pages<MessageRoutes> = {
   [PageName.Main]: MessageCenterMainPage,
   [PageName.MainDiscoverEntry]: MessageCenterMainDiscoverEntryPage,

@@ -3,13 +3,16 @@ import { UISDKInit } from '@norvane/ui/src/UISDKInit';
 import type { NetInfoState } from '@react-native-community/netinfo';
 import { useMessageAppStore } from '../shell/useMessageAppStore';
 
-/** Keeps the message center in step with the phone while it is open. */
+/** Keeps the message center up to date with the phone's appearance, language and network. */
 export function useAppInit(): void {
   UISDKInit();
   useNetworkState(followNetwork);
 }
 
-/** Android calls the network unknown until it has looked, and then not connected: that says nothing yet. */
+/**
+ * Android reports the type "unknown" until it has checked the network. It also reports "not connected" then, which may
+ * be wrong.
+ */
 export function followNetwork({ type, isConnected }: Pick<NetInfoState, 'type' | 'isConnected'>): void {
   if (type === 'unknown') return;
   useMessageAppStore.getState().setNetworkStatus({ isConnected: isConnected ?? false });

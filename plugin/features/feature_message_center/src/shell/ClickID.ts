@@ -1,9 +1,9 @@
-/** What usage statistics call the taps in this plug-in. */
+/** The names of taps in usage statistics. */
 export enum ClickID {
   item = 'message_center_item',
   accept = 'message_center_accept',
   reject = 'message_center_reject',
-  /** The button that only says that a share was accepted. */
+  /** The button that shows that a share was accepted. */
   rejected = 'message_center_rejected',
   confirmDelete = 'message_center_confirm_delete',
   cancelDelete = 'message_center_cancel_delete',

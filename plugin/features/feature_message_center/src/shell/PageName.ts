@@ -1,4 +1,4 @@
-/** The pages of the stack. Statistics and the host know them by these names too. */
+/** The names of the pages. Statistics and the host use them too. */
 export enum PageName {
   Main = 'MessageCenterMain',
   MainDiscoverEntry = 'MessageCenterMainDiscoverEntry',
@@ -8,7 +8,7 @@ export enum PageName {
   DeviceMessage = 'DeviceMessage',
 }
 
-/** What each page is opened with. */
+/** The parameters of each page. */
 export type MessageRoutes = {
   MessageCenterMain: undefined;
   MessageCenterMainDiscoverEntry: undefined;

@@ -6,7 +6,10 @@ import {
 import { tellHost } from '@norvane/sdk/src/host/tellHost';
 import { isHarmony } from '@norvane/sdk/src/platform/platform';
 
-/** HarmonyOS closes a plug-in by its name, the other systems the one in front. */
+/**
+ * Closes the message center. HarmonyOS needs the plug-in's name for that, other systems close the plug-in that is in
+ * front.
+ */
 export function leaveMessageCenter(): void {
   if (isHarmony()) tellHost(() => QXPluginStateSyncTurboModule?.closeFeatureRN(FeatureName.Message, ''));
   else closePlugin();

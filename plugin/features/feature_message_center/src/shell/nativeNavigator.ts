@@ -4,9 +4,9 @@ import type { JumpAddress } from '@norvane/sdk/src/messages/MessageItem';
 
 const jump = (page: NativePageJump) => tellHost(() => AppSysTurboModule?.jumpToNativePage(page));
 
-/** The pages of the phone app and of its other plug-ins that messages lead to. */
+/** Opens pages of the phone app and of other plug-ins. */
 export const nativeNavigator = {
-  /** What the user wants to be told of, in the personal center. */
+  /** The settings for messages, which are in the personal center. */
   messageSettings(): void {
     const extra = JSON.stringify({ name: 'QXMessageSet' });
     jump({ type: 'APP', url: 'norvaneApp://Profile', param: { model: '', duid: '', extra } });

@@ -3,8 +3,8 @@ import { borderRadius } from '@norvane/ui/src/theme/scales';
 import { useUIThemeStore } from '@norvane/ui/src/theme/useUIThemeStore';
 
 /**
- * The picture before the name of a device, on a tile that stands alone until there is one. It always has a source: the
- * kit's photo rows would leave out a row without, name and all.
+ * The picture before a device's name, on a grey tile. Without an address only the tile is shown. There always is an
+ * `iconSource`, because the kit's photo rows show nothing at all without one.
  */
 export function useDevicePicture(address: string): Pick<ListItemProps, 'iconSource' | 'iconStyle'> {
   const backgroundColor = useUIThemeStore(store => store.theme.colors.Fills.Quaternary);

@@ -1,7 +1,7 @@
 import { create } from 'zustand';
 
 interface MessageAppStore {
-  /** Online until the phone tells otherwise. */
+  /** True until the phone reports something else. */
   networkStatus: { isConnected: boolean };
   setNetworkStatus(networkStatus: MessageAppStore['networkStatus']): void;
 }

@@ -6,9 +6,9 @@ import { expect } from 'vitest';
 
 const robin = 1000;
 
-/** Opens the message center of a user, with what a person does and sees there. */
+/** Opens the message center for a signed-in user, with helpers for what a person does and sees there. */
 export async function openMessageCenter(options: PhoneOptions = {}, prepare?: (host: Host) => void) {
-  // Without encrypted stores, the plain one shows what is kept.
+  // Without an encrypted store, tests can read the plain one.
   const user = await openScreen(
     'MessageApp',
     { signedIn: '1', without: 'EncryptedKvNative', ...options },
@@ -18,18 +18,18 @@ export async function openMessageCenter(options: PhoneOptions = {}, prepare?: (h
 
   return {
     ...user,
-    /** The page in front. */
+    /** Expects the title of the page in front. */
     title: () => expect.poll(() => user.screen.getByRole('heading').first().element().textContent),
-    /** The rows with a red dot. */
+    /** Expects the rows that have a red dot. */
     badges: () =>
       expect.poll(() =>
         [...document.querySelectorAll('[role=button]')]
           .filter(row => [...row.querySelectorAll<HTMLElement>('*')].some(part => part.offsetWidth === 8))
           .map(row => row.textContent),
       ),
-    /** Something reaches the user, and the phone app shows the message center again. */
+    /** Sends the user a message, and shows the message center again. */
     async hear(news: News) {
-      // Until then, all that the cloud has counts as seen.
+      // A message only counts as new once the store has a mark for those before it.
       const mark = () => localStorage.getItem(`messageCenter@${robin}:vacuum-${robin}`);
       await expect.poll(mark).toBeTruthy();
       await user.cloud.tell(robin, news);

@@ -14,7 +14,7 @@ import { localizationStrings } from '../../shell/strings/localizationStrings';
 import { useThemeStore } from '../../shell/theme/useThemeStore';
 import { CorvAccountHeader } from '../../shell/widgets/CorvAccountHeader';
 
-/** Adds the app's light or dark stylesheet to the document. */
+/** Adds the maker's light or dark style sheet to the document. */
 const styleScript = (isDarkMode: boolean) => `
   const sheet = document.createElement('link');
   sheet.rel = 'stylesheet';

@@ -16,7 +16,10 @@ import { CorvPage } from '../../shell/widgets/CorvPage';
 import { CorvStrokeSubmitButton, CorvSubmitButton } from '../../shell/widgets/CorvSubmitButton';
 import { WelcomeBlock } from '../../shell/widgets/WelcomeBlock';
 
-/** The phone number or e-mail address to bind belongs to an account that has a third-party account already. */
+/**
+ * Shown when the phone number or e-mail address belongs to an account that is already linked to another third-party
+ * account.
+ */
 export const BindCompletePage: Page<LoginRoutes, 'BindComplete'> = ({ route }) => {
   const { type, username, code, getVerificationCodeParam, bindThirdPlatformParam } = route.params;
   const uiService = useUIService();
@@ -25,7 +28,8 @@ export const BindCompletePage: Page<LoginRoutes, 'BindComplete'> = ({ route }) =
   const { isPhoneType, region } = getVerificationCodeParam;
   const logIn = () => {
     if (code) verifyCodeSubmit(code, undefined, getVerificationCodeParam);
-    // So far only a platform vouches for the address: the account itself wants a code.
+    // So far, only the third-party platform has confirmed the e-mail address. Signing in to the existing account needs
+    // a code.
     else if (region) onLoginGetCodeClick(isPhoneType, region, username);
   };
 

@@ -22,7 +22,7 @@ import { useGroupCountries } from './useGroupCountries';
 
 const headerHeight = 48;
 
-/** All heights are fixed, so that the list scrolls to any letter without measuring. */
+/** The heights are fixed, so that the list can scroll to any letter without measuring its rows. */
 const getItemLayout = createSectionListItemLayout<LocalizedCountry>({
   getItemHeight: countryRowHeight,
   getSectionHeaderHeight: headerHeight,
@@ -81,10 +81,13 @@ function MatchList({ onSelect }: ListProps) {
   );
 }
 
-/** A row of the grouped list. `getItemLayout` counts the ends of the sections too, though they take no room. */
+/**
+ * An entry of the list: a country, or the header or end of a section. The ends take no room, but `getItemLayout` counts
+ * them.
+ */
 interface Entry {
   section: CountrySection;
-  /** The place among the countries of the section. Its header stands before them, its end behind. */
+  /** The index of the country in its section; -1 for the header, and the number of countries for the end. */
   at: number;
 }
 

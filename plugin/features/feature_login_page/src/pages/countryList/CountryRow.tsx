@@ -52,7 +52,7 @@ const styles = StyleSheet.create({
   },
   first: { borderTopLeftRadius: 16, borderTopRightRadius: 16 },
   last: { borderBottomLeftRadius: 16, borderBottomRightRadius: 16 },
-  // Two lines of a long name fill the row.
+  // Two lines of a long name just fit in the row.
   name: { flexShrink: 1, fontSize: 16, lineHeight: 19 },
   code: { fontSize: 16 },
 });

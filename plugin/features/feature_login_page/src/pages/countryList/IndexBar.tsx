@@ -11,11 +11,11 @@ interface Props {
   onSelect(entry: string): void;
 }
 
-/** The least that a letter needs. */
+/** The least height of a letter. */
 const lowestEntry = 13;
 const { above, below } = { above: 100, below: 24 };
 
-/** Jumps to a section. It stays on the right in every language. */
+/** A column of letters for jumping to a section. It is on the right in every language. */
 export const IndexBar = memo(
   ({ indexList, onSelect }: Props) => {
     const { a11y_jump_to_group } = useTexts(localizationStrings);
@@ -43,11 +43,13 @@ export const IndexBar = memo(
   (before, now) => before.indexList.join() === now.indexList.join() && before.onSelect === now.onSelect,
 );
 
-/** On a low screen the letters take the room above them. */
+/** On low screens, the letters also use the space above them. */
 const spaceAbove = (count: number, height: number) =>
   Math.max(0, Math.min(above, height - below - count * lowestEntry));
 
-/** All entries, or as many as there is room for: the first, the last, and others evenly between. */
+/**
+ * The letters to show. If there isn't room for all, it is the first, the last and some in regular steps between them.
+ */
 function thatFit(entries: string[], height: number): string[] {
   const room = Math.floor((height - below) / lowestEntry);
   if (room >= entries.length) return entries;
@@ -66,7 +68,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     pointerEvents: 'box-none',
   },
-  // On a lower phone the letters move closer together.
+  // On low screens, the letters are closer together.
   entry: { flexShrink: 1, minHeight: lowestEntry, justifyContent: 'center' },
   letter: { fontSize: 10, paddingVertical: 2, textAlign: 'center', color: '#007AFF' },
 });

@@ -33,8 +33,11 @@ test.each([
 
 test('the list knows where its entries lie, headers and footers included', () => {
   const layout = createSectionListItemLayout<string>({
-    ...{ getItemHeight: 66, getSectionHeaderHeight: section => 30 + section, getSectionFooterHeight: 10 },
-    ...{ getListHeaderHeight: 5, getItemSeparatorHeight: 1 },
+    getItemHeight: 66,
+    getSectionHeaderHeight: section => 30 + section,
+    getSectionFooterHeight: 10,
+    getListHeaderHeight: 5,
+    getItemSeparatorHeight: 1,
   });
   const sections = [{ data: ['a', 'b'] }, { data: ['c'] }];
   const entries = [0, 1, 2, 3, 4, 5, 6].map(index => layout(sections, index));

@@ -12,7 +12,10 @@ interface Sizes<Item> {
 const sizeOf = <Args extends unknown[]>(size: Size<Args> = 0, ...args: Args) =>
   typeof size === 'function' ? size(...args) : size;
 
-/** `getItemLayout` of a section list, so that it scrolls to any index unmeasured. Headers and footers count too. */
+/**
+ * Makes the `getItemLayout` of a section list, so that it can scroll to any index without measuring. Headers and
+ * footers count as entries.
+ */
 export const createSectionListItemLayout =
   <Item>(sizes: Sizes<Item>) =>
   (sections: readonly { data: readonly Item[] }[] | null, index: number) => {

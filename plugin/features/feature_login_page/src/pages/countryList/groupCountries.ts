@@ -5,13 +5,17 @@ export interface CountrySection {
   data: LocalizedCountry[];
 }
 
-/** The alphabet of the language, whatever the phone is set to. Engines without `Intl` have that of the phone alone. */
+/**
+ * Compares names in the alphabetical order of this language. Engines without `Intl` only know that of the phone's
+ * language.
+ */
 const alphabet = (language: string): ((one: string, other: string) => number) =>
   globalThis.Intl ? new Intl.Collator(language).compare : (one, other) => one.localeCompare(other);
 
 /**
- * A section for each initial. English sorts by the name, all other languages by its spelling in Latin letters, which
- * only Chinese names have; what has no initial from A to Z comes first, under `rest`.
+ * Groups the countries by initial letter. In English, that of the name counts; in all other languages, that of the
+ * Latin spelling, which only Chinese names have. Countries without an initial from A to Z come first, under the title
+ * `rest`.
  */
 export function groupCountries(countries: LocalizedCountry[], language: string, rest: string) {
   const groups = new Map<string, LocalizedCountry[]>();

@@ -6,7 +6,7 @@ import { localizationStrings } from '../../shell/strings/localizationStrings';
 import { useLoginStore } from '../../shell/useLoginStore';
 import { type CountrySection, groupCountries } from './groupCountries';
 
-/** The selected country first, then all of them by their initials. */
+/** The sections of the list: the selected country, and then all countries by initial letter. */
 export function useGroupCountries(): CountrySection[] {
   const { all_country, current_country } = useTexts(localizationStrings);
   const language = useLanguageStore(store => store.language);

@@ -12,7 +12,7 @@ import { CorvBackButton } from '../../shell/widgets/CorvBackButton';
 import { CorvPage } from '../../shell/widgets/CorvPage';
 import { useCorvPageStyles } from '../../shell/widgets/useCorvPageStyles';
 
-/** For testers, in Chinese only. The host decides who may switch the environment. */
+/** A page for testers, in Chinese only. The host decides who may switch to the test cloud. */
 export const DevSettingPage: Page<LoginRoutes, 'DevSetting'> = () => {
   const { isTestEnv, versionName, pluginVersion, switchTestEnv } = useAppEnvStore();
   const { assistText } = useCorvPageStyles();

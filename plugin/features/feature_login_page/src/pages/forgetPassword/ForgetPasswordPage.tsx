@@ -8,6 +8,7 @@ import { StyleSheet, View } from 'react-native';
 import { CorvAgreementCheckView } from '../../agreement/CorvAgreementCheckView';
 import { useGetAgreementVersionAndJump } from '../../agreement/useGetAgreementVersionAndJump';
 import { useGetCodeClick } from '../../codes/useGetCodeClick';
+import { countrySearch } from '../../country/initMainPageInfo';
 import { ForgetPasswordType, isPhoneType, isRecovery, otherBindType } from '../../shell/ForgetPasswordType';
 import { OtherPlatform } from '../../shell/LoginMethod';
 import { namePassChecker } from '../../shell/namePassChecker';
@@ -31,7 +32,10 @@ const purposes = {
   [ForgetPasswordType.BindEmail]: 'bind_email',
 } as const;
 
-/** Names the account whose password is forgotten, or to which a third-party account will belong. */
+/**
+ * Asks for the phone number or e-mail address of an account, either to reset its password or to link a third-party
+ * account to it.
+ */
 export const ForgetPasswordPage: Page<LoginRoutes, 'ForgetPassword'> = ({ route: { params } }) => {
   const texts = useTexts(localizationStrings);
   const uiService = useUIService();
@@ -52,14 +56,17 @@ export const ForgetPasswordPage: Page<LoginRoutes, 'ForgetPassword'> = ({ route:
   const isComplete = isPhone
     ? !namePassChecker.checkPhone(username, region.code)
     : !namePassChecker.checkEmail(username);
-  const getCode = () => {
+  const getCode = async () => {
     if (isRecovery(type) && !agreementChecked) {
       consent.ask();
       return;
     }
+    const search = countrySearch();
+    if (search) await uiService.whileLoading(() => search);
+    const found = useLoginStore.getState().region;
     const binding = params.bindThirdPlatformParam;
-    if (isRecovery(type)) onForgetPwdGetCodeClick(isPhone, region, username);
-    else if (binding) onBindGetCodeClick(isPhone, region, username, binding);
+    if (isRecovery(type)) onForgetPwdGetCodeClick(isPhone, found, username);
+    else if (binding) onBindGetCodeClick(isPhone, found, username, binding);
   };
 
   const { colors, textStyle } = useThemeStore(({ theme }) => theme);
@@ -112,7 +119,7 @@ const styles = StyleSheet.create({
   account: { marginTop: 16, marginHorizontal: 24 },
   consent: { marginTop: 81, marginHorizontal: 28 },
   button: { marginHorizontal: 24 },
-  // Moves up to the button where the phone is too low.
+  // On low screens, this moves up towards the button.
   other: {
     flexGrow: 1,
     minHeight: 64,

@@ -29,7 +29,9 @@ export function CorvTabGroup({ tabs, activeIndex, itemPadding = 24, layoutStyle,
   );
 }
 
-/** From here on, two titles of the longest kind stand side by side on one line. On upright phones they break. */
+/**
+ * From this width on, two of the longest titles fit side by side on one line. On a phone in portrait, they are broken.
+ */
 const roomyWidth = 520;
 
 function CorvTabGroupItem(props: { title: string; isActive: boolean; onPress(): void }) {

@@ -20,7 +20,7 @@ interface Props {
   onSubmit(): void;
 }
 
-/** The account and, where it is the proof, its password. */
+/** The fields for the account and, when signing in with a password, for the password. */
 export function LoginFields({ uiService, onSubmit }: Props) {
   const { forget_password } = useTexts(localizationStrings);
   const state = useLoginStore();

@@ -13,7 +13,7 @@ import { useShallow } from 'zustand/react/shallow';
 import { AgreementCheckViewForKroea } from '../../agreement/AgreementCheckViewForKroea';
 import { CorvAgreementCheckView } from '../../agreement/CorvAgreementCheckView';
 import { useGetAgreementVersionAndJump } from '../../agreement/useGetAgreementVersionAndJump';
-import { agreesToAll } from '../../shell/koreanConsents';
+import { countrySearch } from '../../country/initMainPageInfo';
 import { isPlatform, type LoginMethod } from '../../shell/LoginMethod';
 import { LoginType, VerifyType } from '../../shell/LoginType';
 import { type LoginRoutes, PageName } from '../../shell/PageName';
@@ -21,7 +21,7 @@ import { localizationStrings } from '../../shell/strings/localizationStrings';
 import { useThemeStore } from '../../shell/theme/useThemeStore';
 import { type UIService, useUIService } from '../../shell/UIService';
 import { useLoginNavigation } from '../../shell/useLoginNavigation';
-import { useLoginStore, userNameSelector } from '../../shell/useLoginStore';
+import { hasConsentSelector, useLoginStore, userNameSelector } from '../../shell/useLoginStore';
 import { CorvDirectImage } from '../../shell/widgets/CorvDirectImage';
 import { CorvPage } from '../../shell/widgets/CorvPage';
 import { CorvSubmitButton } from '../../shell/widgets/CorvSubmitButton';
@@ -40,10 +40,10 @@ const tabTitles = {
   [VerifyType.PASSWORD]: 'login_with_password',
 } as const;
 
-/** Between the form and the other methods. With less, the page becomes compact. */
+/** The least space between the form and the other sign-in methods. With less, the page uses its compact layout. */
 const comfortableRoom = 16;
 
-/** The first page. */
+/** The sign-in page, which is the first one. */
 export const LoginScreen: Page<LoginRoutes, 'Login'> = () => {
   const uiService = useUIService();
   const texts = useTexts(localizationStrings);
@@ -51,15 +51,21 @@ export const LoginScreen: Page<LoginRoutes, 'Login'> = () => {
     useLoginStore(useShallow(({ email, phone, password, ...others }) => others));
   const isKorea = region.abbr === 'KR';
   const isPasswordMode = verifyType === VerifyType.PASSWORD;
-  const hasConsent = isKorea ? agreesToAll(koreanConsents) : agreementChecked;
-  const consent = useConsentTips(hasConsent);
-  const submit = useSubmit(uiService, hasConsent, consent.ask);
+  const consent = useConsentTips(useLoginStore(hasConsentSelector));
   const openAgreement = useGetAgreementVersionAndJump(uiService);
 
-  const checkAgreement = (method: LoginMethod) => {
-    if (!isPlatform(method) || hasConsent) return true;
-    consent.ask();
-    return false;
+  /** Calls `goOn` if the user has accepted the terms. If the search finds another country, they have to do so again. */
+  const withConsent = async (goOn: () => void) => {
+    const search = hasConsent() ? countrySearch() : undefined;
+    if (search) await uiService.whileLoading(() => search);
+    if (hasConsent()) goOn();
+    else consent.ask();
+  };
+  const signIn = useSubmit(uiService);
+  const submit = () => void withConsent(signIn);
+  const checkAgreement = (method: LoginMethod, goOn: () => void) => {
+    if (isPlatform(method)) withConsent(goOn);
+    else goOn();
   };
 
   const { height: windowHeight } = useWindowDimensions();
@@ -126,7 +132,10 @@ export const LoginScreen: Page<LoginRoutes, 'Login'> = () => {
   );
 };
 
-/** Tells when little of it is left. It does so before the page is painted: nobody sees the form move. */
+/**
+ * An empty space that calls `onTight` when it gets too small. A layout effect does that before the page is painted, so
+ * nobody sees the form move.
+ */
 function Room({ onTight }: { onTight(): void }) {
   const room = useRef<View>(null);
   useLayoutEffect(() => {
@@ -137,7 +146,7 @@ function Room({ onTight }: { onTight(): void }) {
   return <View ref={room} style={styles.room} />;
 }
 
-/** What a sign-in with a code does for somebody new. */
+/** Explains that signing in with a code creates an account for new users. */
 function RegistrationTip() {
   const isPhone = useLoginStore(store => store.loginType === LoginType.PHONE);
   const { colors, textStyle } = useThemeStore(store => store.theme);
@@ -149,14 +158,12 @@ function RegistrationTip() {
   );
 }
 
-function useSubmit(uiService: UIService, hasConsent: boolean, askForConsent: () => void) {
+const hasConsent = () => hasConsentSelector(useLoginStore.getState());
+
+function useSubmit(uiService: UIService) {
   const { onLoginByPhoneCode, onLoginByEmailCode, onLoginByPhonePassword, onLoginByEmailPassword } =
     useLogin(uiService);
   return () => {
-    if (!hasConsent) {
-      askForConsent();
-      return;
-    }
     const state = useLoginStore.getState();
     const { region } = state;
     const account = userNameSelector(state);
@@ -190,7 +197,7 @@ function RegionLink({ name }: { name: string }) {
   );
 }
 
-/** In test builds of the host. */
+/** The button that opens the page for testers. Only in test builds of the phone app. */
 function DeveloperEntry() {
   const navigation = useLoginNavigation();
   const isShown = useAppEnvStore(store => store.isAppBuildForTest);
@@ -212,7 +219,7 @@ function DeveloperEntry() {
 
 const styles = StyleSheet.create({
   room: { flexGrow: 1, minHeight: comfortableRoom - 1 },
-  // As high as the icons, so that nothing moves when they come.
+  // As high as the icons, so that the page doesn't move when they appear.
   methods: { minHeight: 40 },
   foot: { justifyContent: 'flex-end', paddingTop: 4 },
   tip: { marginHorizontal: 24, textAlign: 'center' },

@@ -8,11 +8,11 @@ import { useThirdPartyLoginStore } from './useThirdPartyLoginStore';
 
 interface Props {
   uiService: UIService;
-  /** Whether the method may go on. Shows the missing consent if not. */
-  checkAgreement(method: LoginMethod): boolean;
+  /** Calls `goOn` if the user may go on with this method. If consent is missing, it is asked for. */
+  checkAgreement(method: LoginMethod, goOn: () => void): void;
 }
 
-/** The other ways to sign in, an icon each. */
+/** The other ways to sign in, with an icon for each. */
 export function ThirdPartyLoginBar({ uiService, checkAgreement }: Props) {
   const { onOnePassLogin } = useOnePathLogin(uiService);
   const onCLickThirdPartyLogin = useThirdPartyLogin(uiService, onOnePassLogin);
@@ -24,9 +24,7 @@ export function ThirdPartyLoginBar({ uiService, checkAgreement }: Props) {
         <CorvLoginMethodButton
           key={method}
           type={method}
-          onClick={() => {
-            if (checkAgreement(method)) onCLickThirdPartyLogin(method);
-          }}
+          onClick={() => checkAgreement(method, () => onCLickThirdPartyLogin(method))}
         />
       ))}
     </View>

@@ -1,16 +1,16 @@
 interface Situation {
   windowHeight: number;
-  /** Korea asks for more consents, which take more room. */
+  /** In Korea, the consents take more room. */
   isKorea: boolean;
-  /** The form and the bar of other methods have come too close. */
+  /** True when the form gets too close to the bar with the other methods. */
   isCompact: boolean;
   isPasswordMode: boolean;
 }
 
-/** Between both bounds, growing with the window beyond a height that has room for the lower one. */
+/** A distance between `least` and `most`, which grows with the room in the window. */
 const growing = (room: number, least: number, most: number) => Math.min(Math.max(room, 0) + least, most);
 
-/** The distances by which the sign-in page fits small windows. */
+/** The distances on the sign-in page, which get smaller in low windows. */
 export function loginLayout({ windowHeight: height, isKorea, isCompact, isPasswordMode }: Situation) {
   const consentTop = isKorea ? (isPasswordMode ? growing(height - 830, 8, 48) : 48) : 40;
   if (!isKorea && !isCompact) {
@@ -26,6 +26,9 @@ export function loginLayout({ windowHeight: height, isKorea, isCompact, isPasswo
   };
 }
 
-/** Whether the window is so low that the fields can only be placed together with what follows them, in any language. */
+/**
+ * Whether the window may need the compact layout. Then the fields can't be placed before the height of everything below
+ * them is known.
+ */
 export const mayBeCompact = (windowHeight: number, isPasswordMode: boolean) =>
   windowHeight < (isPasswordMode ? 780 : 690);

@@ -3,15 +3,18 @@ import { VerifyCodePlatform } from '@norvane/sdk/src/account/enums';
 import { Platform } from '@norvane/sdk/src/host/Platform';
 import type { ThirdPartyAuthInfo } from '@norvane/sdk/src/host/QXAuthTurboModule';
 
-/** What a platform told of the user; empty where it told nothing. */
+/** The answer of a third-party platform. Missing values are empty. */
 export type Authorisation = Required<ThirdPartyAuthInfo> & { bizSeq: string };
 
 interface PlatformSignIn {
-  /** Android shows nothing of its own while it asks these platforms. */
+  /**
+   * True for platforms that open another app on Android without showing anything here meanwhile, so that a loading
+   * overlay is needed.
+   */
   waitsOnAndroid: boolean;
   authorise(account: AccountRepository, abbr: string): Promise<Partial<Authorisation>>;
   signIn(account: AccountRepository, info: Authorisation, abbr: string): Promise<void>;
-  /** What binding the platform's account needs, should the cloud not know it yet. */
+  /** Needed to link the platform's account when the cloud doesn't know it yet. */
   platform: VerifyCodePlatform;
   platformInfo: 'code' | 'token' | 'jwt';
 }

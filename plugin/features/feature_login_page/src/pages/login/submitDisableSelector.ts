@@ -2,7 +2,10 @@ import { LoginType, VerifyType } from '../../shell/LoginType';
 import { namePassChecker } from '../../shell/namePassChecker';
 import type { LoginState } from '../../shell/useLoginStore';
 
-/** Whether the sign-in can't be sent yet; phone numbers are judged by their country's dial code. */
+/**
+ * Whether the sign-in button is disabled because the input is incomplete. The rule for phone numbers depends on the
+ * dial code.
+ */
 export function submitDisableSelector(state: LoginState): boolean {
   const { region, verifyType, loginType, phone, email, password } = state;
   const isPhone = loginType === LoginType.PHONE;

@@ -1,7 +1,9 @@
+import { personal } from '@norvane/sdk/src/limits/limits';
+import { hurry } from '@norvane/sdk/src/testing/hurry';
 import { expect, test } from 'vitest';
 import { openSignIn } from '../../testing/openSignIn';
 
-/** Somebody whose accounts of all platforms are linked already. */
+/** The answer of each platform for the user Sam, whose third-party accounts are all linked already. */
 function authoriseSam(platform: unknown) {
   const proof = `${platform === 'Huawei' ? 'harmony' : String(platform).toLowerCase()}-sam`;
   return { code: proof, token: proof, jwt: proof, authCode: 'apple-code' };
@@ -22,8 +24,8 @@ test.each([
   const user = await openSignIn({ country }, host =>
     host.answer('QXAuthTurboModule', 'getThirdPartyAuthToken', authoriseSam),
   );
-  await user.agree();
   for (const [index, platform] of platforms.entries()) {
+    await user.agree();
     await user.tap(platform);
     await expect.poll(user.sessions).toHaveLength(index + 1);
     await user.isFree();
@@ -63,7 +65,7 @@ test.each([
   user.window.document.dispatchEvent(new Event('visibilitychange'));
   await user.isFree();
   if (signsInOtherwise) {
-    // Its steps begin with the box unticked.
+    // These steps expect that the box isn't ticked yet, so untick it.
     await user.agree();
     await user.byPassword();
     await expect.poll(user.sessions).toHaveLength(1);
@@ -74,6 +76,35 @@ test.each([
   if (signsInOtherwise) await new Promise(resolve => setTimeout(resolve, 500));
   await expect.poll(() => user.cloud.requests(google)).toHaveLength(signsInOtherwise ? 0 : 1);
   await expect.poll(user.sessions).toHaveLength(1);
+});
+
+test('a platform that never answers is given up without a word', async () => {
+  const user = await openSignIn({}, host =>
+    host.answer('QXAuthTurboModule', 'getThirdPartyAuthToken', () => new Promise(() => {})),
+  );
+  hurry(user.window, personal);
+  await user.agree();
+  await user.tap('Log in with Google');
+  await user.isFree();
+  // Time for a message that must not come.
+  await new Promise(resolve => setTimeout(resolve, 300));
+  expect(user.screen.getByText('Authorization failed').elements()).toEqual([]);
+});
+
+test('what a platform refuses after the plug-in was closed is no news for the next user', async () => {
+  const decided = Promise.withResolvers<never>();
+  const user = await openSignIn({ system: 'ios' }, host =>
+    host.answer('QXAuthTurboModule', 'getThirdPartyAuthToken', () => decided.promise),
+  );
+  await user.agree();
+  await user.tap('Log in with Google');
+  await expect.poll(() => user.calls(/^getThirdPartyAuthToken$/)).toHaveLength(1);
+  user.window.reopen?.();
+  await user.sees('USA');
+  decided.reject({ code: 1, message: 'Refused' });
+  // Time for a message that must not come.
+  await new Promise(resolve => setTimeout(resolve, 300));
+  expect(user.screen.getByText('Authorization failed').elements()).toEqual([]);
 });
 
 const refuse = () => {

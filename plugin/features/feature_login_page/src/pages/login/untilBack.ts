@@ -1,6 +1,11 @@
+import { personal } from '@norvane/sdk/src/limits/limits';
+import { withinLimit } from '@norvane/sdk/src/limits/withinLimit';
 import { AppState } from 'react-native';
 
-/** Waits for what another app answers, or until the user is back from there without an answer. */
+/**
+ * Waits until another app has answered, or until the user has come back from it without an answer. Some apps never
+ * answer, so the wait ends after the usual time for what a person does.
+ */
 export function untilBack(answer: Promise<unknown>): Promise<void> {
   return new Promise(resolve => {
     const following = AppState.addEventListener('change', state => {
@@ -10,6 +15,6 @@ export function untilBack(answer: Promise<unknown>): Promise<void> {
       following.remove();
       resolve();
     };
-    answer.then(end, end);
+    withinLimit(answer, personal).then(end, end);
   });
 }

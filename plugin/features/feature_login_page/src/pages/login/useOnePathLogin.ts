@@ -11,7 +11,10 @@ import { localizationStrings } from '../../shell/strings/localizationStrings';
 import type { UIService } from '../../shell/UIService';
 import { useThirdPartyLoginStore } from './useThirdPartyLoginStore';
 
-/** Results after which the carrier's page on iOS stays open: it shows them itself, or the user goes on there. */
+/**
+ * Results after which the carrier's page stays open on iOS, because it shows the result itself or the user continues
+ * there.
+ */
 const staysOpenOnIOS = [
   ...['600000', '600001', '600026', '700001', '700002', '700003', '700004'],
   ...['700006', '700007', '700008', '700009', '700010', '700020'],
@@ -37,7 +40,10 @@ function onePassPage({ userAgreement, privacyProtocol }: AgreementInfo, language
   };
 }
 
-/** The host's page that signs in with the phone's own number. It opens by itself, and anew for another language. */
+/**
+ * One-click sign-in with the phone's own number, on a page of the host. It opens by itself, and again when the language
+ * changes.
+ */
 export function useOnePathLogin(uiService: UIService) {
   const language = useLanguageStore(store => store.language);
 
@@ -45,7 +51,7 @@ export function useOnePathLogin(uiService: UIService) {
     const { setSupportOnePass } = useThirdPartyLoginStore.getState();
     try {
       const info = await getAgreementRepository().getAgreementInfoByCountry('CN');
-      // A newer language offers the page in its own words.
+      // The language has changed meanwhile, so the page opens again anyway.
       if (language !== useLanguageStore.getState().language) return;
       await getAccountRepository().onepassLogin(onePassPage(info, language));
       if (isHarmony()) setSupportOnePass(true);
@@ -87,12 +93,13 @@ async function signIn(token: string, uiService: UIService): Promise<void> {
         .loginByOneKey(token)
         .finally(() => void leaveHostPage({ closes: true })),
     );
+    uiService.loginSuccess();
   } catch (error) {
     uiService.showError(error);
   }
 }
 
-/** Hosts needn't answer these calls, so neither waits for the other and nothing waits for them. */
+/** Some hosts never answer these calls. So both are sent at once, and callers don't wait. */
 async function leaveHostPage({ closes }: { closes: boolean }): Promise<void> {
   try {
     const account = getAccountRepository();

@@ -11,6 +11,7 @@ import { Platform } from '@norvane/sdk/src/host/Platform';
 import { QXAuthTurboModule } from '@norvane/sdk/src/host/QXAuthTurboModule';
 import { isAndroid, isHarmony } from '@norvane/sdk/src/platform/platform';
 import { isChina } from '@norvane/sdk/src/region/isChina';
+import type { LocalizedCountry } from '@norvane/sdk/src/region/LocalizedCountry';
 import { useLoadingStore } from '@norvane/ui/src/feedback/useLoadingStore';
 import { useCallback, useEffect, useRef } from 'react';
 import { useVerifyCodeSubmit } from '../../codes/useVerifyCodeSubmit';
@@ -27,11 +28,19 @@ import { untilBack } from './untilBack';
 import { useThirdPartyLoginStore } from './useThirdPartyLoginStore';
 
 const nothingKnown: Authorisation = {
-  ...{ code: '', token: '', avatar: '', displayName: '', email: '' },
-  ...{ authCode: '', jwt: '', bizSeq: '' },
+  code: '',
+  token: '',
+  avatar: '',
+  displayName: '',
+  email: '',
+  authCode: '',
+  jwt: '',
+  bizSeq: '',
 };
 
-/** Hosts leave out what a platform didn't tell, or send null for it, or for all. */
+/**
+ * Fills in an empty text for each missing value. Hosts may leave a value out or send null, even for the whole record.
+ */
 const completed = (told: Partial<Authorisation> | null | undefined): Authorisation => ({
   ...nothingKnown,
   ...Object.fromEntries(Object.entries(told ?? {}).filter(([, value]) => value)),
@@ -39,7 +48,16 @@ const completed = (told: Partial<Authorisation> | null | undefined): Authorisati
 
 const { GOOGLE, FACEBOOK } = VerifyCodePlatform;
 
-/** Signs in by the method whose icon was tapped, and keeps the icons in step with the form. */
+/** A user whose platform account isn't linked to any account in the cloud yet. */
+interface Newcomer {
+  bindThirdPlatformParam: BindThirdPlatformParam;
+  /** Empty if the platform didn't tell it. */
+  email: string;
+  /** The country that the user signs in for. */
+  region: LocalizedCountry;
+}
+
+/** Signs in with the method whose icon was tapped. It also updates which icons are shown when the form changes. */
 export function useThirdPartyLogin(uiService: UIService, onOnePassLogin: () => void) {
   const region = useLoginStore(store => store.region);
   const loginType = useLoginStore(store => store.loginType);
@@ -61,11 +79,12 @@ export function useThirdPartyLogin(uiService: UIService, onOnePassLogin: () => v
     const { whileLoading } = uiService;
     const { waitsOnAndroid, authorise, signIn, platform, platformInfo } = platformSignIns[method];
     const account = getAccountRepository();
+    const { region } = useLoginStore.getState();
     const { abbr } = region;
     let isLatest = begin();
     const answer = authorise(account, abbr).then(completed);
     if (waitsOnAndroid && isAndroid()) {
-      // Whoever comes back without having decided can go on.
+      // A user who comes back without having decided can use the page again.
       await whileLoading(() => untilBack(answer));
       isLatest = begin();
     }
@@ -73,7 +92,7 @@ export function useThirdPartyLogin(uiService: UIService, onOnePassLogin: () => v
     try {
       info = await answer;
       if (!isLatest()) return;
-      // A platform that vouches for nobody has refused.
+      // Without this value the platform hasn't confirmed who the user is, so it counts as a refusal.
       if (!info[platformInfo]) throw authorisationError(method, undefined);
     } catch (error) {
       if (isLatest()) uiService.showError(error);
@@ -81,6 +100,7 @@ export function useThirdPartyLogin(uiService: UIService, onOnePassLogin: () => v
     }
     try {
       await whileLoading(() => signIn(account, info, abbr));
+      uiService.loginSuccess();
     } catch (error) {
       if (!isUnknownUser(error)) {
         uiService.showError(error);
@@ -88,27 +108,35 @@ export function useThirdPartyLogin(uiService: UIService, onOnePassLogin: () => v
       }
       const { avatar, displayName: nickname, authCode, bizSeq } = info;
       const binding = { platform, platformInfo: info[platformInfo], authCode, bizSeq, avatar, nickname };
-      bind(Object.assign(new BindThirdPlatformParam(), binding), info.email);
+      bind({
+        bindThirdPlatformParam: Object.assign(new BindThirdPlatformParam(), binding),
+        email: info.email,
+        region,
+      });
     }
   }
 
-  /** The cloud knows nobody by that platform's account yet. */
-  function bind(bindThirdPlatformParam: BindThirdPlatformParam, email: string): void {
+  /** Links a platform's account that the cloud doesn't know yet to a phone number or an e-mail address. */
+  function bind(newcomer: Newcomer): void {
+    const { bindThirdPlatformParam, email, region } = newcomer;
     if (isChina(region.abbr)) {
       uiService.gotoForgetPasswordPage({ type: ForgetPasswordType.BindPhone, bindThirdPlatformParam });
     } else if ([GOOGLE, FACEBOOK].includes(bindThirdPlatformParam.platform) && email) {
-      bindPlatformEmailDirectly(bindThirdPlatformParam, email);
+      bindPlatformEmailDirectly(newcomer);
     } else {
       uiService.gotoForgetPasswordPage({ type: ForgetPasswordType.BindEmail, bindThirdPlatformParam });
     }
   }
 
-  /** The platform vouches for the address, so that no code has to. */
-  function bindPlatformEmailDirectly(binding: BindThirdPlatformParam, userName: string): void {
-    const { platform, platformInfo, nickname, avatar } = binding;
+  /** The platform has confirmed the e-mail address, so no code is needed. */
+  function bindPlatformEmailDirectly({ bindThirdPlatformParam, email: userName, region }: Newcomer): void {
+    const { platform, platformInfo, nickname, avatar } = bindThirdPlatformParam;
     const request = { isPhoneType: false, userName, region, codeType: VerifyCodeRequestType.CONNECT };
     const param = Object.assign(new GetVerificationCodeParam(), request, {
-      ...{ platform, platformInfo, nickname, avatar },
+      platform,
+      platformInfo,
+      nickname,
+      avatar,
     });
     verifyCodeSubmit('', undefined, param);
   }
@@ -120,6 +148,7 @@ export function useThirdPartyLogin(uiService: UIService, onOnePassLogin: () => v
   }
 
   async function openOnePass(): Promise<void> {
+    // A platform that was asked before may still answer: that doesn't count any more.
     begin();
     if (isHarmony() || (await isOnePassAvailable())) onOnePassLogin();
     else setSupportOnePass(false);
@@ -134,8 +163,9 @@ export function useThirdPartyLogin(uiService: UIService, onOnePassLogin: () => v
 }
 
 /**
- * Some platforms never answer, or long after the user is back from them. Call it when something begins; what it returns
- * tells whether nothing else was begun since: another task, or a visit of another page.
+ * Some platforms never answer, or only long after the user has come back. Call the returned function when a sign-in
+ * begins. What that returns tells whether its answer still counts: it doesn't once the user has started something else,
+ * opened another page or closed the plug-in.
  */
 function useLatestOnPage(): () => () => boolean {
   const navigation = useLoginNavigation();
@@ -146,6 +176,7 @@ function useLatestOnPage(): () => () => boolean {
     return () => latest.current === begun;
   }, []);
   useEffect(() => navigation.addListener('blur', begin), [navigation, begin]);
+  useEffect(() => () => void begin(), [begin]);
   useEffect(
     () =>
       useLoadingStore.subscribe(({ isLoading }) => {

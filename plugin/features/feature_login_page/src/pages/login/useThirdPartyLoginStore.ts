@@ -29,7 +29,7 @@ const THIR_DPARTY_LOGIN_ITEMS: LoginMethodItem[] = methods.map(type => ({ type, 
 const offeredInChina = [Platform.Wechat, Platform.Huawei, Platform.CTID, Platform.Apple];
 const offeredElsewhere = [Platform.Facebook, Platform.Google, Platform.Apple];
 
-/** What may be offered beside a form for that kind of account, if the phone supports it. */
+/** The methods to offer beside the form for this kind of account, if the phone supports them. */
 function methodsFor(kind: LoginType, country: Country): LoginMethod[] {
   const platforms = isChina(country.abbr) ? offeredInChina : offeredElsewhere;
   return [
@@ -44,8 +44,8 @@ interface ThirdPartyLoginState {
   supportLoginTypes: LoginMethodItem[];
   setSupportOnePass(supportOnePass: boolean): void;
   /**
-   * Shows each platform as soon as the host says that it supports it. Until then, what it said last stands. The answer
-   * to an older question never replaces that to a newer one.
+   * Asks the host which platforms it supports, and shows each as soon as it has answered. Until then, its last answer
+   * counts. Answers to an older call never replace newer ones.
    */
   updateSupportLoginTypes(loginType: LoginType, region: Country): Promise<void>;
 }

@@ -13,7 +13,7 @@ import { CorvPage } from '../../shell/widgets/CorvPage';
 import { CorvSubmitButton } from '../../shell/widgets/CorvSubmitButton';
 import { WelcomeBlock } from '../../shell/widgets/WelcomeBlock';
 
-/** A password alone isn't enough on a phone that the cloud doesn't know: a code has to follow. */
+/** Shown when the user signs in with a password on a phone that the cloud doesn't know. A code is needed as well. */
 export const NewDeviceLoginPage: Page<LoginRoutes, 'NewDeviceLogin'> = ({ route }) => {
   const { username, isPhoneType, region } = route.params;
   const { new_device_login_tips, get_code } = useTexts(localizationStrings);

@@ -19,7 +19,7 @@ import { CorvSubmitButton } from '../../shell/widgets/CorvSubmitButton';
 import { WelcomeBlock } from '../../shell/widgets/WelcomeBlock';
 import { useResetPasswordClick } from './useResetPasswordClick';
 
-/** Takes a new password: to replace a forgotten one, or for an account that has none yet. */
+/** Asks for a new password, either to replace a forgotten one or for an account without a password. */
 export const PasswordSetupPage: Page<LoginRoutes, 'PasswordSetup'> = ({ route }) => {
   const { resetPasswordParam, getVerificationCodeParam, verificationCode = '' } = route.params;
   const texts = useTexts(localizationStrings);

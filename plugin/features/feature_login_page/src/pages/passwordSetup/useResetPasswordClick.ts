@@ -2,7 +2,7 @@ import type { ResetPasswordParam } from '@norvane/sdk/src/account/ResetPasswordP
 import { getAccountRepository } from '@norvane/sdk/src/composition/getAccountRepository';
 import type { UIService } from '../../shell/UIService';
 
-/** Sets the new password, which signs the user in as well. */
+/** Sets the new password. That also signs the user in. */
 export function useResetPasswordClick(uiService: UIService) {
   return async function onResetPasswordClick(param: ResetPasswordParam, password: string): Promise<void> {
     const { isPhoneType, region, userName, code } = param;
@@ -14,6 +14,7 @@ export function useResetPasswordClick(uiService: UIService) {
           ? account.resetPasswordByPhone(dialCode, abbr, userName, password, code)
           : account.resetPasswordByEmail(abbr, userName, password, code),
       );
+      uiService.loginSuccess();
     } catch (error) {
       uiService.showError(error);
     }

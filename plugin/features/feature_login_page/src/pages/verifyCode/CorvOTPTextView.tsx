@@ -38,7 +38,10 @@ interface Props {
 
 const closed = { isVisible: false, x: 0, y: 0, text: '' };
 
-/** A box for each digit, under one invisible field that takes typing, autofill and pasting. */
+/**
+ * A field for a code. It shows a box for each digit, below an invisible text field that handles typing, autofill and
+ * pasting.
+ */
 export function CorvOTPTextView({ numberOfInputs, isCodeCheckError, ref, onSubmit, onChanged }: Props) {
   const field = useRef<TextInput>(null);
   const [code, setCode] = useState('');

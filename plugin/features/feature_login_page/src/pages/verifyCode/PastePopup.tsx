@@ -15,7 +15,7 @@ interface Props {
   onClose(): void;
 }
 
-/** Offers to paste, at a point of the window. A touch anywhere else closes it. */
+/** A small menu with "Paste" at a point of the window. Tapping anywhere else closes it. */
 export function PastePopup({ isVisible, x, y, onPaste, onClose }: Props) {
   const { paste } = useTexts(localizationStrings);
   const { colors, textStyle } = useThemeStore(store => store.theme);

@@ -24,7 +24,7 @@ import { CorvSubmitButton } from '../../shell/widgets/CorvSubmitButton';
 import { type CodeInput, CorvOTPTextView } from './CorvOTPTextView';
 import { useResendCountdown } from './useResendCountdown';
 
-/** Digits of a code. */
+/** The number of digits of a code. */
 const OTP_SIZE = 6;
 
 type SentCode = Pick<GetVerificationCodeParam, 'userName' | 'isPhoneType' | 'region'>;
@@ -35,7 +35,7 @@ interface Failure {
   code: string;
 }
 
-/** Takes the code that was sent, and submits it by itself when it is complete. */
+/** Asks for the code that was sent, and submits it as soon as it is complete. */
 export const VerifyCodePage: Page<LoginRoutes, 'VerifyCode'> = ({ route }) => {
   const { getVerificationCodeParam: param } = route.params;
   const { input_code } = useTexts(localizationStrings);
@@ -94,7 +94,7 @@ export const VerifyCodePage: Page<LoginRoutes, 'VerifyCode'> = ({ route }) => {
   );
 };
 
-/** A code that a lost connection kept from being judged can be sent again as it is. */
+/** The error below the code. After a lost connection, the same code can be sent again. */
 function FailureLine({ error, onRetry }: { error: unknown; onRetry(): void }) {
   const { click_retry } = useTexts(localizationStrings);
   const inWords = useWords();
@@ -120,12 +120,15 @@ function FailureLine({ error, onRetry }: { error: unknown; onRetry(): void }) {
   );
 }
 
-/** The country is that of the request: another one can be selected since. */
+/**
+ * The phone number or e-mail address to which the code was sent. The dial code is that of the request, since another
+ * country may have been selected meanwhile.
+ */
 function SentTo({ userName, isPhoneType, region }: SentCode) {
   const { code_already_sent_to } = useTexts(localizationStrings);
   const { colors, textStyle } = useThemeStore(store => store.theme);
   const { width } = useWindowDimensions();
-  // An address that fits a line moves there as a whole.
+  // An address that fits on one line isn't broken, but moves to the next line as a whole.
   const fitsLine = accountWidth(userName, textStyle.contentMedium.fontSize) <= width - 2 * margin;
   const address = fitsLine ? userName : breakableAccount(userName);
   return (
@@ -137,11 +140,11 @@ function SentTo({ userName, isPhoneType, region }: SentCode) {
 }
 
 const margin = 32;
-/** Below this, as on a turned phone, the boxes move up, so that what is wrong with a code shows under them. */
+/** In windows lower than this, as on a phone in landscape, the boxes move up to make room for an error below them. */
 const lowWindow = 400;
 
 const styles = StyleSheet.create({
-  // The button keeps its place while there is room above it.
+  // The button stays in its place as long as there is room above it.
   form: { minHeight: 394, paddingTop: 133, paddingHorizontal: margin, paddingBottom: 16 },
   lowForm: { minHeight: 294, paddingTop: 96 },
   sentTo: { marginTop: 8 },

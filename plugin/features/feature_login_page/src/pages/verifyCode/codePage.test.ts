@@ -18,7 +18,7 @@ test('only a whole code is sent, once, and a wrong one can be mended', async () 
   expect(codes).toEqual(['123450', '123456']);
 });
 
-/** Lets the seconds of the countdown pass in no time. */
+/** Makes the countdown run 200 times as fast. */
 function hurry() {
   const phone = document.querySelector('iframe')?.contentWindow;
   if (!phone) throw new Error('There is no phone');
@@ -64,7 +64,7 @@ test('the number keeps its own dial code when a new language brings the usual co
   await user.tap('Get verification code');
   await user.sees('Verification code sent to +49 0171555');
   user.speak('de');
-  // On the page below.
+  // The country on the sign-in page, below this one.
   await expect.element(user.screen.getByText('USA')).toBeInTheDocument();
   await user.sees('Bestätigungscode gesendet an +49 0171555');
 });

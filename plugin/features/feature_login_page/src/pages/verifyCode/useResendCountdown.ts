@@ -3,7 +3,7 @@ import { formatString } from '@norvane/sdk/src/text/formatString';
 import { useEffect, useState } from 'react';
 import { localizationStrings } from '../../shell/strings/localizationStrings';
 
-/** How long until another code can be requested. */
+/** The seconds until another code can be requested. */
 const waitSeconds = 60;
 
 /** The countdown, which starts on mount, and the title and label of the resend button. */

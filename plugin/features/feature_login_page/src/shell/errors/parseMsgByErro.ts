@@ -77,7 +77,7 @@ const clientTexts = new Map<unknown, TextKey>([
   [CustomErrorCode.APP_QXAuthTurboModule_NO_EXIST, 'app_qxauthturbomodule_no_exist'],
 ]);
 
-/** The host's answer when the app of the national network identity is missing. */
+/** The host's code for a missing app of China's national network identity. */
 const identityAppMissing = 'C0412002';
 
 const authorisationErrors = [
@@ -98,15 +98,16 @@ function textKey(error: unknown): TextKey {
       type === ResponseErrorType.HuaweiAuthError && codeOfError(error) === HuaweiAuthErrorCode.ErrorNetwork;
     return isOffline ? 'network_error2' : 'auth_fail';
   }
-  // Sign-in hears the server itself, which sends numbers. A text is a code of the way there, whatever its digits.
+  // Sign-in's requests go straight to the server, whose codes are numbers. A code that is a text was not sent by the
+  // server, even if it consists of digits.
   if (type === ResponseErrorType.ApiError) return serverTexts.get(code) ?? 'network_error2';
   if (type === ResponseErrorType.CustomError) return clientTexts.get(code) ?? 'network_error2';
   return 'network_error2';
 }
 
-/** Whether the same may well succeed a moment later: nothing was said about what was sent. */
+/** Whether trying again may help, because the cloud hasn't judged the request. */
 export const isNetworkFailure = (error: unknown): boolean =>
   ['network_error', 'network_error2'].includes(textKey(error));
 
-/** What to tell the user about a failure, whatever it is. */
+/** The message for the user about any error. */
 export const parseMsgByErro = (error: unknown): Wording => say(textKey(error));

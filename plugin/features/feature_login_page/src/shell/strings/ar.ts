@@ -1,4 +1,6 @@
-export const ar = {
+import type { SignInTable } from './zh-Hans';
+
+export const ar: SignInTable = {
   welcome: 'مرحبًا بك في',
   a11y_welcome: 'مرحبًا بك في Norvane',
   login: 'تسجيل الدخول',

@@ -1,4 +1,6 @@
-export const cs = {
+import type { SignInTable } from './zh-Hans';
+
+export const cs: SignInTable = {
   welcome: 'Vítá vás',
   a11y_welcome: 'Vítá vás Norvane',
   login: 'Přihlásit se',

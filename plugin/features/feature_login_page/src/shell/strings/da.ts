@@ -1,4 +1,6 @@
-export const da = {
+import type { SignInTable } from './zh-Hans';
+
+export const da: SignInTable = {
   welcome: 'Velkommen til',
   a11y_welcome: 'Velkommen til Norvane',
   login: 'Log ind',

@@ -1,4 +1,6 @@
-export const de = {
+import type { SignInTable } from './zh-Hans';
+
+export const de: SignInTable = {
   welcome: 'Willkommen bei',
   a11y_welcome: 'Willkommen bei Norvane',
   login: 'Anmelden',

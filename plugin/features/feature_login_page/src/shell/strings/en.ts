@@ -1,4 +1,6 @@
-export const en = {
+import type { SignInTable } from './zh-Hans';
+
+export const en: SignInTable = {
   welcome: 'Welcome to',
   a11y_welcome: 'Welcome to Norvane',
   login: 'Log in',

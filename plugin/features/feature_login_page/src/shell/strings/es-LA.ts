@@ -1,7 +1,8 @@
 import { es } from './es';
+import type { SignInTable } from './zh-Hans';
 
 /** Latin America reads Spanish with some words of its own. */
-export const esLA = {
+export const esLA: SignInTable = {
   ...es,
   forget_password: 'Olvidé la contraseña',
   a11y_phone_region: 'Código de país, signo más',

@@ -1,4 +1,6 @@
-export const es = {
+import type { SignInTable } from './zh-Hans';
+
+export const es: SignInTable = {
   welcome: 'Le damos la bienvenida a',
   a11y_welcome: 'Le damos la bienvenida a Norvane',
   login: 'Iniciar sesión',

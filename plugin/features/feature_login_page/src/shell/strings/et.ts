@@ -1,4 +1,6 @@
-export const et = {
+import type { SignInTable } from './zh-Hans';
+
+export const et: SignInTable = {
   welcome: 'Tere tulemast!',
   a11y_welcome: 'Tere tulemast Norvaneisse!',
   login: 'Logi sisse',

@@ -1,4 +1,6 @@
-export const fi = {
+import type { SignInTable } from './zh-Hans';
+
+export const fi: SignInTable = {
   welcome: 'Tervetuloa',
   a11y_welcome: 'Tervetuloa Norvaneen',
   login: 'Kirjaudu',

@@ -1,4 +1,6 @@
-export const fr = {
+import type { SignInTable } from './zh-Hans';
+
+export const fr: SignInTable = {
   welcome: 'Bienvenue chez',
   a11y_welcome: 'Bienvenue chez Norvane',
   login: 'Se connecter',

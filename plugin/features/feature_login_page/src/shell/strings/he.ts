@@ -1,4 +1,6 @@
-export const he = {
+import type { SignInTable } from './zh-Hans';
+
+export const he: SignInTable = {
   welcome: 'ברוכים הבאים אל',
   a11y_welcome: 'ברוכים הבאים ל-Norvane',
   login: 'התחבר',

@@ -1,4 +1,6 @@
-export const hu = {
+import type { SignInTable } from './zh-Hans';
+
+export const hu: SignInTable = {
   welcome: 'Üdvözli a',
   a11y_welcome: 'Üdvözöljük a Norvane-nál',
   login: 'Bejelentkezés',

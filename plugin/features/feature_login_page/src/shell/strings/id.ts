@@ -1,4 +1,6 @@
-export const id = {
+import type { SignInTable } from './zh-Hans';
+
+export const id: SignInTable = {
   welcome: 'Selamat datang di',
   a11y_welcome: 'Selamat datang di Norvane',
   login: 'Masuk',

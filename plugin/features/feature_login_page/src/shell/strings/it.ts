@@ -1,4 +1,6 @@
-export const it = {
+import type { SignInTable } from './zh-Hans';
+
+export const it: SignInTable = {
   welcome: 'Ti diamo il benvenuto in',
   a11y_welcome: 'Ti diamo il benvenuto in Norvane',
   login: 'Accedi',

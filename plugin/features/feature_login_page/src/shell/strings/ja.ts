@@ -1,4 +1,6 @@
-export const ja = {
+import type { SignInTable } from './zh-Hans';
+
+export const ja: SignInTable = {
   welcome: 'ようこそ',
   a11y_welcome: 'Norvaneへようこそ',
   login: 'ログイン',

@@ -1,4 +1,6 @@
-export const ko = {
+import type { SignInTable } from './zh-Hans';
+
+export const ko: SignInTable = {
   welcome: '환영합니다',
   a11y_welcome: 'Norvane에 오신 것을 환영합니다',
   login: '로그인',

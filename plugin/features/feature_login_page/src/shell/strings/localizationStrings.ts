@@ -73,5 +73,8 @@ export const loginStringTables = {
 /** The texts of the sign-in pages. Components read them through `useTexts`. */
 export const localizationStrings = localizedStringSet(loginStringTables);
 
-/** What an alert, a toast or anything else that stays is to say, by the key of its text. */
+/**
+ * Makes a `Wording` from the key of a text, for alerts, toasts and anything else that may be shown when the language
+ * changes.
+ */
 export const say = wordingsOf(localizationStrings);

@@ -1,4 +1,6 @@
-export const lt = {
+import type { SignInTable } from './zh-Hans';
+
+export const lt: SignInTable = {
   welcome: 'Sveiki atvykę! Čia –',
   a11y_welcome: 'Sveiki atvykę! Čia – „Norvane“',
   login: 'Prisijungti',

@@ -1,4 +1,6 @@
-export const lv = {
+import type { SignInTable } from './zh-Hans';
+
+export const lv: SignInTable = {
   welcome: 'Jūs sveicina',
   a11y_welcome: 'Jūs sveicina Norvane',
   login: 'Pierakstīties',

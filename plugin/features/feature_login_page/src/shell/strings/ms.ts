@@ -1,4 +1,6 @@
-export const ms = {
+import type { SignInTable } from './zh-Hans';
+
+export const ms: SignInTable = {
   welcome: 'Selamat datang ke',
   a11y_welcome: 'Selamat datang ke Norvane',
   login: 'Log masuk',

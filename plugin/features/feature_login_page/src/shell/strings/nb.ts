@@ -1,4 +1,6 @@
-export const nb = {
+import type { SignInTable } from './zh-Hans';
+
+export const nb: SignInTable = {
   welcome: 'Velkommen til',
   a11y_welcome: 'Velkommen til Norvane',
   login: 'Logg inn',

@@ -1,4 +1,6 @@
-export const nl = {
+import type { SignInTable } from './zh-Hans';
+
+export const nl: SignInTable = {
   welcome: 'Welkom bij',
   a11y_welcome: 'Welkom bij Norvane',
   login: 'Inloggen',

@@ -1,4 +1,6 @@
-export const pl = {
+import type { SignInTable } from './zh-Hans';
+
+export const pl: SignInTable = {
   welcome: 'Witamy w',
   a11y_welcome: 'Witamy w Norvane',
   login: 'Zaloguj się',

@@ -1,4 +1,6 @@
-export const pt = {
+import type { SignInTable } from './zh-Hans';
+
+export const pt: SignInTable = {
   welcome: 'Damos-lhe as boas-vindas à',
   a11y_welcome: 'Damos-lhe as boas-vindas à Norvane',
   login: 'Iniciar sessão',

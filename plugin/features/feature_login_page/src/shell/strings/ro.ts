@@ -1,4 +1,6 @@
-export const ro = {
+import type { SignInTable } from './zh-Hans';
+
+export const ro: SignInTable = {
   welcome: 'Bun venit la',
   a11y_welcome: 'Bun venit la Norvane',
   login: 'Conectare',

@@ -1,4 +1,6 @@
-export const ru = {
+import type { SignInTable } from './zh-Hans';
+
+export const ru: SignInTable = {
   welcome: 'Добро пожаловать в',
   a11y_welcome: 'Добро пожаловать в Norvane',
   login: 'Войти',

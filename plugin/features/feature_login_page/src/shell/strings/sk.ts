@@ -1,4 +1,6 @@
-export const sk = {
+import type { SignInTable } from './zh-Hans';
+
+export const sk: SignInTable = {
   welcome: 'Víta vás',
   a11y_welcome: 'Víta vás Norvane',
   login: 'Prihlásiť sa',

@@ -1,4 +1,6 @@
-export const sv = {
+import type { SignInTable } from './zh-Hans';
+
+export const sv: SignInTable = {
   welcome: 'Välkommen till',
   a11y_welcome: 'Välkommen till Norvane',
   login: 'Logga in',

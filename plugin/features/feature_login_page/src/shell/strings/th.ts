@@ -1,4 +1,6 @@
-export const th = {
+import type { SignInTable } from './zh-Hans';
+
+export const th: SignInTable = {
   welcome: 'ยินดีต้อนรับสู่',
   a11y_welcome: 'ยินดีต้อนรับสู่ Norvane',
   login: 'เข้าสู่ระบบ',

@@ -1,4 +1,6 @@
-export const tr = {
+import type { SignInTable } from './zh-Hans';
+
+export const tr: SignInTable = {
   welcome: 'Hoş geldiniz!',
   a11y_welcome: "Norvane'e hoş geldiniz",
   login: 'Oturum aç',

@@ -1,4 +1,6 @@
-export const uk = {
+import type { SignInTable } from './zh-Hans';
+
+export const uk: SignInTable = {
   welcome: 'Ласкаво просимо до',
   a11y_welcome: 'Ласкаво просимо до Norvane',
   login: 'Увійти',

@@ -1,4 +1,6 @@
-export const vi = {
+import type { SignInTable } from './zh-Hans';
+
+export const vi: SignInTable = {
   welcome: 'Chào mừng bạn đến với',
   a11y_welcome: 'Chào mừng bạn đến với Norvane',
   login: 'Đăng nhập',

@@ -128,3 +128,5 @@ export const zhHans = {
   verification_fail: '验证失败',
   login_has_been_locked: '密码登录错误次数过多，请稍后再试',
 };
+
+export type SignInTable = Readonly<Record<keyof typeof zhHans, string>>;

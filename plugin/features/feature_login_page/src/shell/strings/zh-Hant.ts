@@ -1,4 +1,6 @@
-export const zhHant = {
+import type { SignInTable } from './zh-Hans';
+
+export const zhHant: SignInTable = {
   welcome: '歡迎來到',
   a11y_welcome: '歡迎來到 Norvane',
   login: '登入',

@@ -6,7 +6,10 @@ import { accountWidth } from './accountWidth';
 
 const sizes = ['titleLevel1', 'titleLevel2', 'titleLevel3Bold', 'titleGroupBold'] as const;
 
-/** The account that a page is about. It becomes smaller before it breaks, and an address never breaks within a word. */
+/**
+ * The account that a page is about. A long one gets a smaller font before it is broken. E-mail addresses are only
+ * broken after "@" and dots.
+ */
 export function AccountTitle({ account, margin }: { account: string; margin: number }) {
   const { colors, textStyle } = useThemeStore(store => store.theme);
   const { width } = useWindowDimensions();

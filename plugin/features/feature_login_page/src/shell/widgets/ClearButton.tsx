@@ -8,7 +8,7 @@ interface Props {
   onPress(): void;
 }
 
-/** Empties a field. */
+/** The button that clears a field. */
 export function ClearButton({ label, style, onPress }: Props) {
   const cross = useThemeStore(store => store.theme.images.IcInputClear);
   return (

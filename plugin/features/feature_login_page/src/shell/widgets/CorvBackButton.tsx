@@ -6,7 +6,9 @@ import { localizationStrings } from '../strings/localizationStrings';
 import { useThemeStore } from '../theme/useThemeStore';
 import { useLoginNavigation } from '../useLoginNavigation';
 
-/** Leads to the page below, whose own button stands in the same place: the second of two quick taps isn't meant for it. */
+/**
+ * Goes back to the page below. That page has its button in the same place, so the second of two quick taps is ignored.
+ */
 export function CorvBackButton({ style }: { style?: StyleProp<ViewStyle> }) {
   const { a11y_go_back } = useTexts(localizationStrings);
   const navigation = useLoginNavigation();

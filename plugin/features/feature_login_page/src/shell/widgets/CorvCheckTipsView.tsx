@@ -6,13 +6,16 @@ import { StyleSheet, View } from 'react-native';
 import { localizationStrings } from '../strings/localizationStrings';
 import { useThemeStore } from '../theme/useThemeStore';
 
-/** What the arrow points at, within the view around both: the centre of the check box, from its leading edge, and its top. */
+/**
+ * The point that the arrow shows to, relative to the surrounding view: the check box's centre, from the leading edge,
+ * and its top.
+ */
 interface Props {
   boxCentre: number;
   boxTop: number;
 }
 
-/** The bubble that asks for consent. It stands in the view that holds the box, and so moves with it. */
+/** The bubble that asks for consent. It is inside the view with the check box, so it moves with that. */
 export function CorvCheckTipsView({ boxCentre, boxTop }: Props) {
   const { check_tips } = useTexts(localizationStrings);
   const { colors, textStyle } = useThemeStore(store => store.theme);

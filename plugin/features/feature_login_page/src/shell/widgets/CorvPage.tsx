@@ -14,7 +14,8 @@ export function CorvPage({ children }: Props) {
   const { height } = useWindowDimensions();
   const [shownHeight, setShownHeight] = useState(height);
   const keyboardHeight = useKeyboardHeight();
-  // iOS makes room by itself, and so do Android's hosts that let the keyboard shrink the window.
+  // iOS moves the content up by itself. Some Android hosts make the window smaller. Only what the keyboard still covers
+  // after that is added here.
   const covered = isAndroid() ? Math.max(0, keyboardHeight - (height - shownHeight)) : 0;
   return (
     <KeyboardDismissView>

@@ -9,7 +9,7 @@ export function CorvPageBackground({ children }: { children: ReactNode }) {
     <ImageBackground
       source={picture}
       resizeMode="cover"
-      // Over the whole page, however large the picture is.
+      // Stretches the picture over the whole page.
       imageStyle={{ width: '100%', height: '100%' }}
       style={useCorvPageStyles().pageContainer}
     >

@@ -14,7 +14,7 @@ interface Props extends Pick<FieldProps, 'returnKeyType' | 'onSubmitEditing'> {
   ref?: Ref<TextInput>;
   password: string;
   passwordMasked: boolean;
-  /** A password to be set: the phone offers a fresh one, and to keep it. */
+  /** True for a new password: the phone then suggests one and offers to save it. */
   isNew?: boolean;
   layoutStyle?: StyleProp<ViewStyle>;
   onPasswordChanged(password: string): void;

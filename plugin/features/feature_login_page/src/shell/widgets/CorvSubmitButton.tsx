@@ -18,7 +18,7 @@ export function CorvSubmitButton(props: Props) {
   return <SubmitButton {...props} buttonStyle={btnContrast} titleStyle={btnContrastText} />;
 }
 
-/** The outlined button beside it. */
+/** The outlined button next to the main one. */
 export function CorvStrokeSubmitButton(props: Omit<Props, 'accessibilityLabel'>) {
   const { btnStrokeBg, btnStrokeText } = useCorvPageStyles();
   return <SubmitButton {...props} buttonStyle={btnStrokeBg} titleStyle={btnStrokeText} />;

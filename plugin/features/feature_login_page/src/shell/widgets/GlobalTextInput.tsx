@@ -5,8 +5,8 @@ import { StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
 import { useThemeStore } from '../theme/useThemeStore';
 
 /**
- * The text field of all sign-in pages. A return key that leads to the next field keeps the keyboard open. A hint that
- * finds no room is written smaller.
+ * The text field of all sign-in pages. The keyboard stays open when the return key leads to the next field. A
+ * placeholder that doesn't fit gets a smaller font.
  */
 export function GlobalTextInput({ style, onLayout, ...props }: TextInputProps & { ref?: Ref<TextInput> }) {
   const colour = useThemeStore(store => store.theme.colors.system.basic.primary);
@@ -14,14 +14,14 @@ export function GlobalTextInput({ style, onLayout, ...props }: TextInputProps & 
   const { fontSize = 14 } = StyleSheet.flatten(style) ?? {};
   const [room, setRoom] = useState(0);
   const [measured, setMeasured] = useState({ hint: '', width: 0 });
-  // Letters don't shrink quite evenly.
+  // Slightly smaller than calculated, because letters don't shrink evenly.
   const hintSize = Math.floor((fontSize * (room - 2)) / measured.width);
   const isHintCut = !value && measured.hint === placeholder && room > 0 && measured.width > room;
   return (
     <>
       <TextInput
         cursorColor={colour}
-        // An iPhone draws the cursor in the colour of the selection; elsewhere that would hide the selected text.
+        // iOS uses this colour for the cursor. On other systems it would hide the selected text.
         selectionColor={isIOS() ? colour : undefined}
         submitBehavior={props.returnKeyType === 'next' ? 'submit' : undefined}
         {...props}
@@ -48,6 +48,6 @@ export function GlobalTextInput({ style, onLayout, ...props }: TextInputProps & 
 }
 
 const styles = StyleSheet.create({
-  // Wide enough for any hint on one line.
+  // Wide enough for any placeholder on one line.
   ruler: { position: 'absolute', width: 1000, alignItems: 'flex-start', opacity: 0, pointerEvents: 'none' },
 });

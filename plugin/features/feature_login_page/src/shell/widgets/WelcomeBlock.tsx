@@ -8,7 +8,7 @@ import { useCorvPageStyles } from './useCorvPageStyles';
 /** The height that the content below the greeting needs. */
 const roomBelow = 450;
 
-/** The greeting above the maker's logo, as one accessibility element. */
+/** The greeting and the maker's logo. Screen readers read both as one. */
 export function WelcomeBlock({ style }: { style?: StyleProp<ViewStyle> }) {
   const { a11y_welcome, welcome } = useTexts(localizationStrings);
   const styles = useCorvPageStyles();

@@ -1,5 +1,5 @@
-/** Of a letter, in proportion to its height. */
+/** The width of a letter in proportion to the font size. */
 const letterWidth = 0.7;
 
-/** The width that an account takes on one line, with room to spare. */
+/** Estimates the width of an account on one line, with some room to spare. */
 export const accountWidth = (account: string, fontSize: number) => account.length * letterWidth * fontSize;

@@ -4,7 +4,7 @@ import { StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 import type { LoginTheme } from '../theme/LoginTheme';
 import { useThemeStore } from '../theme/useThemeStore';
 
-/** The look that all sign-in pages share, in the direction of the language. */
+/** The styles that all sign-in pages share, for the direction of the language. */
 export function useCorvPageStyles() {
   const theme = useThemeStore(store => store.theme);
   const isRTL = useLanguageStore(isRTLLanguage);

@@ -9,7 +9,7 @@ import { nativeNavigator } from '../../shell/nativeNavigator';
 import type { MessageRoutes } from '../../shell/PageName';
 import { useDevicePicture } from '../../shell/useDevicePicture';
 
-/** What one device has to tell. Each message leads to the device. */
+/** The messages of one device. Tapping a message opens the device. */
 export const DeviceMessagePage: Page<MessageRoutes, 'DeviceMessage'> = ({ route }) => {
   const { duid, name, devicesPicture } = route.params;
   const picture = useDevicePicture(devicesPicture);

@@ -15,14 +15,14 @@ interface Props {
   count: number;
 }
 
-/** A device and whether it has news. All rows together look like one card. */
+/** A device, with a red dot if it has new messages. All rows together look like one card. */
 export function DeviceRow({ device: { deviceId, name, unread, picture }, index, count }: Props) {
   const backgroundColor = useUIThemeStore(store => store.theme.colors.Backgrounds.Tertiary);
   const { navigate } = useMessageNavigation();
   const open = async () => {
     const isSameUser = markSession();
     await noticeUserInTime();
-    // Else the row has gone with its user.
+    // If another user has signed in, this device is no longer theirs to open.
     if (isSameUser()) navigate('DeviceMessage', { duid: deviceId, name, devicesPicture: picture });
   };
   return (

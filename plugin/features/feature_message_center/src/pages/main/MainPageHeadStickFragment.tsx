@@ -13,7 +13,7 @@ import { useMessageNavigation } from '../../shell/useMessageNavigation';
 import { MessageTitleText } from '../../shell/widgets/MessageTitleText';
 import type { MainPageState } from './useMainPageViewModel';
 
-/** Each named like its picture. */
+/** Each page has a picture of the same name. */
 const categories = [
   {
     page: 'PromotionMessage',
@@ -25,14 +25,14 @@ const categories = [
   { page: 'ShareMessage', title: 'share_message', unread: 'shareUnread', key: ClickID.clickShare },
 ] as const;
 
-/** What stands above the devices: the page's title, the categories of messages and the devices' heading. */
+/** The top of the main page: its title, the categories of messages, and the heading of the devices. */
 export function MainPageHeadStickFragment({ state }: { state: MainPageState }) {
   const texts = useTexts(localizationStrings);
   const images = useMessageUIThemeStore(store => store.theme.images);
   const { colors, textStyle } = useUIThemeStore(store => store.theme);
   const { navigate } = useMessageNavigation();
   const open = async (page: (typeof categories)[number]['page']) => {
-    // First, since a change of user closes what is open.
+    // Checked before the page opens, because a change of user closes all open pages.
     await noticeUserInTime();
     navigate(page);
   };

@@ -6,7 +6,9 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { MessageRoutes } from '../../shell/PageName';
 import { MessageMainContent } from './MessageMainContent';
 
-/** The first page of a message center in a tab of the phone app, which has a way out and settings of its own. */
+/**
+ * The first page when the message center is in a tab of the phone app. The tab has its own back button and settings.
+ */
 export const MessageCenterMainDiscoverEntryPage: Page<
   MessageRoutes,
   'MessageCenterMainDiscoverEntry'

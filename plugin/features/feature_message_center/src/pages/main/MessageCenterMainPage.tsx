@@ -9,7 +9,7 @@ import { useMessageUIThemeStore } from '../../shell/theme/useMessageUIThemeStore
 import { MessagePageFrame } from '../../shell/widgets/MessagePageFrame';
 import { MessageMainContent } from './MessageMainContent';
 
-/** The first page of a message center that fills the screen. */
+/** The first page when the message center fills the screen. */
 export const MessageCenterMainPage: Page<MessageRoutes, 'MessageCenterMain'> = () => {
   const { a11y_settings } = useTexts(localizationStrings);
   const { Settings } = useMessageUIThemeStore(store => store.theme.images);

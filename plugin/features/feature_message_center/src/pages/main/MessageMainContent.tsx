@@ -18,7 +18,7 @@ export function MessageMainContent() {
   const { hasNetwork, isInitialized } = state;
   const devices = (hasNetwork && state.devices) || [];
   return (
-    // One list for whatever there is to show: a second one would mount the header anew.
+    // The same list is used with and without devices. Otherwise the header would be mounted again.
     <FlatList
       data={devices}
       keyExtractor={device => device.deviceId}

@@ -11,9 +11,9 @@ import type { Subscription } from 'rxjs';
 import { useIsConnected } from '../../shell/useMessageAppStore';
 
 export interface MainPageState extends MessageState {
-  /** At the last look. */
+  /** Whether there was a network at the last update. */
   hasNetwork: boolean;
-  /** Something is known, be it only that there is no network. */
+  /** True once there is something to show: the messages' state, or that there is no network. */
   isInitialized: boolean;
 }
 
@@ -26,8 +26,8 @@ const start: MainPageState = {
 };
 
 /**
- * Looks for news whenever the page comes to the front, the network comes or goes, or the phone app says that the
- * message center is about to show. Without network it keeps what it has.
+ * The state of the main page. It is updated when the page comes to the front, when the network comes or goes, and when
+ * the phone app is about to show the message center. Without a network, it stays as it is.
  */
 export function useMainPageViewModel(useCase: MessageStateUseCase) {
   const isConnected = useIsConnected();
@@ -61,7 +61,7 @@ export function useMainPageViewModel(useCase: MessageStateUseCase) {
   return { state, isInterDebug: useIsInterDebug() };
 }
 
-/** The phone app gives its testers more to see. */
+/** Whether the user is one of the phone app's testers, who also see the version. */
 function useIsInterDebug(): boolean {
   const [isInterDebug, setIsInterDebug] = useState(false);
   useEffect(() => {

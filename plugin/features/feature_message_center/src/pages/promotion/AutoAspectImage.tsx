@@ -4,7 +4,7 @@ import { Image } from 'react-native';
 
 type Props = ComponentProps<typeof Image> & { source: { uri: string } };
 
-/** A picture from the net in its own proportions. Nothing shows until they are known. */
+/** A picture from the internet in its own proportions. It is invisible until these are known. */
 export function AutoAspectImage({ source, style, ...others }: Props) {
   const { uri } = source;
   const [known, setKnown] = useState<{ uri: string; aspectRatio: number }>();

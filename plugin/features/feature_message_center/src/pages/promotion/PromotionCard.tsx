@@ -20,7 +20,7 @@ interface Props {
   count: number;
 }
 
-/** A promotion with its picture. A tap leads to where it can be had. */
+/** A promotion with its picture. A tap opens the offer. */
 export function PromotionCard({ message, index, count }: Props) {
   const { id, type, subtitle, picture, jumpAddress } = message;
   return (
@@ -43,7 +43,7 @@ export function PromotionCard({ message, index, count }: Props) {
   );
 }
 
-/** Says that the promotion leads somewhere. */
+/** The line "details" with an arrow, for promotions that open something. */
 function Details() {
   const { details } = useTexts(localizationStrings);
   const { colors, images, textStyle } = useUIThemeStore(store => store.theme);

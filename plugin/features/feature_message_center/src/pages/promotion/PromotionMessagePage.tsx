@@ -7,7 +7,7 @@ import type { MessageRoutes } from '../../shell/PageName';
 import { localizationStrings } from '../../shell/strings/localizationStrings';
 import { PromotionCard } from './PromotionCard';
 
-/** What the maker offers. Nobody can clear it: part of it is the same for all users. */
+/** The maker's promotions. They can't be cleared, because some of them are the same for all users. */
 export const PromotionMessagePage: Page<MessageRoutes, 'PromotionMessage'> = () => {
   const { promotion_message } = useTexts(localizationStrings);
   const { state } = useMessageDetailViewModel(PROMOTION_ID);

@@ -15,7 +15,7 @@ test('promotions of two servers stand side by side, and lead where they say', as
   await user.cloud.answer({ path: '/user/inbox', answer: { success: true, result: { list: [push] } } });
   await user.cloud.answer({ path: '/api/v1/activity/recent', answer: { code: 200, data: [survey] } });
   await user.tap('Promotion Message');
-  // A picture that can't be had takes no room.
+  // A picture that can't be loaded takes up no room.
   const pictures = () => [...user.window.document.querySelectorAll('img:is([src^="data:"], [src^="lost:"])')];
   await expect
     .poll(() => pictures().map(({ clientWidth, clientHeight }) => clientWidth / clientHeight))

@@ -14,7 +14,7 @@ interface Props {
   onReject: (share: QXDeviceShareModel) => void;
 }
 
-/** How an offered share can be answered, or that it was accepted. Other devices have none. */
+/** The buttons for accepting or refusing a shared device, or a note that it was accepted. Nothing for other devices. */
 export function ShareButtons({ share, onAccept, onReject }: Props) {
   const { accept, reject, accepted } = useTexts(localizationStrings);
   switch (share.getStatus()) {
@@ -52,7 +52,7 @@ export function ShareButtons({ share, onAccept, onReject }: Props) {
 }
 
 const styles = StyleSheet.create({
-  /** From the right in every language: the main button stands under the thumb. */
+  /** Right to left in every language, so that the main button is under the thumb. */
   row: {
     flexDirection: 'row-reverse',
     gap: spacing.spacing_8,
@@ -60,6 +60,6 @@ const styles = StyleSheet.create({
     marginBottom: spacing.spacing_16,
     marginHorizontal: spacing.spacing_20,
   },
-  // The row gives the width: on small phones a long word needs the room beside it.
+  // The row decides the width. On small phones, a long word needs the room of the padding.
   button: { flex: 1, paddingHorizontal: spacing.spacing_8 },
 });

@@ -12,7 +12,7 @@ import { localizationStrings } from '../../shell/strings/localizationStrings';
 import { ShareButtons } from './ShareButtons';
 import { useDeviceShareViewModel } from './useDeviceShareViewModel';
 
-/** Devices that others share with the user, who answers here. */
+/** Messages about devices that others share with the user, who can accept or refuse them here. */
 export const ShareMessagePage: Page<MessageRoutes, 'ShareMessage'> = () => {
   const { share_message, deadline } = useTexts(localizationStrings);
   const { state, deleteAllMessages } = useMessageDetailViewModel(SHARE_ID);

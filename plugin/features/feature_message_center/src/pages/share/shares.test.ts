@@ -13,7 +13,7 @@ test.each([
   await expect.element(button('Accepted')).toBeDisabled();
   expect(place('Accept').left).toBeGreaterThan(place('Refuse').right);
 
-  // The cloud has the answer, even if it can't tell the offers anew.
+  // The cloud accepts the answer, but can't list the shares afterwards.
   await user.cloud.answer({ path: received, status: 0 });
   await button(answer).click();
   await expect.element(button('Accept')).not.toBeInTheDocument();
@@ -63,8 +63,14 @@ test('offers change when another plug-in tells of it, and say how long they hold
   await user.sees('Accept');
   const [year, ...others] = [2025, 0, 2, 3, 4] as const;
   const share = {
-    ...{ duid: 'dryer-1003', name: "Sam's dryer", productId: 'dryer', uuid: '', nickname: 'Sam' },
-    ...{ token: 't', status: 'ACCEPTED', shareExpiredTime: new Date(year, ...others).getTime() / 1000 },
+    duid: 'dryer-1003',
+    name: "Sam's dryer",
+    productId: 'dryer',
+    uuid: '',
+    nickname: 'Sam',
+    token: 't',
+    status: 'ACCEPTED',
+    shareExpiredTime: new Date(year, ...others).getTime() / 1000,
   };
   await user.cloud.answer({ path: received, answer: { success: true, result: [share] } });
   user.host.emit('QXDeviceShareUpdateDataListEvent', {});

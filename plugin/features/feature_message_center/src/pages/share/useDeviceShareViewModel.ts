@@ -13,7 +13,7 @@ import { useIsConnected } from '../../shell/useMessageAppStore';
 
 const TAG = 'DeviceShare';
 
-/** The shared devices by duid, and what the user can answer to an offer. */
+/** The shared devices by duid, and the functions for accepting and refusing one. */
 export function useDeviceShareViewModel() {
   useSubscribedDevices(deviceShareStore, useIsConnected());
   return { devicesMap: useStore(deviceShareStore, store => store.devicesMap), handleAccept, handleReject };
@@ -23,7 +23,7 @@ async function handleAccept(share: QXDeviceShareModel): Promise<void> {
   const { acceptShareDevice } = getDeviceShareService(shareFlow);
   const accept = () => acceptShareDevice(share.getReceivedUuid(), share.getReceivedToken() ?? '');
   if (!(await isTaken(accept, '接受共享设备失败: '))) return;
-  // The phone app has a new device to show.
+  // The phone app has to load its list of devices again, which has a new one now.
   tellHost(() => QXProfileTurboModule?.syncDeviceListData());
   showAnswer(share, true);
 }
@@ -40,7 +40,8 @@ async function isTaken(send: () => Promise<unknown>, failure: string): Promise<b
     return true;
   } catch (error) {
     QXLog.error(TAG, failure, error);
-    // The offer can be over, or only the cloud's word be lost: then its buttons would stay, and do nothing.
+    // The share may no longer be offered, or the cloud carried out the request and only its answer was lost. Without a
+    // refresh, the buttons would stay but do nothing.
     deviceShareStore.getState().refreshDevices();
     return false;
   }

@@ -8,7 +8,7 @@ import { useMessageDetailViewModel } from '../../messageList/useMessageDetailVie
 import type { MessageRoutes } from '../../shell/PageName';
 import { localizationStrings } from '../../shell/strings/localizationStrings';
 
-/** What the account and the app have to tell. */
+/** Messages about the account and the app. */
 export const SystemMessagePage: Page<MessageRoutes, 'SystemMessage'> = () => {
   const { system_message } = useTexts(localizationStrings);
   const { state, deleteAllMessages } = useMessageDetailViewModel(SYSTEM_ID);

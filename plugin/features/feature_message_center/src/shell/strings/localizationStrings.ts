@@ -73,5 +73,8 @@ export const messageStringTables = {
 /** The texts of the message center. Components read them through `useTexts`. */
 export const localizationStrings = localizedStringSet(messageStringTables);
 
-/** What an alert, a toast or anything else that stays is to say, by the key of its text. */
+/**
+ * Makes a `Wording` from the key of a text, for alerts, toasts and anything else that may be shown when the language
+ * changes.
+ */
 export const say = wordingsOf(localizationStrings);

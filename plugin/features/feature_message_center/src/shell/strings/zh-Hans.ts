@@ -24,5 +24,5 @@ export const zhHans = {
   a11y_delete_all_message: '清空所有消息',
 };
 
-/** What each language has to say. */
+/** The type of each language's table, so that a missing text doesn't compile. */
 export type MessageCenterTable = Readonly<Record<keyof typeof zhHans, string>>;

@@ -9,7 +9,7 @@ interface MessageTheme {
 const light: { theme: MessageTheme } = { theme: { images: lightImages } };
 const dark: { theme: MessageTheme } = { theme: { images: darkImages } };
 
-/** What the message center draws beside the kit's own. It follows the plug-in's dark mode. */
+/** The message center's own pictures, in the light or the dark version. */
 export const useMessageUIThemeStore = <Selected>(
   selector: (store: { theme: MessageTheme }) => Selected,
 ): Selected => useDarkModeStore(({ isDarkMode }) => selector(isDarkMode ? dark : light));

@@ -7,14 +7,14 @@ import { localizationStrings } from '../strings/localizationStrings';
 import { useMessageUIThemeStore } from '../theme/useMessageUIThemeStore';
 
 interface Props {
-  /** Whether there is anything. Without network, nobody knows. */
+  /** False when there is no network, so nobody knows whether there is anything to show. */
   isKnown: boolean;
-  /** Says that there is nothing. */
+  /** The text for an empty list. */
   text: string;
   spaceAbove: number;
 }
 
-/** What a page shows in place of its rows. */
+/** Shown instead of a list: that it is empty, or that there is no network. */
 export function EmptyState({ isKnown, text, spaceAbove }: Props) {
   const { no_network_available } = useTexts(localizationStrings);
   const { NoNetwork, NoProduct } = useMessageUIThemeStore(store => store.theme.images);

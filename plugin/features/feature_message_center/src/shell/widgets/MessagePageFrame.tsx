@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { MessageTopBar, type MessageTopBarProps } from './MessageTopBar';
 
-/** A page below the status bar, with its own bar. */
+/** A page with the message center's own navigation bar. */
 export function MessagePageFrame({ children, ...bar }: MessageTopBarProps & { children: ReactNode }) {
   const backgroundColor = useUIThemeStore(store => store.theme.colors.Backgrounds.Secondary);
   const { top } = useSafeAreaInsets();

@@ -3,7 +3,7 @@ import { spacing } from '@norvane/ui/src/theme/scales';
 import { useUIThemeStore } from '@norvane/ui/src/theme/useUIThemeStore';
 import { StyleSheet } from 'react-native';
 
-/** The title with which the content of a page begins. */
+/** The large title at the top of a page's content. */
 export function MessageTitleText({ text }: { text: string }) {
   const { colors, textStyle } = useUIThemeStore(store => store.theme);
   return (

@@ -9,14 +9,14 @@ import { useMessageUIThemeStore } from '../theme/useMessageUIThemeStore';
 import { useMessageNavigation } from '../useMessageNavigation';
 
 export interface MessageTopBarProps {
-  /** What the page offers at the end of its bar, if anything. */
+  /** The icon of the button at the end of the bar. Without it, there is no button. */
   rightIcon?: ImageSourcePropType;
   onRightClick?: () => void;
-  /** Says what the icon does. */
+  /** The button's name for screen readers. */
   label?: string;
 }
 
-/** The way back, from the first page out of the plug-in. Titles stand in the pages. */
+/** The bar with the back button, which closes the plug-in on the first page. The titles are in the pages' content. */
 export function MessageTopBar({ rightIcon, onRightClick, label }: MessageTopBarProps) {
   const { back } = useTexts(localizationStrings);
   const { NavBack } = useMessageUIThemeStore(store => store.theme.images);
@@ -46,7 +46,7 @@ export function MessageTopBar({ rightIcon, onRightClick, label }: MessageTopBarP
 
 const styles = StyleSheet.create({
   bar: { height: barHeight, justifyContent: 'space-between' },
-  /** With the room that it leaves for a finger, the icon stands 24 from the edge. */
+  /** Together with the button's touch area, the icon is 24 points from the edge. */
   button: { marginHorizontal: 12 },
   icon: { width: 20, height: 20 },
 });

@@ -17,8 +17,12 @@ interface Attempt {
 }
 
 const nothingProven: OwnerProof = {
-  ...{ authType: UserAuthType.PASSWORD, password: '', code: '' },
-  ...{ countryCode: '', mobile: '', email: '' },
+  authType: UserAuthType.PASSWORD,
+  password: '',
+  code: '',
+  countryCode: '',
+  mobile: '',
+  email: '',
 };
 
 /**

@@ -1,7 +1,7 @@
 import { patiently } from '@norvane/sdk/src/host/hostContract';
 import { QXProfileTurboModule as host } from '@norvane/sdk/src/host/QXProfileTurboModule';
 import { QXLog } from '@norvane/sdk/src/log/QXLog';
-import { loadOrder } from '@norvane/sdk/src/state/loadOrder';
+import { dropLoads, loadOrder } from '@norvane/sdk/src/state/loadOrder';
 import { useCallback, useEffect, useState } from 'react';
 import { changeSetting } from '../../shell/host/changeSetting';
 import { hearPhone } from '../../shell/host/hearPhone';
@@ -34,8 +34,7 @@ export function useDataSaver() {
 
   async function turn(next: boolean): Promise<void> {
     // What was asked before would turn the switch back.
-    const isNewest = beginRead();
-    isNewest();
+    const isNewest = dropLoads(beginRead);
     setIsOn(next);
     QXLog.info(TAG, 'setNetDataPackageProtect', next);
     const isTaken = await settingTaken(TAG, changeSetting(protection, next));

@@ -9,7 +9,7 @@ import {
 import type { QXOtaFirmwareModel } from '@norvane/sdk/src/firmware/QXOtaFirmwareModel';
 import type { HostEvents } from '@norvane/sdk/src/host/hostEvents';
 import { QXLog } from '@norvane/sdk/src/log/QXLog';
-import { loadOrder } from '@norvane/sdk/src/state/loadOrder';
+import { dropLoads, loadOrder } from '@norvane/sdk/src/state/loadOrder';
 import { logFailure } from '../../shell/errors/logFailure';
 import { localizationStrings } from '../../shell/strings/localizationStrings';
 import { firewareDetailStore, type News } from './firewareDetailStore';
@@ -23,7 +23,7 @@ const begin = loadOrder();
 const longestLag = 5;
 
 /** Whatever the cloud was asked before is older than what happens now. */
-export const overtakeFetches = (): boolean => begin()();
+export const overtakeFetches = () => void dropLoads(begin);
 
 /**
  * Asks how far the update of the open device is, and what is offered now. False when there was no answer. After an
@@ -97,7 +97,10 @@ export function hearOfUpdate(device: QXOtaFirmwareModel, event: HostEvents['otaU
     return;
   }
   const news: News = {
-    ...{ status, progress: String(progress), errMsg: errMsg ?? '', errCode: String(errorCode ?? '') },
+    status,
+    progress: String(progress),
+    errMsg: errMsg ?? '',
+    errCode: String(errorCode ?? ''),
     isEvent: true,
   };
   // A device also rests after an update that was cancelled: only its version tells.

@@ -125,7 +125,8 @@ test.each([
   await user.tap('Update Now');
   await user.isDownloading();
   await user.cloud.answer({
-    ...{ path: versions, times },
+    path: versions,
+    times,
     answer: told({ duid: vacuum, firmwareUpdateResponse: offer }),
   });
   const titles = user.titles();

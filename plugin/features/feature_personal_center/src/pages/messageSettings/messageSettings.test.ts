@@ -29,15 +29,20 @@ const keptElsewhere = {
   answer: {
     success: true,
     result: {
-      ...{ systemSwitch: true, shareSwitch: true, marketingSwitch: true },
+      systemSwitch: true,
+      shareSwitch: true,
+      marketingSwitch: true,
       forbiddenDeviceDuids: '["elsewhere"]',
     },
   },
 };
 
 const allOn = {
-  ...{ deviceNotificationSwitch: 'true', deviceWarningSwitch: 'true' },
-  ...{ systemSwitch: 'true', shareSwitch: 'true', marketingSwitch: 'true' },
+  deviceNotificationSwitch: 'true',
+  deviceWarningSwitch: 'true',
+  systemSwitch: 'true',
+  shareSwitch: 'true',
+  marketingSwitch: 'true',
   forbiddenDeviceDuids: ['elsewhere'],
 };
 

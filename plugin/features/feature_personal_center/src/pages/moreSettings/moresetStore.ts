@@ -2,7 +2,7 @@ import { incompleteAnswer } from '@norvane/sdk/src/errors/incompleteAnswer';
 import { QXPluginStateSyncTurboModule as host } from '@norvane/sdk/src/host/QXPluginStateSyncTurboModule';
 import { attempt } from '@norvane/sdk/src/log/attempt';
 import { QXLog } from '@norvane/sdk/src/log/QXLog';
-import { loadOrder } from '@norvane/sdk/src/state/loadOrder';
+import { dropLoads, loadOrder } from '@norvane/sdk/src/state/loadOrder';
 import { isFresh } from '@norvane/sdk/src/storage/isFresh';
 import { create } from 'zustand';
 
@@ -52,7 +52,7 @@ async function askForSize(): Promise<number | undefined> {
 export async function clearAppCache(): Promise<boolean> {
   const isCleared = (await attempt('清除缓存失败:', clear())) ?? false;
   // What was asked before may still come, and is no longer true.
-  beginRead()();
+  dropLoads(beginRead);
   if (isCleared) {
     moresetStore.setState({ cacheSize: 0, readAt: Date.now() });
   } else {

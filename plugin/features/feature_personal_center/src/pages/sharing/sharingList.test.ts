@@ -23,8 +23,11 @@ async function openSharing(options: PhoneOptions = {}, prepare?: (host: Host) =>
       const move = (type: string, dx: number) =>
         row.dispatchEvent(
           new MouseEvent(type, {
-            ...{ bubbles: true, cancelable: true, buttons: type === 'mouseup' ? 0 : 1 },
-            ...{ clientX: x + 5 + dx, clientY: y + 5 },
+            bubbles: true,
+            cancelable: true,
+            buttons: type === 'mouseup' ? 0 : 1,
+            clientX: x + 5 + dx,
+            clientY: y + 5,
           }),
         );
       move('mousedown', 0);

@@ -1,3 +1,5 @@
+import { personal } from '@norvane/sdk/src/limits/limits';
+import { hurry } from '@norvane/sdk/src/testing/hurry';
 import { expect, test } from 'vitest';
 import { openPersonalCenter } from '../../testing/openPersonalCenter';
 
@@ -32,6 +34,16 @@ test.each([
   await user.tap('WeChat Pending link');
   await user.sees(message);
   expect(await user.cloud.requests('/api/v1/third/bind')).toEqual([]);
+});
+
+test('a platform that never answers is given up without a word', async () => {
+  const user = await open('86 13800138000');
+  hurry(user.window, personal);
+  user.host.answer('QXAuthTurboModule', 'getThirdPartyAuthToken', () => new Promise(() => {}));
+  await user.tap('WeChat Pending link');
+  // Time for a message that must not come.
+  await new Promise(resolve => setTimeout(resolve, 300));
+  expect(user.screen.getByText('WeChat authorization failed.').elements()).toEqual([]);
 });
 
 test('what the cloud refuses stays as it was', async () => {

@@ -5,7 +5,7 @@ import { attempt } from '@norvane/sdk/src/log/attempt';
 import { asShownUser } from '@norvane/sdk/src/session/asShownUser';
 import { loadForUser } from '@norvane/sdk/src/session/loadForUser';
 import { sessionEndObservable } from '@norvane/sdk/src/session/signedInUser';
-import { loadOrder } from '@norvane/sdk/src/state/loadOrder';
+import { dropLoads, loadOrder } from '@norvane/sdk/src/state/loadOrder';
 import { create } from 'zustand';
 
 interface BindThirdPartyAccountState {
@@ -47,6 +47,6 @@ export async function changeLink(
   });
   const others = linked().filter(name => name !== serverName);
   // A list on its way can be older than this.
-  beginLoad()();
+  dropLoads(beginLoad);
   show(isLinked ? [...others, serverName] : others);
 }

@@ -21,8 +21,11 @@ test('without phone, e-mail, password and country, the user is still known, at h
   await told({ nickname: 'Robin', mobile: null, email: '', hasPassword: null });
   expect(await syncUserInfo()).toMatchObject({ nickname: 'Robin', hasPassword: false });
   await expect.poll(user).toMatchObject({
-    ...{ qxuid: '1000', nickname: 'Robin', email: undefined },
-    ...{ country: 'DE', countrycode: '49' },
+    qxuid: '1000',
+    nickname: 'Robin',
+    email: undefined,
+    country: 'DE',
+    countrycode: '49',
   });
 });
 

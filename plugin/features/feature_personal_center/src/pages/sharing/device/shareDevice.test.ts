@@ -96,7 +96,10 @@ test('who gives up a search hears nothing more of it', async () => {
 test('the contact that was tapped gets the device, whoever else has that number', async () => {
   const world = crypto.randomUUID();
   const contact = (uid: number, nickname: string) => ({
-    ...{ qxuid: `${uid}`, qxiotUuid: `iot-${uid}`, nickname, mobile: '13800138000' },
+    qxuid: `${uid}`,
+    qxiotUuid: `iot-${uid}`,
+    nickname,
+    mobile: '13800138000',
   });
   const data = [contact(1004, 'Lee'), { nickname: 'Nobody' }, contact(1005, '$& %@')];
   await cloudOf(world).answer({ path: paths.contacts, answer: { code: 200, data } });

@@ -1,6 +1,6 @@
 import { recordsIn } from '@norvane/sdk/src/cloud/recordsIn';
 import { loadForUser } from '@norvane/sdk/src/session/loadForUser';
-import { loadOrder } from '@norvane/sdk/src/state/loadOrder';
+import { dropLoads, loadOrder } from '@norvane/sdk/src/state/loadOrder';
 import { useCallback, useEffect, useState } from 'react';
 import { logFailure } from '../../../shell/errors/logFailure';
 import { useIsOffline } from '../../../shell/useIsOffline';
@@ -30,7 +30,7 @@ export function useLoadedList<Entry extends object>(
 
   /** Shows what the cloud has taken, even if it can't tell the list anew. */
   const change = (next: (before: Entry[]) => Entry[]) => {
-    begin()();
+    dropLoads(begin);
     setList(next);
     reload();
   };

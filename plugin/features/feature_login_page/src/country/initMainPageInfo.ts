@@ -1,0 +1,135 @@
+import type { LastLoginInfo } from '@norvane/sdk/src/account/LastLoginInfo';
+import { getAccountRepository } from '@norvane/sdk/src/composition/getAccountRepository';
+import { getFeatureStorage } from '@norvane/sdk/src/composition/getFeatureStorage';
+import { getRegionRepository } from '@norvane/sdk/src/composition/getRegionRepository';
+import { quick } from '@norvane/sdk/src/limits/limits';
+import { withinLimit } from '@norvane/sdk/src/limits/withinLimit';
+import { attempt } from '@norvane/sdk/src/log/attempt';
+import { isHarmony } from '@norvane/sdk/src/platform/platform';
+import { isTaiWan } from '@norvane/sdk/src/region/isChina';
+import type { LocalizedCountry } from '@norvane/sdk/src/region/LocalizedCountry';
+import { useLanguageStore } from '@norvane/sdk/src/strings/useLanguageStore';
+import { shallow } from 'zustand/shallow';
+import { useLoginStore } from '../shell/useLoginStore';
+import { useCountryListStore } from './useCountryListStore';
+
+const tag = 'initMainPageInfo';
+
+/** Where start-up begins: the country of the last sign-in or of the phone, and the account used last. */
+interface UsualStart {
+  /** The list of countries at hand may lack it. */
+  abbr: string;
+  lastLogin?: LastLoginInfo | null;
+}
+
+let latestRun = 0;
+let usual: UsualStart | undefined;
+/** The state in which this file last left the page. Any difference was made by the user. */
+let left = useLoginStore.getState();
+/** How often the phone had reported its language before this start. */
+let reportsBefore = 0;
+
+/** Clears everything that the former user chose, typed or ticked. */
+export function forgetUser(): void {
+  useLoginStore.getState().begunAnew();
+  useCountryListStore.getState().filterCountryList('');
+  left = useLoginStore.getState();
+}
+
+/** Fills the sign-in page with the country and the account of the last sign-in. */
+export function initMainPageInfo(): void {
+  reportsBefore = useLanguageStore.getState().reports;
+  begin(false);
+}
+
+/**
+ * When the user changes the language, the page starts again with the usual country. The first report of the phone's
+ * language is no such change.
+ */
+export function languageChanged(): void {
+  begin(useLanguageStore.getState().reports > reportsBefore + 1);
+}
+
+/** Answers to an earlier run are dropped. */
+function begin(beginsAnew: boolean): void {
+  latestRun += 1;
+  const run = latestRun;
+  usual = undefined;
+  if (beginsAnew) left = useLoginStore.getState();
+  startWhereUsual(run, beginsAnew);
+
+  const awake = getFeatureStorage().whenAwake();
+  const readAgain = () => startWhereUsual(run, false);
+  withinLimit(awake, quick).catch(() => attempt(tag, awake.then(readAgain)));
+}
+
+async function startWhereUsual(run: number, beginsAnew: boolean): Promise<void> {
+  const regions = getRegionRepository();
+  const lastLogin = attempt(tag, getAccountRepository().getLastLoginInfo());
+  regions.recallRegionList().then(isRecalled => isRecalled && listRenewed(run));
+  async function startIn(abbr: string): Promise<void> {
+    const start = { abbr, lastLogin: await lastLogin };
+    if (run !== latestRun) return;
+    usual = start;
+    show(start, beginsAnew);
+  }
+  await startIn(isHarmony() ? 'CN' : await regions.getDefaultRegion(startIn));
+}
+
+/**
+ * Keeps a country that the user has chosen meanwhile. Typed text also stays, if it can still be used to sign in there.
+ */
+function show({ abbr, lastLogin }: UsualStart, beginsAnew = false): void {
+  const page = useLoginStore.getState();
+  if (page.region !== left.region) return;
+  const country = atHand(abbr);
+  const isUntouched = page === left;
+  if (isUntouched && (beginsAnew || country.abbr !== page.region.abbr)) page.countryChosen(country);
+  else if (!isShown(country)) page.countryCorrected(country);
+  if (isUntouched && lastLogin) page.updateLastLoginInfo(lastLogin);
+  const now = useLoginStore.getState();
+  left = isUntouched ? now : { ...left, region: now.region };
+}
+
+/** Fills the list of countries with those that are known already, and later with the server's, however late it is. */
+export async function initCountryList(): Promise<void> {
+  const run = latestRun;
+  offerCountries();
+  await attempt(tag, getRegionRepository().getNewestRegionList());
+  listRenewed(run);
+}
+
+/** Updates the list of countries and the selected country from the list that is at hand now. */
+function listRenewed(run: number): void {
+  if (run !== latestRun) return;
+  offerCountries();
+  const { region, countryCorrected } = useLoginStore.getState();
+  if (region === left.region) {
+    if (usual && !isShown(atHand(usual.abbr))) show(usual);
+    return;
+  }
+  const chosen = atHand(region.abbr);
+  // If the list lacks the chosen country, this is another one.
+  if (chosen.abbr === region.abbr && !isShown(chosen)) countryCorrected(chosen);
+}
+
+/**
+ * The phone can be in a country that only the newest list has. Until that list is loaded, the page shows the USA, but a
+ * sign-in must not go to the data centre there. So each sign-in first waits for this search, if there is one.
+ */
+export function countrySearch(): Promise<void> | undefined {
+  const { region } = useLoginStore.getState();
+  const isStandIn = usual && region === left.region && region.abbr !== usual.abbr;
+  return isStandIn ? initCountryList() : undefined;
+}
+
+const atHand = (abbr: string): LocalizedCountry =>
+  getRegionRepository().getCountryAtHand(useLanguageStore.getState().language, abbr);
+
+/** Whether the page shows this country already. Most answers confirm it, and then nothing has to be rendered. */
+const isShown = (country: LocalizedCountry) => shallow(country, useLoginStore.getState().region);
+
+function offerCountries(): void {
+  const countries = getRegionRepository().getCountriesAtHand(useLanguageStore.getState().language);
+  useCountryListStore.getState().setAllCountries(countries.filter(({ abbr }) => !isTaiWan(abbr)));
+}

@@ -1,0 +1,52 @@
+/** @import { Person } from './personAt.js' */
+/** @import { PhoneApp } from './startPhoneApp.js' */
+
+/** The phone app for HarmonyOS is only in Chinese. @param {PhoneApp} phoneApp */
+const languageOf =
+  ({ system }) =>
+  (/** @type {string} */ english, /** @type {string} */ chinese) =>
+    system === 'harmony' ? chinese : english;
+
+/**
+ * What is tried in each plug-in. Others only have to show a text.
+ *
+ * @type {Record<string, ((person: Person, phoneApp: PhoneApp) => Promise<void>) | undefined>}
+ */
+export const flows = {
+  async LoginPage(person, phoneApp) {
+    const say = languageOf(phoneApp);
+    await person.press(say('Log in with password', '密码登录'));
+    await person.type(
+      say('Enter your email address', '请输入手机号'),
+      say('user@example.com', '13800138000'),
+    );
+    await person.type(say('Enter password', '请输入密码'), 'Passw0rd1');
+    await person.press(say('Checkbox', '勾选框'));
+    await person.press(say('Log in', '登录'));
+    await person.waitFor('the session', () =>
+      phoneApp.host.calls.some(({ method }) => method === 'loginSuccess'),
+    );
+  },
+
+  async MessageApp(person, phoneApp) {
+    const say = languageOf(phoneApp);
+    await person.sees(say('Notifications', '消息中心'));
+    await person.press(say('System Message', '系统消息'));
+    await person.sees('Maintenance');
+    await person.press(say('Back', '返回'));
+    await person.sees(say('Notifications', '消息中心'));
+  },
+
+  async ProfilePage(person, phoneApp) {
+    const say = languageOf(phoneApp);
+    await person.press(say('Settings', '设置'));
+    await person.press(say('Message Settings', '消息设置'));
+    await person.turnOff(say('System Message', '系统消息'));
+    await person.press(say('Back', '返回'));
+    await person.press(say('Back', '返回'));
+    await person.press(say('About Us', '关于Velmora'));
+    await person.press(say('User Agreement', '用户协议'));
+    // Browsers replace blocked links with this address.
+    await person.follow('about:blank#blocked');
+  },
+};

@@ -1,0 +1,72 @@
+import { createServer, loadConfigFromFile } from 'vite';
+import { playBrowser } from './playBrowser.js';
+
+/** @import { System } from '../../../devhost/parameters' */
+
+/** @typedef {Awaited<ReturnType<typeof startPhoneApp>>} PhoneApp */
+
+/**
+ * Loads the development phone and its cloud into this process. A user is signed in.
+ *
+ * @param {System} system
+ */
+export async function startPhoneApp(system) {
+  const project = await loadConfigFromFile({ command: 'serve', mode: 'development' });
+  const server = await createServer({
+    ...project?.config,
+    configFile: false,
+    logLevel: 'error',
+    // This is only needed for pages in a browser.
+    optimizeDeps: { noDiscovery: true },
+    server: { port: 0, hmr: false, watch: null },
+  });
+  await server.listen();
+  const [origin = ''] = server.resolvedUrls?.local ?? [];
+  const world = 'images';
+  playBrowser(`${origin}plugin.html?system=${system}&world=${world}&signedIn=1`);
+
+  /** @template Module @param {string} path @returns {Promise<Module>} */
+  const load = async path => /** @type {Module} */ (await server.ssrLoadModule(path));
+  /** @type {typeof import('../../../devhost/host')} */
+  const { host, registryModules, tableModules } = await load('/devhost/host.ts');
+  /** @type {typeof import('../../../devhost/session')} */
+  const { prepareSession } = await load('/devhost/session.ts');
+  /** @type {typeof import('../../../devhost/handOver')} */
+  const { handOver } = await load('/devhost/handOver.ts');
+  /** @type {typeof import('../../../devhost/config')} */
+  const { config: standIn } = await load('/devhost/config.ts');
+  /** @type {typeof import('../../../packages/sdk/src/config')} */
+  const { config } = await load('/packages/sdk/src/config.ts');
+  /** @type {typeof import('react-native-web')} */
+  const { DeviceEventEmitter } = await load('react-native-web');
+
+  const bases = ({ accountApi, mallApi, iotApi, fileServer } = config) => [
+    ...Object.values(accountApi),
+    ...[mallApi, iotApi, fileServer],
+  ];
+  const others = bases(standIn);
+
+  /** @type {Set<(event: string, ...payload: unknown[]) => void>} */
+  const listeners = new Set();
+  const tell = DeviceEventEmitter.emit.bind(DeviceEventEmitter);
+  DeviceEventEmitter.emit = (/** @type {string} */ event, /** @type {unknown[]} */ ...payload) => {
+    tell(event, ...payload);
+    for (const listener of listeners) listener(event, ...payload);
+  };
+
+  return {
+    system,
+    host,
+    modules: { ...tableModules, ...registryModules },
+    listeners,
+    async begin(/** @type {string} */ component) {
+      await prepareSession();
+      return handOver(component);
+    },
+    /** Sends requests for the real cloud to the development cloud. */
+    fetch(/** @type {string} */ address, /** @type {RequestInit} */ request) {
+      const index = bases().findIndex(base => address.startsWith(base));
+      return fetch(address.replace(bases()[index] ?? '', others[index] ?? ''), request);
+    },
+  };
+}

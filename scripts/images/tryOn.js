@@ -1,0 +1,44 @@
+// Runs the program that `npm run build` has made of each plug-in, for the system given on the command line, and uses it
+// like a person.
+import { setTimeout as sleep } from 'node:timers/promises';
+import { plugins } from '../../plugin/plugins.js';
+import { flows } from './phone/flows.js';
+import { personAt } from './phone/personAt.js';
+import { startPhoneApp } from './phone/startPhoneApp.js';
+import { startPlugin } from './phone/startPlugin.js';
+
+const system = /** @type {import('../../devhost/parameters').System} */ (process.argv[2]);
+const phoneApp = await startPhoneApp(system);
+
+for (const component of Object.keys(plugins)) {
+  let step = 'starts it';
+  /** @type {Set<string>} */
+  const faults = new Set();
+  /** @type {(value?: unknown) => void} */
+  let giveUp = () => {};
+  const failed = new Promise(resolve => {
+    giveUp = resolve;
+  });
+  const report = (/** @type {string} */ fault) => {
+    faults.add(`When somebody ${step}: ${fault}`);
+    // Later errors are only consequences of this one.
+    setTimeout(giveUp, 1000);
+  };
+
+  const plugin = await startPlugin(phoneApp, component, report);
+  const person = personAt(plugin, next => {
+    step = next;
+  });
+  const use = async () => {
+    await person.seesAnything();
+    await flows[component]?.(person, phoneApp);
+    // The last step may still cause an error.
+    await sleep(500);
+  };
+  await Promise.race([use().catch(error => report(error.stack)), failed]);
+  plugin.end();
+  console.log(`${component} on ${system}: ${faults.size === 0 ? 'works' : 'FAILS'}`);
+  for (const fault of faults) console.log(fault);
+  if (faults.size > 0) process.exitCode = 1;
+}
+process.exit();
