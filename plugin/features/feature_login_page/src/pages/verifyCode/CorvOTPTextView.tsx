@@ -30,7 +30,7 @@ interface Props {
   numberOfInputs: number;
   isCodeCheckError: boolean;
   ref?: Ref<CodeInput>;
-  /** Called when the code becomes complete, and by the return key. */
+  /** Called with every complete code, and again by the return key. */
   onSubmit(code: string): void;
   /** Called with every incomplete code. */
   onChanged(code: string): void;
@@ -53,7 +53,7 @@ export function CorvOTPTextView({ numberOfInputs, isCodeCheckError, ref, onSubmi
     const digits = codeDigits(text, numberOfInputs);
     setCode(digits);
     if (digits.length < numberOfInputs) onChanged(digits);
-    else if (code.length < numberOfInputs) onSubmit(digits);
+    else if (digits !== code) onSubmit(digits);
   };
 
   const focusAgain = () => {

@@ -6,7 +6,7 @@ import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { useWords } from '@norvane/sdk/src/strings/useWords';
 import { breakableAccount } from '@norvane/sdk/src/text/breakableAccount';
 import { phoneCountryCodeAddPlus } from '@norvane/sdk/src/text/dialCodes';
-import { useLoadingStore } from '@norvane/ui/src/feedback/useLoadingStore';
+import { useCodeSubmission } from '@norvane/ui/src/input/useCodeSubmission';
 import type { Page } from '@norvane/ui/src/plugin/routes';
 import { useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
@@ -47,14 +47,18 @@ export const VerifyCodePage: Page<LoginRoutes, 'VerifyCode'> = ({ route }) => {
   const [failure, setFailure] = useState<Failure>();
   const forgetError = () => setFailure(undefined);
 
-  const onSubmit = (code: string) => {
-    if (useLoadingStore.getState().isLoading) return;
+  const submit = useCodeSubmission(async code => {
     forgetError();
-    verifyCodeSubmit(code, undefined, param, {
-      onError: error => setFailure({ error, code }),
+    let isRefused = false;
+    await verifyCodeSubmit(code, undefined, param, {
+      onError(error) {
+        isRefused = true;
+        setFailure({ error, code });
+      },
       onSuccess: () => input.current?.blur(),
     });
-  };
+    return !isRefused;
+  });
   const onResend = () => {
     forgetError();
     onReGetCodeClick(param, isSent => {
@@ -77,10 +81,13 @@ export const VerifyCodePage: Page<LoginRoutes, 'VerifyCode'> = ({ route }) => {
             ref={input}
             numberOfInputs={OTP_SIZE}
             isCodeCheckError={failure !== undefined}
-            onChanged={forgetError}
-            onSubmit={onSubmit}
+            onChanged={() => {
+              forgetError();
+              submit();
+            }}
+            onSubmit={submit}
           />
-          {failure ? <FailureLine error={failure.error} onRetry={() => onSubmit(failure.code)} /> : null}
+          {failure ? <FailureLine error={failure.error} onRetry={() => submit(failure.code)} /> : null}
         </View>
       </View>
       <CorvSubmitButton

@@ -18,6 +18,20 @@ test('only a whole code is sent, once, and a wrong one can be mended', async () 
   expect(codes).toEqual(['123450', '123456']);
 });
 
+test('a whole code that replaces a wrong one is sent, even if that is still being checked', async () => {
+  const user = await openSignIn();
+  await user.requestCode();
+  await user.enterCode('123450');
+  await user.sees('Verification code expired or incorrect');
+  await user.cloud.answer({ path: signIns, delay: 500, answer: { code: 2005 } });
+  await user.enterCode('123451');
+  await expect.poll(() => user.cloud.requests(signIns)).toHaveLength(2);
+  await user.enterCode('123456');
+  await expect.poll(user.sessions).toHaveLength(1);
+  const codes = (await user.cloud.requests(signIns)).map(({ fields }) => fields.code);
+  expect(codes).toEqual(['123450', '123451', '123456']);
+});
+
 /** Makes the countdown run 200 times as fast. */
 function hurry() {
   const phone = document.querySelector('iframe')?.contentWindow;

@@ -36,19 +36,21 @@ export function useProving(asked: { ticket: Ticket } | undefined) {
   const run = usePageTask();
   const { hasEnded, finish, endFlow } = useFlowEnd('QXAuthenticationView');
 
-  async function prove({ proof, check, tag }: Attempt): Promise<void> {
-    if (hasEnded) return;
+  /** Answers whether the proof was right. */
+  async function prove({ proof, check, tag }: Attempt): Promise<boolean> {
+    if (hasEnded) return true;
     try {
       await run(check);
     } catch (error) {
       reportFailure(tag, error);
-      return;
+      return false;
     }
     // Opened by the phone app, the page has nobody to answer.
     if (!question) goBack();
     else {
       await run(() => finish(() => question.finish({ ...nothingProven, ...proof }, { navigation, endFlow })));
     }
+    return true;
   }
 
   return { prove, hasEnded };

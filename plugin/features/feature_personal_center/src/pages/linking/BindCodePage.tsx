@@ -40,15 +40,17 @@ function LinkForm({ recipient }: { recipient: Recipient }) {
   const { title, isFree } = useCodeButton();
   const field = useLateFocus<VerificationCodeHandle>();
   const entry = useCodeEntry(async code => {
-    if (hasEnded) return;
-    await run(() =>
+    if (hasEnded) return true;
+    return run(() =>
       finish(async () => {
         try {
           await changeAccount(() => link(recipient, code), { [kind]: name });
           useToastStore.getState().showToast(say('u_bind_success'));
           endFlow(successShownMs);
+          return true;
         } catch (error) {
           reportFailure(linkTag, error);
+          return false;
         }
       }),
     );

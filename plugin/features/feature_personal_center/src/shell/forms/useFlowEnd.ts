@@ -9,7 +9,7 @@ export interface FlowEnd {
   /** What the flow was for is done: the page takes nothing more. */
   hasEnded: boolean;
   /** Does what the flow is for. Whoever goes back meanwhile leaves the flow: its pages are about what was before. */
-  finish(task: () => void | Promise<void>): Promise<void>;
+  finish<Result>(task: () => Result | Promise<Result>): Promise<Result>;
   /** Ends the flow. Its last page shows that for a while and closes, unless the user is faster. */
   endFlow(shownMs: number): void;
 }
@@ -35,7 +35,7 @@ export function useFlowEnd(first?: RouteName): FlowEnd {
     async finish(task) {
       setIsFinishing(true);
       try {
-        await task();
+        return await task();
       } finally {
         setIsFinishing(false);
       }

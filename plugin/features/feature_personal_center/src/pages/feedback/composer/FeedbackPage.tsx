@@ -5,6 +5,7 @@ import { markSession } from '@norvane/sdk/src/session/signedInUser';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { LargePrimaryButton } from '@norvane/ui/src/buttons/PrimaryButton';
 import { usePageTask } from '@norvane/ui/src/feedback/usePageTask';
+import { useFieldInView } from '@norvane/ui/src/page/useFieldInView';
 import type { Page } from '@norvane/ui/src/plugin/routes';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -71,10 +72,11 @@ function FeedbackForm() {
     navigation.replace('QXFeedbackHistory');
   }
 
+  const fieldInView = useFieldInView();
   return (
     <View style={[styles.page, { backgroundColor: pageBackgroundColor }]}>
       <FeedbackHeader />
-      <PageBody>
+      <PageBody {...fieldInView}>
         {device && <DeviceChoice devices={devices ?? []} device={device} onChoose={choose} />}
         <View style={[styles.card, { backgroundColor: pageCellBack }]}>
           <IssueField text={draft.content} onChange={content => change({ content })} />
