@@ -3,7 +3,7 @@ import { getFeatureCacheService } from '@norvane/sdk/src/composition/getFeatureC
 import type { IotDevice } from '@norvane/sdk/src/devices/HomeDevices';
 import { homeIn } from '@norvane/sdk/src/devices/homeIn';
 import { type DataPoints, QXPluginDevice } from '@norvane/sdk/src/host/QXPluginDevice';
-import { QXHostLog } from '@norvane/sdk/src/log/QXHostLog';
+import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import { useEffect } from 'react';
 import { create } from 'zustand';
 import { addDpsChangeListener, loadDps } from '../dataPoints/dataPoints';
@@ -47,7 +47,7 @@ export function useDevice(): KnownDevice {
   useEffect(() => {
     if (isConnected || hasFailed) return;
     connect().catch(error => {
-      QXHostLog.warn('useDevice', error);
+      QXLog.warn('useDevice', error);
       fail();
     });
   }, [hasFailed, fail]);

@@ -1,5 +1,6 @@
 import { Text } from '@norvane/sdk/src/common/Text';
 import { useRTLCommonStyles } from '@norvane/sdk/src/common/useRTLCommonStyles';
+import { useVoiceOver } from '@norvane/sdk/src/common/useVoiceOver';
 import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import { isAndroid } from '@norvane/sdk/src/platform/platform';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
@@ -46,6 +47,7 @@ export function CorvOTPTextView({ numberOfInputs, isCodeCheckError, ref, onSubmi
   const field = useRef<TextInput>(null);
   const [code, setCode] = useState('');
   const [popup, setPopup] = useState(closed);
+  const hasVoiceOver = useVoiceOver();
   const { isFocused, field: focus } = useFieldFocus();
   useImperativeHandle(ref, () => ({ clear: () => setCode(''), blur: () => field.current?.blur() }), []);
 
@@ -106,7 +108,8 @@ export function CorvOTPTextView({ numberOfInputs, isCodeCheckError, ref, onSubmi
           autoComplete="sms-otp"
           autoFocus
           caretHidden
-          contextMenuHidden
+          // VoiceOver can't open the paste menu of a long press. It needs the system's menu.
+          contextMenuHidden={!hasVoiceOver}
           inputMode="numeric"
           keyboardType="number-pad"
           maxLength={numberOfInputs}

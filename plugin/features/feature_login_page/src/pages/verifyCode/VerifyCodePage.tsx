@@ -2,6 +2,7 @@ import type { GetVerificationCodeParam } from '@norvane/sdk/src/account/GetVerif
 import { Text } from '@norvane/sdk/src/common/Text';
 import { SafePressable } from '@norvane/sdk/src/common/touchables';
 import { useRTLCommonStyles } from '@norvane/sdk/src/common/useRTLCommonStyles';
+import { useSpokenError } from '@norvane/sdk/src/common/useSpokenError';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { useWords } from '@norvane/sdk/src/strings/useWords';
 import { breakableAccount } from '@norvane/sdk/src/text/breakableAccount';
@@ -87,7 +88,7 @@ export const VerifyCodePage: Page<LoginRoutes, 'VerifyCode'> = ({ route }) => {
             }}
             onSubmit={submit}
           />
-          {failure ? <FailureLine error={failure.error} onRetry={() => submit(failure.code)} /> : null}
+          <FailureLine failure={failure} onRetry={submit} />
         </View>
       </View>
       <CorvSubmitButton
@@ -101,25 +102,26 @@ export const VerifyCodePage: Page<LoginRoutes, 'VerifyCode'> = ({ route }) => {
   );
 };
 
-/** The error below the code. After a lost connection, the same code can be sent again. */
-function FailureLine({ error, onRetry }: { error: unknown; onRetry(): void }) {
+/** The error below the code, if there is one. After a lost connection, the same code can be sent again. */
+function FailureLine({ failure, onRetry }: { failure: Failure | undefined; onRetry(code: string): void }) {
   const { click_retry } = useTexts(localizationStrings);
   const inWords = useWords();
+  const message = failure && inWords(parseMsgByErro(failure.error));
+  const spoken = useSpokenError(message);
   const { colors, textStyle } = useThemeStore(store => store.theme);
   const { line } = useRTLCommonStyles(
     { line: { flexDirection: 'row' } },
     { line: { flexDirection: 'row-reverse' } },
   );
   return (
-    <View style={[styles.failure, line]}>
-      <Text
-        accessibilityLiveRegion="polite"
-        style={[textStyle.contentSmall, styles.message, { color: colors.system.basic.error }]}
-      >
-        {inWords(parseMsgByErro(error))}
-      </Text>
-      {isNetworkFailure(error) ? (
-        <SafePressable accessibilityRole="button" hitSlop={12} onPress={onRetry}>
+    <View {...spoken} style={failure && [styles.failure, line]}>
+      {message ? (
+        <Text style={[textStyle.contentSmall, styles.message, { color: colors.system.basic.error }]}>
+          {message}
+        </Text>
+      ) : null}
+      {failure && isNetworkFailure(failure.error) ? (
+        <SafePressable accessibilityRole="button" hitSlop={12} onPress={() => onRetry(failure.code)}>
           <Text style={[textStyle.contentSmall, { color: colors.system.basic.primary }]}>{click_retry}</Text>
         </SafePressable>
       ) : null}

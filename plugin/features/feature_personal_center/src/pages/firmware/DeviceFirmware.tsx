@@ -1,5 +1,6 @@
 import { Text } from '@norvane/sdk/src/common/Text';
 import { useRTLCommonStyles } from '@norvane/sdk/src/common/useRTLCommonStyles';
+import { useSpokenError } from '@norvane/sdk/src/common/useSpokenError';
 import type { QXOtaFirmwareModel } from '@norvane/sdk/src/firmware/QXOtaFirmwareModel';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { textStyle } from '@norvane/ui/src/theme/textStyle';
@@ -24,8 +25,10 @@ export function DeviceFirmware({ device }: { device: QXOtaFirmwareModel }) {
   const { bottom } = useSafeAreaInsets();
   const styles = useRTLCommonStyles(layout('left'), layout('right'));
   const { step, progress, newest, isDealer, hasFailed } = useFirmwareUpdate(device);
+  const failure = step === 'unknown' && hasFailed ? texts.network_error : undefined;
+  const spoken = useSpokenError(failure);
   const isOffered = newest.updatable;
-  // What the list offered and the cloud no longer does is installed, or was withdrawn: the newest answer tells which.
+  // The list offered an update and the cloud no longer does: then its answer names the version that is installed.
   const settled = device.getUpdatable() && !isOffered ? newest.version : '';
   const current = newest.currentVersion || settled || device.getCurrentVersion();
   // The device's own notes are about the version that the list knew.
@@ -71,8 +74,8 @@ export function DeviceFirmware({ device }: { device: QXOtaFirmwareModel }) {
           </Text>
         )}
         {step === 'unknown' ? (
-          <Text style={[textStyle.body2Regular, frame.hint, { color: pageMainTextColor }]}>
-            {hasFailed && texts.network_error}
+          <Text {...spoken} style={[textStyle.body2Regular, frame.hint, { color: pageMainTextColor }]}>
+            {failure}
           </Text>
         ) : (
           <UpgradeProgressButton step={step} progress={progress} onPress={press} />

@@ -22,7 +22,7 @@ import { useLinkCode } from './useLinkCode';
 
 const successShownMs = 1500;
 
-// Opened without a contact, no code has been sent anywhere.
+// Without a contact no code has been sent, so the page that asks for the contact opens instead.
 export const BindMobileCodePage: Page<ProfileRoutes, 'QXBindMobileVerificationCodeView'> = ({ route }) =>
   route.params ? <LinkForm recipient={route.params} /> : <Redirect to="QXBindMobileView" />;
 

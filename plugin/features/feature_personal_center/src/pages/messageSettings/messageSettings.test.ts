@@ -168,6 +168,9 @@ test('a switch says what it is about, its state and its place', async () => {
   await expect
     .element(spoken)
     .toHaveAccessibleName('Events and Promotions Switch button, on Item 3 of 3 on the list');
+  // The help beside the title is read before the switch, and after what it explains.
+  const before = user.screen.getByText(/^(Events and Promotions|Sharing Message)$/).elements();
+  expect(before.map(title => title.matches('[aria-hidden]'))).toEqual([true, false]);
 });
 
 test('the tip leads to the settings of the phone, and goes once the app may notify', async () => {

@@ -7,7 +7,7 @@ export type MessageSettings = Pick<
   'systemSwitch' | 'shareSwitch' | 'marketingSwitch' | 'forbiddenDeviceDuids'
 >;
 
-/** Stands until the cloud has told. */
+/** Shown until the cloud has answered. */
 export const nothingChosen: MessageSettings = {
   systemSwitch: false,
   shareSwitch: false,
@@ -21,7 +21,7 @@ export const isAllOff = ({ systemSwitch, shareSwitch, marketingSwitch }: Message
 /** A switch that was turned. */
 export type MessageChoice = { isOn: boolean } & ({ about: 'system' | 'share' } | { duid: string });
 
-/** The settings after a choice. What it isn't about stays, be it a device that the page doesn't show. */
+/** The settings after a choice. All others stay, also those of devices that the page doesn't show. */
 export function chooseMessages(settings: MessageSettings, choice: MessageChoice): MessageSettings {
   const { isOn } = choice;
   if ('duid' in choice) {
@@ -34,8 +34,8 @@ export function chooseMessages(settings: MessageSettings, choice: MessageChoice)
 }
 
 /**
- * The settings in the cloud's answer. What that leaves out is off, and no device is muted. One that can't be read is
- * none at all: whatever stood in for it would be saved with the next choice.
+ * The settings in the cloud's answer. Switches that it leaves out are off, and no device is muted. An answer that can't
+ * be read is a failure: the next choice would save any defaults in its place.
  */
 export function readMessageSettings(config: MessengerConfig | undefined): MessageSettings {
   if (typeof config !== 'object') throw lostConnection();

@@ -11,15 +11,15 @@ import { tellsWaysToProve } from './waysToProve';
 
 interface Props {
   title: string;
-  /** What the phone keeps of the user isn't enough: only the cloud knows. */
+  /** Loads the profile from the cloud even if one is known already. */
   isFresh?: boolean;
-  /** Whether a user is known well enough for the page: with all ways to prove who they are, unless it says otherwise. */
+  /** Whether a profile has what the page needs. By default: all ways to prove to own the account. */
   isKnown?: (user: UserInfo) => boolean;
-  /** The user stays as they were when the page opened, whatever the page changes. */
+  /** Gets the user as they were when the page opened, also after the page has changed them. */
   children: (user: UserInfo) => ReactNode;
 }
 
-/** Nothing acts on a profile that hasn't been read. */
+/** Loads the user's profile before it draws a page that acts on it. */
 export function KnownUser({ title, isFresh = false, isKnown = tellsWaysToProve, children }: Props) {
   const goBack = useGoBack();
   const titleLook = useFormTitle();

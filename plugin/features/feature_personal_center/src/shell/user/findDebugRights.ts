@@ -16,7 +16,7 @@ export function findDebugRights(): void {
   find('isInterDebug', async () => patiently(QXPluginStateSyncTurboModule)?.getIsTestPermissions());
 }
 
-/** What was granted stands when the phone app can't tell any more. */
+/** Keeps the former answer when the phone app gives none. */
 async function find(right: keyof DebugRights, ask: () => Promise<boolean | undefined>): Promise<void> {
   const isNewest = begin[right]();
   const isGranted = await attempt('findDebugRights', loadForUser(ask));
