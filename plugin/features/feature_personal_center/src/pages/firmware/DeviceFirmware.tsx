@@ -31,7 +31,10 @@ export function DeviceFirmware({ device }: { device: QXOtaFirmwareModel }) {
   // The list offered an update and the cloud no longer does: then its answer names the version that is installed.
   const settled = device.getUpdatable() && !isOffered ? newest.version : '';
   const current = newest.currentVersion || settled || device.getCurrentVersion();
-  const isUnavailableMeanwhile = device.getOnline() && (device.getUpdatable() || isOffered || isDealer);
+  // The device's own notes are about the version that the list knew.
+  const isOfList = (isOffered ? newest.version : current) === device.getLastVersion();
+  const notes = newest.desc || (isOfList ? device.getUpdatableDesc() : '');
+  const hasUpdate = !['unknown', 'offline', 'upToDate'].includes(step);
   const small = [textStyle.caption1Regular, { color: pageMainLightTextColor }];
 
   const press = () => {
@@ -54,7 +57,7 @@ export function DeviceFirmware({ device }: { device: QXOtaFirmwareModel }) {
             </>
           )}
           <Text style={[textStyle.body2Regular, styles.text, frame.notes, { color: pageMainTextColor }]}>
-            {newest.desc || device.getUpdatableDesc()}
+            {notes}
           </Text>
         </View>
       </PageBody>
@@ -62,7 +65,7 @@ export function DeviceFirmware({ device }: { device: QXOtaFirmwareModel }) {
         {isDealer && device.getOnline() && !device.getUpdatable() && (
           <Text style={[small, frame.hint]}>{texts.u_already_latest}</Text>
         )}
-        {isUnavailableMeanwhile && (
+        {hasUpdate && (
           <Text
             numberOfLines={2}
             style={[textStyle.subheadline3Regular_h12x, frame.hint, { color: Labels.Primary }]}

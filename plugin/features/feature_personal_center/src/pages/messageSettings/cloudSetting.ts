@@ -70,10 +70,12 @@ export function cloudSetting<Value, Choice>({ start, read, write, choose, show }
   }
 
   return {
-    /** Reads the value from the cloud, unless `isDoubtful` is false for the one that is known. */
-    refresh: (isDoubtful: (saved: Value) => boolean = () => true) =>
+    /** Reads the value from the cloud. */
+    refresh: () => inTurn(refresh),
+    /** Reads it only if the last read failed, or if `isDoubtful` is true for the known value. */
+    refreshIfNeeded: (isDoubtful: (saved: Value) => boolean = () => false) =>
       inTurn(async () => {
-        if (isDoubtful(current.saved)) await refresh();
+        if (!current.isRead || isDoubtful(current.saved)) await refresh();
       }),
     /** One request can save several choices. If it fails, only the promise of the first one rejects. */
     choose(choice: Choice): Promise<void> {

@@ -2,14 +2,10 @@ import { lostConnection } from '@norvane/sdk/src/errors/lostConnection';
 import type { MessengerConfig, MessengerSwitches } from '@norvane/sdk/src/messageSettings/messengerRecords';
 
 /** Which messages the user receives, as far as they can choose. */
-export interface MessageSettings
-  extends Pick<
-    MessengerSwitches,
-    'systemSwitch' | 'shareSwitch' | 'marketingSwitch' | 'forbiddenDeviceDuids'
-  > {
-  /** Fields that only other apps use. They are sent back unchanged. */
-  others: Record<string, unknown>;
-}
+export type MessageSettings = Pick<
+  MessengerSwitches,
+  'systemSwitch' | 'shareSwitch' | 'marketingSwitch' | 'forbiddenDeviceDuids'
+>;
 
 /** Shown until the cloud has answered. */
 export const nothingChosen: MessageSettings = {
@@ -17,7 +13,6 @@ export const nothingChosen: MessageSettings = {
   shareSwitch: false,
   marketingSwitch: false,
   forbiddenDeviceDuids: [],
-  others: {},
 };
 
 export const isAllOff = ({ systemSwitch, shareSwitch, marketingSwitch }: MessageSettings): boolean =>
@@ -44,15 +39,9 @@ export function chooseMessages(settings: MessageSettings, choice: MessageChoice)
  */
 export function readMessageSettings(config: MessengerConfig | undefined): MessageSettings {
   if (typeof config !== 'object') throw lostConnection();
-  const {
-    systemSwitch = false,
-    shareSwitch = false,
-    marketingSwitch = false,
-    forbiddenDeviceDuids,
-    ...others
-  } = config;
+  const { systemSwitch = false, shareSwitch = false, marketingSwitch = false, forbiddenDeviceDuids } = config;
   const duids: unknown = JSON.parse(forbiddenDeviceDuids || '[]');
   const areSwitches = [systemSwitch, shareSwitch, marketingSwitch].every(told => typeof told === 'boolean');
   if (!areSwitches || !Array.isArray(duids)) throw lostConnection();
-  return { systemSwitch, shareSwitch, marketingSwitch, forbiddenDeviceDuids: duids, others };
+  return { systemSwitch, shareSwitch, marketingSwitch, forbiddenDeviceDuids: duids };
 }

@@ -10,8 +10,8 @@ import { messengerConfig } from './messengerConfig';
 import { serviceRecommendation } from './serviceRecommendation';
 
 /**
- * Reads the settings when the page opens and when the network is back. Settings that are all off are read again with
- * each new list of devices, since they look the same after a failure. Choices are saved even if the page closes.
+ * Reads the settings when the page opens and when the network is back. After a failed read, and while all messages are
+ * off, each new list of devices has them read again. Choices are saved even if the page closes.
  */
 export function useMessageSettings({ devices, loading }: ReturnType<typeof useDevices>) {
   const isMounted = useIsMounted();
@@ -38,11 +38,8 @@ export function useMessageSettings({ devices, loading }: ReturnType<typeof useDe
   // biome-ignore lint/correctness/useExhaustiveDependencies: each list of devices counts, whatever is in it
   useEffect(() => {
     if (loading) return;
-    attempt('初始化配置失败:', messengerConfig.refresh(isAllOff));
-    attempt(
-      '初始化配置失败:',
-      serviceRecommendation.refresh(isAgreed => !isAgreed),
-    );
+    attempt('初始化配置失败:', messengerConfig.refreshIfNeeded(isAllOff));
+    attempt('初始化配置失败:', serviceRecommendation.refreshIfNeeded());
   }, [devices, loading]);
 
   return {

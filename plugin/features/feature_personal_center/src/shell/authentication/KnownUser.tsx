@@ -27,15 +27,25 @@ export function KnownUser({ title, isFresh = false, isKnown = tellsWaysToProve, 
     const kept = useInfoStore.getState();
     return !isFresh && isKnown(kept) ? kept : undefined;
   };
-  const { content: user, hasFailed } = usePageContent<UserInfo>(
-    'KnownUser',
-    async () => (await syncUserInfo()) ?? findKept() ?? null,
-    findKept,
-  );
+  const { content: user, hasFailed } = usePageContent('KnownUser', () => loadUser(findKept), findKept);
   if (user) return children(user);
   return (
     <CollapsibleHeaderContainer title={title} {...titleLook} needScroll={false} onPressBack={goBack}>
       {hasFailed ? <NetworkErrorOverlay /> : <LoadingAnimationOverlay />}
     </CollapsibleHeaderContainer>
   );
+}
+
+/** Doesn't wait for the cloud when the phone app keeps enough of the user. */
+function loadUser(findKept: () => UserInfo | undefined): Promise<UserInfo | null> {
+  return new Promise(resolve => {
+    const unsubscribe = useInfoStore.subscribe(() => {
+      const kept = findKept();
+      if (kept) resolve(kept);
+    });
+    syncUserInfo().then(told => {
+      unsubscribe();
+      resolve(told ?? findKept() ?? null);
+    });
+  });
 }

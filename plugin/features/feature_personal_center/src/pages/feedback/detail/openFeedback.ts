@@ -19,11 +19,12 @@ export async function openFeedback({
   if (detail?.content === undefined) throw new Error('The cloud knows nothing of this feedback');
   if (isShowRedPoint) attempt('markRepliedFeedbackRead', service.markRepliedFeedbackRead(feedbackId));
   const reply = typeof detail.reply === 'object' ? detail.reply : undefined;
-  return { ...withPictures(detail), reply: reply && withPictures(reply) };
+  return { ...readable(detail), reply: reply && readable(reply) };
 }
 
-/** The cloud can send something else than a list where there are no pictures. */
-const withPictures = <Written extends FeedbackReply>({ images, ...written }: Written) => ({
+/** The cloud can send something else than a text or a list where there is none. */
+const readable = <Written extends FeedbackReply>({ content, images, ...written }: Written) => ({
   ...written,
+  content: String(content ?? ''),
   images: Array.isArray(images) ? recordsIn<FeedbackPicture>(images) : [],
 });
