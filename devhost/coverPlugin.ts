@@ -1,14 +1,10 @@
-import { BackHandler } from './react-native/BackHandler';
+import { takeBackKey } from './react-native/BackHandler';
 
 const hidePlugin = (isHidden: boolean) =>
   document.getElementById('root')?.setAttribute('aria-hidden', String(isHidden));
 
 /** Shows a page of the phone app above the plug-in. Call the returned function to close it. */
 export function coverPlugin(page: HTMLDialogElement, onBack: () => void): () => void {
-  const goBack = () => {
-    onBack();
-    return true;
-  };
   page.addEventListener('cancel', event => {
     event.preventDefault();
     onBack();
@@ -16,10 +12,10 @@ export function coverPlugin(page: HTMLDialogElement, onBack: () => void): () => 
   document.body.append(page);
   page.showModal();
   hidePlugin(true);
-  const backKey = BackHandler.addEventListener('hardwareBackPress', goBack);
+  const returnBackKey = takeBackKey(onBack);
   return () => {
     hidePlugin(false);
-    backKey.remove();
+    returnBackKey();
     page.remove();
   };
 }

@@ -3,6 +3,7 @@ import type { ProductRecord } from '../packages/sdk/src/products/ProductResponse
 import { keptForPlugins } from './featureCache';
 import { HostRefusal } from './hostModule';
 import { language } from './language';
+import { network } from './network';
 import { parameters } from './parameters';
 
 /** The user's own devices first, then those that others share. */
@@ -39,8 +40,11 @@ export async function deviceGlobals(): Promise<object> {
   };
 }
 
-/** Sends the device a command. It obeys, unless it is offline. */
-export async function tellDevice({ name, online }: IotDevice): Promise<'ok'> {
-  if (!online) throw new HostRefusal(503, `${name} is offline`);
+/** A device can only be reached while it and the phone are online. */
+export const isInReach = ({ online }: IotDevice) => online && network.isOnline();
+
+/** Sends the device a command. It obeys if it can be reached. */
+export async function tellDevice(device: IotDevice): Promise<'ok'> {
+  if (!isInReach(device)) throw new HostRefusal(503, `${device.name} is offline`);
   return 'ok';
 }

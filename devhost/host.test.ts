@@ -347,3 +347,15 @@ test('offline, nothing gets through and the plug-in is told', async () => {
   expect(await ask()).toEqual(['fulfilled', 'fulfilled', 'fulfilled']);
   await isTold(true);
 });
+
+test('a phone without network reaches no device', async () => {
+  const phone = await openPhone({ signedIn: '1' });
+  const { PluginHostFacade: facade } = await phone.load<
+    typeof import('../packages/qxiot-sdk/src/PluginHostFacade')
+  >('/packages/qxiot-sdk/src/PluginHostFacade.ts');
+  const start = () =>
+    new Promise(done => facade.callMethod('vacuum-1000', 'start', [], {}, isDone => done(isDone)));
+  expect([await facade.getDeviceOnlineStatus('vacuum-1000'), await start()]).toEqual([true, true]);
+  phone.host.setOnline(false);
+  expect([await facade.getDeviceOnlineStatus('vacuum-1000'), await start()]).toEqual([false, false]);
+});

@@ -6,6 +6,8 @@ export interface Parameters {
   system: System;
   /** The phone's language, unless somebody has changed it since. */
   language?: string;
+  /** How much larger than usual the phone's font setting makes texts. */
+  fontScale: number;
   /** The host's default region. */
   country: string;
   /**
@@ -41,6 +43,7 @@ export function readParameters(search: string): Parameters {
     component: take('component'),
     system: (take('system') as System | undefined) ?? 'android',
     language: take('language'),
+    fontScale: Number(take('fontScale')) || 1,
     country: take('country') ?? 'US',
     signedIn: take('signedIn'),
     duid: take('duid'),

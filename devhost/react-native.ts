@@ -60,9 +60,13 @@ type Styles = Record<string, TextStyle>;
 /** Styles that are registered already. Components register theirs at each mount, in a long list for every row. */
 const compiled = new WeakSet<TextStyle>();
 
-/** react-native-web has another name for the system font. */
-const named = (style: TextStyle) =>
-  style?.fontFamily === 'system' ? { ...style, fontFamily: 'System' } : style;
+/** Fonts of phones. react-native-web has another name for the system font, which phones use where a font is missing. */
+const fonts: Record<string, string> = { system: 'System', 'Droid Sans': 'Droid Sans, System' };
+
+const named = (style: TextStyle) => {
+  const font = fonts[style?.fontFamily ?? ''];
+  return font ? { ...style, fontFamily: font } : style;
+};
 
 export const StyleSheet = {
   ...WebStyles,

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { page } from 'vitest/browser';
 import { languages } from './languages';
+import { keyboardHeight } from './react-native/keyboardHeight';
 import { layoutFaults } from './testing/layoutFaults';
 import { openPlugin, type PhoneOptions } from './testing/phone';
 
@@ -106,6 +107,12 @@ test.each<[string, Measured, Size[], string[]]>([
     others,
   ],
   [
+    'the title above the countries',
+    { component: 'LoginPage', options: {}, press: ['button', /^USA/], shows: 'Afghanistan' },
+    smallest,
+    others,
+  ],
+  [
     'the hint of a field',
     { component: 'LoginPage', options: { country: 'CN' }, shows: 'Welcome to' },
     smallest,
@@ -133,5 +140,37 @@ test.each<[string, Measured, Size[], string[]]>([
     phone.host.emit('langDidChange');
     await expect.poll(() => document.body.textContent).not.toBe(before);
     await measure(language);
+  }
+});
+
+test.each([
+  ['LoginPage', {}],
+  ['ProfilePage', { name: 'QXBindEmailView', signedIn: '1' }],
+])('on a phone with large letters, texts and fields of %s keep their size', async (component, options) => {
+  const sizes = ({ document }: Window) =>
+    [...document.querySelectorAll('[dir=auto], input')].map(text => getComputedStyle(text).fontSize);
+  const usual = await openPlugin(component, options);
+  await expect.poll(() => usual.window.document.querySelector('input')).toBeTruthy();
+  const enlarged = await openPlugin(component, { ...options, fontScale: '2' });
+  await expect.poll(() => sizes(enlarged.window)).toEqual(sizes(usual.window));
+});
+
+test.each([
+  ['LoginPage', { system: 'android' }],
+  ['LoginPage', { system: 'ios' }],
+  ['ProfilePage', { name: 'QXProductSugg', signedIn: '1' }],
+] as const)('what is typed on %s stands above the keyboard (%o)', async (component, options) => {
+  const { window } = await openPlugin(component, options);
+  const { frameElement, document } = window;
+  if (!frameElement) throw new Error('The plug-in has no frame');
+  const field = page.frameLocator(page.elementLocator(frameElement)).getByRole('textbox').first();
+  await field.click();
+  for (const [width, height] of [[320, 568], ...turned]) {
+    frameElement.setAttribute('style', `border: 0; width: ${width}px; height: ${height}px`);
+    const hiddenPart = () => {
+      const { top = -1, bottom = 0 } = document.activeElement?.getBoundingClientRect() ?? {};
+      return Math.max(-top, bottom - (window.innerHeight - keyboardHeight(window)), 0);
+    };
+    await expect.poll(hiddenPart, { message: `${width}×${height}` }).toBe(0);
   }
 });

@@ -1,5 +1,5 @@
 import type { QXPluginMultiDeviceSpec } from '../../packages/sdk/src/host/QXPluginMultiDevice';
-import { deviceOf, productOf, tellDevice } from '../devices';
+import { deviceOf, isInReach, productOf, tellDevice } from '../devices';
 import { type Implementation, outcomeCallback, takes, unread, valueCallback } from '../hostModule';
 import { hostApp } from './hostApp';
 import { picturesOf } from './QXAmbitDeviceTurboModule';
@@ -18,7 +18,7 @@ export const QXPluginMultiDevice: Implementation<QXPluginMultiDeviceSpec> = {
   forceEnterDeviceMainPage: valueCallback(4, () => true),
   showDeviceMenu: takes(1, () => undefined),
   getDeviceName: takes(1, async duid => (await deviceOf(duid)).name),
-  getDeviceOnlineStatus: takes(1, async duid => (await deviceOf(duid)).online),
+  getDeviceOnlineStatus: takes(1, async duid => isInReach(await deviceOf(duid))),
   isShareDevice: takes(1, async duid => Boolean((await deviceOf(duid)).share)),
   getDeviceModelInfo: modelOf,
   getRemoteDeviceModelInfo: modelOf,

@@ -1,5 +1,5 @@
 import type { AlertButton, AlertOptions } from 'react-native';
-import { BackHandler } from './BackHandler';
+import { takeBackKey } from './BackHandler';
 
 const look = new CSSStyleSheet();
 look.replaceSync(`
@@ -30,16 +30,15 @@ export const Alert = {
     dialog.ariaDescription = message;
 
     const close = (then?: () => void) => {
-      backKey.remove();
+      returnBackKey();
       dialog.close();
       dialog.remove();
       then?.();
     };
     const dismiss = () => {
       if (cancelable) close(onDismiss);
-      return true;
     };
-    const backKey = BackHandler.addEventListener('hardwareBackPress', dismiss);
+    const returnBackKey = takeBackKey(dismiss);
     // A dialog of the page below would react to the escape key too.
     dialog.addEventListener('keydown', event => event.stopPropagation());
     dialog.addEventListener('cancel', event => {

@@ -2,6 +2,8 @@ type Handler = () => boolean | null | undefined;
 
 interface BackKey {
   handlers: Handler[];
+  /** The handlers of the open windows, the latest last. */
+  windows: (() => void)[];
   hasLeft: boolean;
 }
 
@@ -12,7 +14,7 @@ declare global {
   }
 }
 
-window.backKey ??= { handlers: [], hasLeft: false };
+window.backKey ??= { handlers: [], windows: [], hasLeft: false };
 const key = window.backKey;
 
 /** Marks the plug-in as closed. */
@@ -22,13 +24,25 @@ export const leavePlugin = () => {
 
 export const hasLeftPlugin = () => key.hasLeft;
 
-/**
- * Presses the back key. The handlers are called in reverse order until one handles it. Returns whether the plug-in is
- * closed now.
- */
-export function pressBack(): boolean {
+/** Calls the page's handlers in reverse order until one handles the back key. */
+export function pressBackOfPage(): void {
   if (!key.handlers.toReversed().some(handler => handler())) leavePlugin();
+}
+
+/** Presses the back key. An open window handles it alone. Returns whether the plug-in is closed now. */
+export function pressBack(): boolean {
+  const press = key.windows.at(-1) ?? pressBackOfPage;
+  press();
   return key.hasLeft;
+}
+
+/** Sends the back key to a window only, until the returned function is called. */
+export function takeBackKey(press: () => void): () => void {
+  key.windows.push(press);
+  return () => {
+    const at = key.windows.lastIndexOf(press);
+    if (at >= 0) key.windows.splice(at, 1);
+  };
 }
 
 export const BackHandler = {

@@ -1,5 +1,6 @@
 import { DeviceEventEmitter as Web } from 'react-native-web';
 import { parameters } from '../parameters';
+import { pressBackOfPage } from './BackHandler';
 
 /** Events that the phone app passes on to the other plug-ins. */
 const relayed = ['QXDeviceShareUpdateDataListEvent'];
@@ -12,6 +13,7 @@ others.addEventListener('message', ({ data: [event, ...args] }) => Web.emit(even
 export const DeviceEventEmitter: typeof Web = Object.create(Web, {
   emit: {
     value(event: string, ...args: unknown[]) {
+      if (event === 'hardwareBackPress') pressBackOfPage();
       Web.emit(event, ...args);
       if (relayed.includes(event)) others.postMessage([event, ...args]);
     },

@@ -1,7 +1,18 @@
-import { type ComponentProps, type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
+import {
+  type ComponentProps,
+  type Ref,
+  type RefObject,
+  useEffect,
+  useEffectEvent,
+  useImperativeHandle,
+  useRef,
+  useState,
+} from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent, SectionListScrollParams } from 'react-native';
 import * as Web from 'react-native-web';
 import Cell from 'react-native-web/dist/vendor/react-native/VirtualizedList/VirtualizedListCellRenderer.js';
+import { parameters } from '../parameters';
+import { Keyboard } from './Keyboard';
 import { turnByMouse } from './turnByMouse';
 
 type Props = ComponentProps<typeof Web.ScrollView> & { ref?: Ref<unknown> };
@@ -15,12 +26,33 @@ const scrolled = (view: HTMLElement) =>
     },
   }) as NativeSyntheticEvent<NativeScrollEvent>;
 
+/** The room that iOS leaves below a content for the keyboard, if asked to. */
+function useKeyboardInset(scroller: RefObject<HTMLElement | null>, isAsked = false): number {
+  const [inset, setInset] = useState(0);
+  useEffect(() => {
+    if (!isAsked || parameters.system !== 'ios') return undefined;
+    const measure = () => {
+      const bottom = scroller.current?.getBoundingClientRect().bottom ?? 0;
+      setInset(Math.max(0, bottom - (Keyboard.metrics()?.screenY ?? bottom)));
+    };
+    const subscriptions = ['keyboardWillShow', 'keyboardWillHide'].map(event =>
+      Keyboard.addListener(event, measure),
+    );
+    measure();
+    return () => {
+      for (const subscription of subscriptions) subscription.remove();
+    };
+  }, [scroller, isAsked]);
+  return inset;
+}
+
 /**
  * Sends the same events as on a phone: when dragging begins and ends, and when the content goes on moving by itself and
  * stops. The mouse wheel only causes the latter.
  */
-export function ScrollView({ ref, snapToInterval, ...props }: Props) {
+export function ScrollView({ ref, snapToInterval, automaticallyAdjustKeyboardInsets, ...props }: Props) {
   const scroller = useRef<HTMLElement>(null);
+  const inset = useKeyboardInset(scroller, automaticallyAdjustKeyboardInsets);
   useImperativeHandle(ref, () => scroller.current, []);
 
   const tell = useEffectEvent(
@@ -63,7 +95,8 @@ export function ScrollView({ ref, snapToInterval, ...props }: Props) {
     return () => gone.abort();
   }, [snapToInterval]);
 
-  return <Web.ScrollView {...props} ref={scroller as never} />;
+  const style = inset ? [props.style, { paddingBottom: inset }] : props.style;
+  return <Web.ScrollView {...props} ref={scroller as never} style={style} />;
 }
 
 const differ = (one: Record<string, unknown>, other: Record<string, unknown>) =>

@@ -1,5 +1,6 @@
 import { type ComponentProps, useEffect, useRef } from 'react';
 import * as Web from 'react-native-web';
+import { scaledFont } from './scaledFont';
 
 type Props = ComponentProps<typeof Web.Text>;
 
@@ -20,7 +21,7 @@ const pressedByKey = {
 
 /** Supports `adjustsFontSizeToFit`, which reduces the font size when the text doesn't fit. */
 export function Text({ adjustsFontSizeToFit, minimumFontScale, ...given }: Props) {
-  const props = given.onPress ? { ...pressedByKey, ...given } : given;
+  const props = { ...(given.onPress && pressedByKey), ...given, style: scaledFont(given) };
   return adjustsFontSizeToFit ? (
     <FittingText {...props} minimumFontScale={minimumFontScale} />
   ) : (

@@ -1,6 +1,7 @@
 import type { ComponentProps, ReactNode } from 'react';
 import type { Insets, ViewStyle } from 'react-native';
 import * as Web from 'react-native-web';
+import { CoverableView } from './CoverableView';
 import './liftedFinger';
 import { ModalLayer } from './ModalLayer';
 import { touchArea } from './touchArea';
@@ -71,7 +72,8 @@ const drawView = Web.View as unknown as (props: ComponentProps<typeof Web.View>)
 export function View(props: ComponentProps<typeof Web.View>) {
   const ownProps = forBrowsers(forKeyboards(withGradient(props)), 'group');
   const isLayer = props.accessibilityViewIsModal && props.role === 'dialog';
-  return isLayer ? <ModalLayer {...ownProps} /> : drawView(ownProps);
+  if (isLayer) return <ModalLayer {...ownProps} />;
+  return 'onClickCapture' in props ? <CoverableView {...ownProps} /> : drawView(ownProps);
 }
 
 export const Pressable = (props: ComponentProps<typeof Web.Pressable>) => (

@@ -40,7 +40,9 @@ function Sections({ section }: { section?: string }) {
         .filter(([name]) => !section || name === section)
         .map(([name, Section]) => (
           <View key={name} style={{ gap: 12 }}>
-            <Text style={[textStyle.headline2Bold, { color: colors.Labels.Primary }]}>{name}</Text>
+            <Text role="heading" style={[textStyle.headline2Bold, { color: colors.Labels.Primary }]}>
+              {name}
+            </Text>
             <Section />
           </View>
         ))}

@@ -6,6 +6,7 @@ import type { System } from '../parameters';
 export interface PhoneOptions {
   system?: System;
   language?: string;
+  fontScale?: string;
   country?: string;
   /** The user who is signed in: "1" for the first seeded one, or another one's e-mail address or phone number. */
   signedIn?: string;

@@ -1,5 +1,5 @@
 import { LargeSecondaryButton } from '@norvane/ui/src/buttons/SecondaryButton';
-import { countDownStore } from '@norvane/ui/src/input/countDownStore';
+import { useCountDown } from '@norvane/ui/src/input/countDownStore';
 import { InputPhoneView } from '@norvane/ui/src/input/InputPhoneView';
 import { InputVerificationCodeView } from '@norvane/ui/src/input/InputVerificationCodeView';
 import { InputView } from '@norvane/ui/src/input/InputView';
@@ -20,7 +20,7 @@ export function Inputs() {
   const [masked, setMasked] = useState(true);
   const [code, setCode] = useState('12');
   const [open, setOpen] = useState(false);
-  const { isTimeCounting, startTimer, getCodeTitle } = countDownStore();
+  const { isTimeCounting, startTimer, getCodeTitle } = useCountDown();
   const close = { onPress: () => setOpen(false), clickEvent };
   const name = {
     text,

@@ -39,7 +39,7 @@ export { CorvLoading, QXLoading } from './feedback/CorvLoading';
 export { CorvToast } from './feedback/CorvToast';
 export { useLoadingStore } from './feedback/useLoadingStore';
 export { useToastStore } from './feedback/useToastStore';
-export { countDownStore } from './input/countDownStore';
+export { countDownStore, useCountDown } from './input/countDownStore';
 export { InputPhoneView } from './input/InputPhoneView';
 export { InputVerificationCodeView } from './input/InputVerificationCodeView';
 export { InputView } from './input/InputView';

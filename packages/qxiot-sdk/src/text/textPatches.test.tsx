@@ -19,5 +19,5 @@ test('a plug-in lays down one font for all texts, and where those begin that lea
   flushSync(adjustDefaultFont);
   const looks = [...page.children].map(text => getComputedStyle(text));
   expect(looks.map(({ textAlign }) => textAlign)).toEqual(['right', 'center']);
-  expect(looks.map(({ fontFamily }) => fontFamily)).toEqual(['"Droid Sans"', '"Droid Sans"']);
+  for (const { fontFamily } of looks) expect(fontFamily).toMatch(/^"Droid Sans"/);
 });

@@ -1,6 +1,9 @@
 import { useTextPatch } from '@norvane/sdk/src/common/useTextPatch';
 import { isAndroid } from '@norvane/sdk/src/platform/platform';
+import { StyleSheet } from 'react-native';
 import { hostGlobals } from '../host/hostGlobals';
+
+const { androidFont } = StyleSheet.create({ androidFont: { fontFamily: 'Droid Sans' } });
 
 /**
  * Draws this library's texts in the same size whatever the phone's font setting is, and on Android in one font. Text
@@ -9,7 +12,7 @@ import { hostGlobals } from '../host/hostGlobals';
 export const adjustDefaultFont = () =>
   useTextPatch.setState({
     allowFontScaling: false,
-    ...(isAndroid() && { over: { fontFamily: 'Droid Sans' } }),
+    ...(isAndroid() && { over: androidFont }),
   });
 
 /** Lets this library's texts start on the side where the language starts, unless they say otherwise. The first call decides on it. */

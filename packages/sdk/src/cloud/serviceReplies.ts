@@ -2,7 +2,7 @@ import { IotErrorType } from '../errors/IotErrorType';
 import { type FailureCode, ResponseErrorType } from '../errors/QXApiExecption';
 import { recordInMessage } from '../errors/recordInMessage';
 import type { Reply } from '../http/IHttpClient';
-import { QXHostLog } from '../log/QXHostLog';
+import { QXLog } from '../log/QXLog';
 import { withoutNulls } from '../text/withoutNulls';
 import type { IotApiResponse, UserApiResponse } from './envelopes';
 import { failureOf } from './failure';
@@ -56,7 +56,7 @@ async function payloadOf(api: Api, reply: Promise<unknown>): Promise<unknown> {
   const envelope = await reply.then(envelopeOf).catch(reason => Promise.reject(hostFailure(api, reason)));
   if (api.isSuccess(envelope)) return withoutNulls(envelope[api.payload]);
   const { code, msg } = envelope;
-  QXHostLog.error(`${api.name} error:`, { code, msg });
+  QXLog.error(`${api.name} error:`, { code, msg });
   throw { type: api.types.ApiError, code: code ?? 1, msg } satisfies ServiceError;
 }
 
@@ -70,7 +70,7 @@ function envelopeOf(reply: unknown): Envelope {
     try {
       envelope = JSON.parse(reply);
     } catch {
-      QXHostLog.warn('解析返回数据出错:');
+      QXLog.warn('解析返回数据出错:');
     }
   }
   if (envelope === null || envelope === undefined) throw new Error('The reply is empty');
@@ -79,7 +79,7 @@ function envelopeOf(reply: unknown): Envelope {
 
 function hostFailure(api: Api, reason: unknown): unknown {
   const failure = failureOf(reason);
-  QXHostLog.error('wrapperCustomError ApiResponse', failure);
+  QXLog.error('wrapperCustomError ApiResponse', failure);
   const told = recordInMessage(failure);
   if (api.keepsHostFailure && told && 'code' in told && 'msg' in told) return told;
   const msg = told?.code ? `自定义错误[${told.code}]` : '自定义错误';

@@ -1,7 +1,7 @@
 import { transformResponsePromise } from '../cloud/serviceReplies';
 import type { AuthApi } from '../cloud/user/AuthApi';
 import { AppSysBridge } from '../host/AppSysBridge';
-import { QXHostLog } from '../log/QXHostLog';
+import { QXLog } from '../log/QXLog';
 import { ApiSecretLocalSource } from './ApiSecretLocalSource';
 import { ApiSecretRepository } from './ApiSecretRepository';
 
@@ -25,7 +25,7 @@ export class ApiSecretService extends ApiSecretRepository {
         const decoded = await AppSysBridge?.apiCodecString(content, k, false);
         return { type, token: decoded?.split(':')[0] ?? '' };
       } catch (error) {
-        QXHostLog.error('getCaptchaKey error', error);
+        QXLog.error('getCaptchaKey error', error);
         throw error;
       }
     });

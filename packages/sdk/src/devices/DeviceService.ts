@@ -3,7 +3,7 @@ import type { IotDeviceApi } from '../cloud/iot/IotDeviceApi';
 import { transformIotResponsePromise, transformResponsePromise } from '../cloud/serviceReplies';
 import type { HomeApi } from '../cloud/user/HomeApi';
 import type { HomeService } from '../homes/HomeService';
-import { QXHostLog } from '../log/QXHostLog';
+import { QXLog } from '../log/QXLog';
 import type { FeatureCacheService, HomeID } from '../session/FeatureCacheService';
 import { loadForUser } from '../session/loadForUser';
 import { userValue } from '../session/userValue';
@@ -58,7 +58,7 @@ export class DeviceService {
         return merged(homeIn(await transformIotResponsePromise(this.deviceApi.getHomeDevices(qxHomeId))));
       });
     } catch (error) {
-      QXHostLog.warn('getHomeDevicesFromServer', error);
+      QXLog.warn('getHomeDevicesFromServer', error);
     }
   }
 
@@ -93,7 +93,7 @@ export class DeviceService {
 
   private async findHome(): Promise<boolean> {
     if (this.getHomeID().qxHomeId !== 0) return true;
-    QXHostLog.debug('DeviceService', 'refreshWhenNoCache homeId is 0');
+    QXLog.debug('DeviceService', 'refreshWhenNoCache homeId is 0');
     return this.homeService.refresh();
   }
 

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { getAgreementRepository } from '../composition/getAgreementRepository';
 import { getAppEnvRepository } from '../composition/getAppEnvRepository';
-import { QXLog } from '../log/QXLog';
+import { attempt } from '../log/attempt';
 import { useAppEnvStore } from './useAppEnvStore';
 
 /**
@@ -10,7 +10,7 @@ import { useAppEnvStore } from './useAppEnvStore';
  */
 export function useInitAppEnv(): void {
   useEffect(() => {
-    readBuild().catch(error => QXLog.warn('useInitAppEnv', error));
+    attempt('useInitAppEnv', readBuild());
     readEnvironment().catch(error => console.debug('获取服务器环境出错', error));
   }, []);
 

@@ -3,7 +3,7 @@ import { recordsIn } from '../cloud/recordsIn';
 import type { DeviceService } from '../devices/DeviceService';
 import { followHome } from '../devices/followHome';
 import type { IotDevice } from '../devices/HomeDevices';
-import { QXHostLog } from '../log/QXHostLog';
+import { QXLog } from '../log/QXLog';
 import type { ProductService } from '../products/ProductService';
 import { userValue } from '../session/userValue';
 import { whenQuiet } from '../state/whenQuiet';
@@ -99,7 +99,7 @@ export class OtaFirmwareUseCase {
       const versions = await this.firewareUpdateService.getFirmwareUpdateResponse(idsOf(online), language);
       return hasUpdate(versions ?? []);
     } catch (error) {
-      QXHostLog.error('Error checking updatable devices:', error);
+      QXLog.error('Error checking updatable devices:', error);
       return false;
     }
   }
@@ -128,7 +128,7 @@ export class OtaFirmwareUseCase {
         statuses = recordsIn(underWay ?? []);
         return found;
       } catch (error) {
-        QXHostLog.error('Error fetching firmware data:', error);
+        QXLog.error('Error fetching firmware data:', error);
         return null;
       }
     });

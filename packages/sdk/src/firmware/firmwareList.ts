@@ -1,6 +1,6 @@
 import type { IotDevice, IotProduct } from '../devices/HomeDevices';
 import { indexProducts } from '../devices/joinDevices';
-import { QXHostLog } from '../log/QXHostLog';
+import { QXLog } from '../log/QXLog';
 import type { QXProductModel } from '../products/QXProductModel';
 import {
   isOf,
@@ -32,7 +32,7 @@ export function firmwareList(
     const iotProduct = iot.get(device.productId);
     const product = iotProduct && catalogue.get(iotProduct.model);
     if (!product) {
-      QXHostLog.warn('Missing product information for device:', duid);
+      QXLog.warn('Missing product information for device:', duid);
       return [];
     }
     const firmwareUpdateResponse = {

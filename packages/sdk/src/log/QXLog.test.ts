@@ -1,6 +1,5 @@
 import { openPhone } from '@norvane/devhost/testing/phone';
 import { beforeEach, expect, test, vi } from 'vitest';
-import { QXHostLog } from './QXHostLog';
 import { QXLog } from './QXLog';
 
 class Loop {
@@ -40,16 +39,6 @@ test('values reach host and console as one text', () => {
   expect(written.mock.calls).toEqual(lines);
 });
 
-test('the host-only log sends one message and leaves out what has no text', () => {
-  QXHostLog.info('service', { a: 1 });
-  QXHostLog.info('service', new Loop());
-  QXHostLog.info('service');
-  expect(sentToHost()).toEqual([
-    ['info', 'service', '{"a":1}'],
-    ['info', 'service', ''],
-  ]);
-});
-
 test('a host that lacks the log or refuses a line stops nobody', async () => {
   const phone = await openPhone({ without: 'QXAppSysTurboModule' });
   const { QXLog: lone } = await phone.load<typeof import('./QXLog')>('/packages/sdk/src/log/QXLog.ts');
@@ -59,6 +48,5 @@ test('a host that lacks the log or refuses a line stops nobody', async () => {
     throw new Error('full');
   });
   QXLog.info('page', 'text');
-  QXHostLog.info('page', 'text');
   await new Promise(resolve => setTimeout(resolve));
 });

@@ -1,7 +1,7 @@
 import { map } from 'rxjs';
 import { transformResponsePromise } from '../cloud/serviceReplies';
 import type { ProductApi } from '../cloud/user/ProductApi';
-import { QXHostLog } from '../log/QXHostLog';
+import { QXLog } from '../log/QXLog';
 import type { FeatureCacheService } from '../session/FeatureCacheService';
 import { LoadedValue } from '../state/LoadedValue';
 import { catalogueIn } from './catalogueIn';
@@ -48,7 +48,7 @@ export class ProductService {
         catalogueIn(await transformResponsePromise(this.productApi.getProducts())),
       );
     } catch (error) {
-      QXHostLog.error('getProductsFromServer', error);
+      QXLog.error('getProductsFromServer', error);
       return null;
     }
   }

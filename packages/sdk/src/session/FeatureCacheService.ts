@@ -1,5 +1,5 @@
 import { FeatureCacheType, QXPluginStateSyncTurboModule } from '../host/QXPluginStateSyncTurboModule';
-import { QXHostLog } from '../log/QXHostLog';
+import { QXLog } from '../log/QXLog';
 import { catalogueIn } from '../products/catalogueIn';
 import type { ProductResponse } from '../products/ProductResponse';
 import type { LoginResponse } from './LoginResponse';
@@ -15,7 +15,7 @@ export class FeatureCacheService {
   async loadHomeID(): Promise<HomeID | null> {
     try {
       const home = await load<HomeID | null>(FeatureCacheType.HomeID);
-      QXHostLog.debug('FeatureCacheService->loadHomeID', home);
+      QXLog.debug('FeatureCacheService->loadHomeID', home);
       return home;
     } catch {
       return { homeId: 0, qxHomeId: 0 };

@@ -1,7 +1,7 @@
 import { payloadsOf } from '../cloud/payloadsOf';
 import { transformResponsePromise } from '../cloud/serviceReplies';
 import type { UserApi } from '../cloud/user/UserApi';
-import { QXHostLog } from '../log/QXHostLog';
+import { QXLog } from '../log/QXLog';
 import { userValue } from './userValue';
 
 export function userInfoService(api: UserApi) {
@@ -17,7 +17,7 @@ export function userInfoService(api: UserApi) {
       try {
         await userInfo.load(operations.getUserInfo);
       } catch (error) {
-        QXHostLog.warn('UserInfoService', error);
+        QXLog.warn('UserInfoService', error);
       }
     },
   };

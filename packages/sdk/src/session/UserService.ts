@@ -2,7 +2,7 @@ import { BehaviorSubject, type Observable } from 'rxjs';
 import { QXPluginStateSyncTurboModule } from '../host/QXPluginStateSyncTurboModule';
 import { tellHost } from '../host/tellHost';
 import type { IotUser } from '../http/iotSignature';
-import { QXHostLog } from '../log/QXHostLog';
+import { QXLog } from '../log/QXLog';
 import type { FeatureCacheService } from './FeatureCacheService';
 import { isSignedIn, type LoginResponse } from './LoginResponse';
 import { forgetUser } from './signedInUser';
@@ -24,7 +24,7 @@ export class UserService {
   ) {
     if (!readsAtStart) return;
     this.checkAndInit();
-    QXHostLog.log('UserService', 'constructor');
+    QXLog.log('UserService', 'constructor');
   }
 
   /**
@@ -37,10 +37,10 @@ export class UserService {
       const response = await this.featureCacheService.loadLoginResponse();
       if (this.login.value !== held) return 1;
       if (isSignedIn(response)) this.afterLogin(response);
-      else QXHostLog.log('登录初始化失败');
+      else QXLog.log('登录初始化失败');
       return 1;
     } catch {
-      QXHostLog.log('登录初始化失败');
+      QXLog.log('登录初始化失败');
       return 0;
     }
   }
@@ -51,7 +51,7 @@ export class UserService {
 
   getLoginResonse(): LoginResponse | null {
     const response = this.login.value;
-    QXHostLog.log(
+    QXLog.log(
       isSignedIn(response) ? 'getLoginResonse -> 已登录 准备获取 getValue' : 'getLoginResonse -> 未登录',
     );
     return isSignedIn(response) ? response : null;
@@ -92,7 +92,7 @@ export class UserService {
   }
 
   async logout(): Promise<true> {
-    QXHostLog.log('RN 页面 logout！');
+    QXLog.log('RN 页面 logout！');
     this.doLocalLogoutAndSync(this.getLoginResonse()?.uid ?? 0);
     return true;
   }

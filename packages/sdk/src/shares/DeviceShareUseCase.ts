@@ -2,7 +2,7 @@ import { combineLatest, defer, distinctUntilChanged, from, map, type Observable,
 import { recordsIn } from '../cloud/recordsIn';
 import type { DeviceService } from '../devices/DeviceService';
 import { followHome } from '../devices/followHome';
-import { QXHostLog } from '../log/QXHostLog';
+import { QXLog } from '../log/QXLog';
 import type { ProductService } from '../products/ProductService';
 import { userValue } from '../session/userValue';
 import { whenQuiet } from '../state/whenQuiet';
@@ -66,13 +66,13 @@ export class DeviceShareUseCase {
           const [received, sharedOut] = await Promise.all([this.getReceived(), this.getShared()]);
           shared = sharedOut;
           const counts = { received: received.length, shared: shared.length };
-          QXHostLog.debug('DeviceShareUseCase', { ...counts, hasPending: hasPending(received) });
+          QXLog.debug('DeviceShareUseCase', { ...counts, hasPending: hasPending(received) });
           return received;
         });
         return shared;
       });
     } catch (error) {
-      QXHostLog.error('Error initializing shared devices:', error);
+      QXLog.error('Error initializing shared devices:', error);
     }
   }
 

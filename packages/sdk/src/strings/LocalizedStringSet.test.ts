@@ -22,6 +22,14 @@ test('what a language lacks is read in English, then in simplified Chinese', () 
   expect(set).not.toHaveProperty('beyond');
 });
 
+test('Chinese users read English where there is no Chinese', () => {
+  const set = localizedStringSet({ en: () => ({ on: 'On' }), de: () => ({ on: 'An' }) });
+  set.setLanguage('de');
+  expect(set.on).toBe('An');
+  set.setLanguage('zh-HK');
+  expect(set.on).toBe('On');
+});
+
 const many = ['ar', 'de', 'es', 'es-LA', 'he', 'id', 'zh-Hant'];
 
 test.each([

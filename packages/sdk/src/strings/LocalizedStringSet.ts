@@ -13,6 +13,11 @@ export type StringTables<Key extends string> = Readonly<Record<string, () => Str
   readonly en: () => StringTable;
 };
 
+/** Tables without Chinese texts: the English one has every key, and Chinese users get English. */
+type TablesWithoutChinese<Key extends string> = Readonly<Record<string, () => StringTable>> & {
+  readonly en: () => Readonly<Record<Key, string>>;
+};
+
 export type Texts<Key extends string> = Readonly<Record<Key, string>>;
 
 /**
@@ -28,7 +33,12 @@ export type LocalizedStringSet<Key extends string> = Texts<Key> & {
 };
 
 /** Makes a set of texts that follows the phone app's language. */
-export function localizedStringSet<Key extends string>(tables: StringTables<Key>): LocalizedStringSet<Key> {
+export function localizedStringSet<Key extends string>(tables: StringTables<Key>): LocalizedStringSet<Key>;
+export function localizedStringSet<Key extends string>(
+  tables: TablesWithoutChinese<Key>,
+): LocalizedStringSet<Key>;
+export function localizedStringSet<Key extends string>(given: TablesWithoutChinese<Key>) {
+  const tables: StringTables<Key> = { 'zh-Hans': given.en, ...given };
   const language = languageWithTexts(useLanguageStore.getState().language, tables);
   const texts = joinedTexts(language, tables);
   const store = createStore(() => texts);

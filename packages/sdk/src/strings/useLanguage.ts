@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { NativeEventEmitter } from 'react-native';
 import { isPlainText } from '../host/hostContract';
 import { LocalizationModule } from '../host/LocalizationModule';
+import { QXLog } from '../log/QXLog';
 import { loadOrder } from '../state/loadOrder';
 
 /**
@@ -20,7 +21,7 @@ export function useLanguage(callback: (code: string) => void): void {
       const isNewest = beginAnswer();
       localization.getLanguage((error, code) => {
         console.debug('获取语言设置', error, code);
-        if (error || !code || !isPlainText(code)) console.error('getLanguage', error);
+        if (error || !code || !isPlainText(code)) QXLog.error('getLanguage', error);
         else if (isNewest()) callback(code);
       });
     };

@@ -4,6 +4,7 @@ import { formatDateTime, getDate } from './dates';
 import { countryCodeAddPlus, phoneCountryCodeAddPlus } from './dialCodes';
 import { formatString } from './formatString';
 import { InputValidateUtil as util } from './InputValidateUtil';
+import { keptTogether } from './keptTogether';
 import { maskString } from './maskString';
 import { withoutBlanks } from './withoutBlanks';
 
@@ -59,6 +60,12 @@ test('blanks of keyboards and address books are dropped', () => {
     'user@example.com',
     '13800138000',
   ]);
+});
+
+test('no line ends within an E-Mail or before the unit of a countdown', () => {
+  expect(
+    ['Per E-Mail-Adresse', 'Neu (58 s)', '重新获取（58 秒）', 'USB-C (2 of 3)'].map(keptTogether),
+  ).toEqual(['Per E\u2011Mail-Adresse', 'Neu (58\u00a0s)', '重新获取（58\u00a0秒）', 'USB-C (2 of 3)']);
 });
 
 test('placeholders take values as they are', () => {

@@ -1,6 +1,7 @@
 import Clipboard from '@react-native-clipboard/clipboard';
 import { useState } from 'react';
-import { expect, test, vi } from 'vitest';
+import { AccessibilityInfo, Platform } from 'react-native';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { drawKit } from '../testing/drawKit';
 import { InputVerificationCodeView } from './InputVerificationCodeView';
@@ -33,4 +34,17 @@ test.each([
   await page.getByRole('button', { name: 'Paste' }).click();
   await expect.element(field).toHaveValue(code);
   await expect.element(page.getByRole('button', { name: 'Paste' })).not.toBeInTheDocument();
+});
+
+test.each([true, false])('the phone’s own menu can paste, too, when VoiceOver is on: %s', async isOn => {
+  const { OS } = Platform;
+  Platform.OS = 'ios';
+  onTestFinished(() => {
+    Platform.OS = OS;
+  });
+  vi.spyOn(AccessibilityInfo, 'isScreenReaderEnabled').mockResolvedValue(isOn);
+  drawKit(<Owner />);
+  const opensMenu = () =>
+    field.element().dispatchEvent(new MouseEvent('contextmenu', { bubbles: true, cancelable: true }));
+  await expect.poll(opensMenu).toBe(isOn);
 });

@@ -1,5 +1,6 @@
 import { Text } from '@norvane/sdk/src/common/Text';
 import { useRTLCommonStyles } from '@norvane/sdk/src/common/useRTLCommonStyles';
+import { useVoiceOver } from '@norvane/sdk/src/common/useVoiceOver';
 import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import type { ClickEvent } from '@norvane/sdk/src/statistics/useRecordEvent';
 import { commonLocalizationStrings } from '@norvane/sdk/src/strings/commonLocalizationStrings';
@@ -67,6 +68,7 @@ export function InputVerificationCodeView({
   const input = useRef<TextInput>(null);
   const copied = useRef('');
   const [menuPoint, setMenuPoint] = useState<{ x: number; y: number }>();
+  const hasVoiceOver = useVoiceOver();
   const { isFocused, field } = useFieldFocus();
   const { a11y_input_code } = useTexts(commonLocalizationStrings);
   const colors = useUIThemeStore(state => state.theme.colors);
@@ -122,7 +124,8 @@ export function InputVerificationCodeView({
           autoComplete="sms-otp"
           textContentType="oneTimeCode"
           caretHidden
-          contextMenuHidden
+          // VoiceOver can't open the paste menu of a long press. It needs the system's menu.
+          contextMenuHidden={!hasVoiceOver}
           style={styles.field}
         />
         <QXPressable

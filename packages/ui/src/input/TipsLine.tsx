@@ -1,4 +1,5 @@
 import { Text } from '@norvane/sdk/src/common/Text';
+import { useSpokenError } from '@norvane/sdk/src/common/useSpokenError';
 import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 import { textStyle } from '../theme/textStyle';
 import { useUIThemeStore } from '../theme/useUIThemeStore';
@@ -15,10 +16,11 @@ export interface TipsLineProps {
 export function TipsLine({ tips, errorTips, tipsTextStyle, errorTextStyle }: TipsLineProps) {
   const colors = useUIThemeStore(state => state.theme.colors);
   const text = errorTips || tips;
+  const spoken = useSpokenError(errorTips);
   return (
     <Text
+      {...spoken}
       accessible={Boolean(text)}
-      accessibilityLiveRegion="polite"
       style={[
         styles.line,
         errorTips

@@ -1,5 +1,5 @@
 import { commonLocalizationStrings as strings } from '@norvane/sdk/src/strings/commonLocalizationStrings';
-import { create } from 'zustand';
+import { create, type StoreApi } from 'zustand';
 
 interface CountDown {
   /** Seconds left. */
@@ -37,7 +37,7 @@ function cancel({ intervalId }: CountDown): void {
  * Counts the seconds until another code can be requested. The whole plug-in shares it, so it goes on when the page
  * changes.
  */
-export const countDownStore = create<CountDownState>()((set, get) => ({
+export const useCountDown = create<CountDownState>()((set, get) => ({
   ...fresh,
   startTimer() {
     cancel(get());
@@ -69,3 +69,6 @@ export const countDownStore = create<CountDownState>()((set, get) => ({
     return strings.auth_reget_code;
   },
 }));
+
+/** The same store for code that draws nothing. */
+export const countDownStore: StoreApi<CountDownState> = useCountDown;

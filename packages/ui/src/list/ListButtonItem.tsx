@@ -27,7 +27,10 @@ export const ListButtonItem = memo(function ListButtonItem(props: ListButtonItem
   return (
     <ListItem
       {...props}
-      listItemAccessibilityProps={{ onAccessibilityTap: props.onPress, ...props.listItemAccessibilityProps }}
+      listItemAccessibilityProps={{
+        onAccessibilityTap: props.buttonDisabled ? undefined : props.onPress,
+        ...props.listItemAccessibilityProps,
+      }}
       trailing={
         <ExtraSmallOutlinedButton
           title={props.buttonTitle}

@@ -104,10 +104,16 @@ export function ListItem({
   );
   if (!press) return row;
 
-  const { dims, ...touch } = press;
+  const { dims, onAccessibilityTap, ...touch } = press;
   const Touchable = dims ? QXTouchableOpacity : QXPressable;
   return (
-    <Touchable {...touch} style={stretched} {...root}>
+    <Touchable
+      {...touch}
+      // iOS calls it for disabled rows too.
+      onAccessibilityTap={touch.disabled ? undefined : onAccessibilityTap}
+      style={stretched}
+      {...root}
+    >
       {row}
     </Touchable>
   );

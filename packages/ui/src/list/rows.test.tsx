@@ -1,4 +1,5 @@
 import { draw } from '@norvane/devhost/testing/draw';
+import { nativeProp } from '@norvane/devhost/testing/nativeProp';
 import { pageRecorder } from '@norvane/sdk/src/statistics/useRecordEvent';
 import { useLanguageStore } from '@norvane/sdk/src/strings/useLanguageStore';
 import type { ReactNode } from 'react';
@@ -155,6 +156,32 @@ test('only the button of a row with a button is pressed', async () => {
   expect(onPress).not.toHaveBeenCalled();
   await page.getByRole('button', { name: 'Remove' }).click();
   expect(onPress).toHaveBeenCalledOnce();
+});
+
+test.each<[string, (disabled: boolean, press: () => void) => ReactNode]>([
+  [
+    'a choice',
+    (disabled, onPress) => (
+      <ListRadioItem title="Row" radioDisabled={disabled} onPressRadio={{ onPress, clickEvent }} />
+    ),
+  ],
+  [
+    'a way on',
+    (disabled, onPress) => <ListSelectItem title="Row" pressDisabled={disabled} onPress={onPress} />,
+  ],
+  [
+    'a button',
+    (disabled, onPress) => (
+      <ListButtonItem title="Row" buttonTitle="Add" buttonDisabled={disabled} onPress={onPress} />
+    ),
+  ],
+])('a screen reader’s double tap on a row with %s acts unless that is disabled', (_, row) => {
+  const onPress = vi.fn();
+  for (const disabled of [true, false]) {
+    const drawn = drawRow(row(disabled, onPress)).firstElementChild as Element;
+    nativeProp<() => void>(drawn, 'onAccessibilityTap')?.();
+    expect(onPress).toHaveBeenCalledTimes(disabled ? 0 : 1);
+  }
 });
 
 test('a value gives way before a word of the title breaks', async () => {

@@ -1,5 +1,6 @@
 import { Fragment, useId, useLayoutEffect } from 'react';
 import { Modal, type ModalProps, StyleSheet, View } from 'react-native';
+import { CoveredWhileBusy } from './CoveredWhileBusy';
 import { closeRequest } from './closeRequest';
 import { openWindow, useTopLayer } from './topLayer';
 
@@ -16,7 +17,7 @@ export function ModalWindow({ visible = true, children, ...props }: ModalProps) 
         onAccessibilityEscape={onRequestClose && (() => onRequestClose(closeRequest()))}
         style={styles.fills}
       >
-        {children}
+        <CoveredWhileBusy>{children}</CoveredWhileBusy>
         {Object.entries(onTop ?? {}).map(([owner, content]) => (
           <Fragment key={owner}>{content}</Fragment>
         ))}

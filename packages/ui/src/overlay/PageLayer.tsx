@@ -11,8 +11,8 @@ interface PageLayerProps {
 }
 
 /**
- * A layer that covers the page it belongs to. As with a platform window, keyboards and screen readers start inside it
- * and can't reach the page below.
+ * A layer that covers the page it belongs to. On iOS, keyboards and screen readers start inside it and can't reach the
+ * page below, as with a platform window. Other systems have no such views.
  */
 export function PageLayer({ label, onRequestClose, style, children }: PageLayerProps) {
   const layer = useRef<View>(null);

@@ -14,6 +14,7 @@ import {
   QXNativeStackNavigator,
   type QXNativeStackNavigatorProps,
 } from '../navigation/QXNativeStackNavigator';
+import { CoveredWhileBusy } from '../overlay/CoveredWhileBusy';
 import type { Pages } from './routes';
 
 interface Props<Routes extends ParamListBase>
@@ -48,20 +49,22 @@ export function PluginNavigator<Routes extends ParamListBase>({
   const animation = isRTL ? 'slide_from_left' : 'slide_from_right';
   return (
     <NavigationContainer ref={navigation} theme={isDarkMode ? DarkTheme : DefaultTheme}>
-      <QXNativeStackNavigator
-        {...stack}
-        initialRouteName={first}
-        routers={Object.entries(pages as Record<string, ComponentType>).map(([name, component]) => ({
-          name,
-          component,
-          options: options?.[name],
-          initialParams: initialParams?.[name],
-        }))}
-        screenOptions={screen => ({
-          animation,
-          ...(typeof screenOptions === 'function' ? screenOptions(screen) : screenOptions),
-        })}
-      />
+      <CoveredWhileBusy>
+        <QXNativeStackNavigator
+          {...stack}
+          initialRouteName={first}
+          routers={Object.entries(pages as Record<string, ComponentType>).map(([name, component]) => ({
+            name,
+            component,
+            options: options?.[name],
+            initialParams: initialParams?.[name],
+          }))}
+          screenOptions={screen => ({
+            animation,
+            ...(typeof screenOptions === 'function' ? screenOptions(screen) : screenOptions),
+          })}
+        />
+      </CoveredWhileBusy>
       {children}
     </NavigationContainer>
   );

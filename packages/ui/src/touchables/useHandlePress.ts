@@ -12,7 +12,7 @@ export const lastAcceptedPress = { time: 0 };
 
 /**
  * Runs `onPress` and then records the event. With `debounceClick`, a press soon after another one is ignored. While the
- * plug-in is busy, all presses are: the loading overlay blocks touches, but not keyboards and screen readers.
+ * plug-in is busy, all presses are: one can come before the loading overlay is drawn.
  */
 export function useHandlePress<Event>(
   clickEvent: ClickEvent | undefined,

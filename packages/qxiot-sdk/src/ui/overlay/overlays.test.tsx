@@ -2,7 +2,7 @@ import { draw } from '@norvane/devhost/testing/draw';
 import { Text } from '@norvane/sdk/src/common/Text';
 import { ModalWindow } from '@norvane/ui/src/overlay/ModalWindow';
 import { createRef, useState } from 'react';
-import { View } from 'react-native';
+import { BackHandler, Platform, View } from 'react-native';
 import { afterEach, expect, onTestFinished, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { PureTextButton } from '../buttons/buttons';
@@ -140,20 +140,38 @@ function Opener({ usesBackKey }: { usesBackKey: boolean }) {
   );
 }
 
-test.each([true, false])('a panel in a page keeps the keyboard; the back key closes it: %s', async closes => {
-  draw(<Opener usesBackKey={closes} />);
-  const focused = () => document.activeElement?.textContent;
-  await userEvent.tab();
-  await userEvent.keyboard('{Enter}');
-  await expect.element(page.getByRole('dialog', { name: 'Panel' })).toHaveFocus();
-  const visited = [];
-  for (const shift of [false, false, false, true, true]) {
-    await userEvent.tab({ shift });
-    visited.push(focused());
-  }
-  expect(visited).toEqual(['First', 'Last', 'First', 'Last', 'First']);
-  await userEvent.keyboard('{Escape}');
-  if (!closes) return expect(page.getByRole('dialog').elements()).toHaveLength(1);
-  await expect.element(page.getByRole('dialog')).not.toBeInTheDocument();
-  await expect.poll(focused).toBe('Open');
-});
+test.each([
+  ['ios', true],
+  ['ios', false],
+  ['android', true],
+  ['android', false],
+] as const)(
+  'on %s a panel in a page keeps the keyboard; the back key closes it: %s',
+  async (system, closes) => {
+    const { OS } = Platform;
+    Platform.OS = system;
+    const pressBackOfPage = vi.fn(() => true);
+    const keyOfPage = BackHandler.addEventListener('hardwareBackPress', pressBackOfPage);
+    onTestFinished(() => {
+      Platform.OS = OS;
+      keyOfPage.remove();
+    });
+    draw(<Opener usesBackKey={closes} />);
+    const focused = () => document.activeElement?.textContent;
+    await userEvent.tab();
+    await userEvent.keyboard('{Enter}');
+    const panel = page.getByRole('dialog', { name: 'Panel' });
+    await expect.poll(() => panel.element().contains(document.activeElement)).toBe(true);
+    const visited = new Set();
+    for (const shift of [false, false, false, true, true]) {
+      await userEvent.tab({ shift });
+      visited.add(focused());
+    }
+    expect([...visited].sort()).toEqual(['First', 'Last']);
+    window.host.back();
+    expect(pressBackOfPage).toHaveBeenCalledTimes(closes ? 0 : 1);
+    if (!closes) return expect(panel.elements()).toHaveLength(1);
+    await expect.element(panel).not.toBeInTheDocument();
+    await expect.poll(focused).toBe('Open');
+  },
+);

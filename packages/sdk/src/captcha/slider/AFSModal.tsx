@@ -22,7 +22,10 @@ import { sliderWidth } from './sliderWidth';
 
 export interface AFSModalLook {
   title: string;
-  /** Replaces the title after an error. The dialog covers any message that the calling page shows. */
+  /**
+   * Replaces the title after an error. The dialog covers any message that the calling page shows, but screen readers
+   * announce that message.
+   */
   errorText?: string;
   cancelButton: string;
   /** The vendor's code of the page's language. */
@@ -81,7 +84,7 @@ export function AFSModal(props: Props) {
           accessibilityViewIsModal
           style={[styles.box, { marginHorizontal: slider.margin }, props.contentContainerStyle]}
         >
-          <Text accessibilityLiveRegion="polite" style={[styles.title, props.titleStyle]}>
+          <Text style={[styles.title, props.titleStyle]}>
             {(hasFailed && props.errorText) || props.title}
           </Text>
           <View style={styles.page}>

@@ -62,7 +62,7 @@ export function AgreementCheckViewForKroea(props: Props) {
         links={[[privacy_policy_brackets, () => onAgreementLinkClick(AgreementLinkType.PrivateProtocol)]]}
         style={notice}
       />
-      {asksForConsent ? <CorvCheckTipsView boxCentre={8} boxTop={0} /> : null}
+      <CorvCheckTipsView isVisible={asksForConsent} boxCentre={8} boxTop={0} />
     </View>
   );
 }

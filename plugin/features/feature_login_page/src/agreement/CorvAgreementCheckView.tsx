@@ -47,7 +47,7 @@ export function CorvAgreementCheckView(props: Props) {
         ]}
         style={styles.sentence}
       />
-      {asksForConsent ? <CorvCheckTipsView boxCentre={12} boxTop={8} /> : null}
+      <CorvCheckTipsView isVisible={asksForConsent} boxCentre={12} boxTop={8} />
     </View>
   );
 }

@@ -3,13 +3,13 @@ import LottieView from 'lottie-react-native';
 import { StyleSheet, View } from 'react-native';
 import { useThemeStore } from '../shell/theme/useThemeStore';
 
-/** Blocks touches on the pages while the plug-in is busy. */
+/** Covers the pages while the plug-in is busy. */
 export function LoginLoadingOverlay() {
   const isLoading = useLoadingStore(store => store.isLoading);
   const animation = useThemeStore(store => store.theme.lotties.Loading);
   if (!isLoading) return null;
   return (
-    <View accessibilityRole="progressbar" style={styles.cover}>
+    <View accessible role="progressbar" aria-busy aria-modal accessibilityViewIsModal style={styles.cover}>
       <LottieView source={animation} autoPlay loop style={styles.animation} />
     </View>
   );

@@ -7,10 +7,10 @@ import { alertView } from '../shell/overlays/alertView';
 import type { RouteName } from '../shell/routes';
 import { useProfileNavigation } from '../shell/useProfileNavigation';
 
-/** Pages and questions hold what they know of their user. They close with the session, and the first page begins anew. */
+/** When the session ends, closes all pages and dialogs, which still show its user, and opens the first page anew. */
 export function CloseWithSession({ first }: { first: RouteName }): null {
   const navigation = useProfileNavigation();
-  // Somebody else can have signed in while another plug-in was in front, and not every page asks for something then.
+  // Another plug-in may have changed the user. Most pages would notice with their next request, but not all send one.
   useHostEvent(pageEventSource, 'QXProfilePluginViewWillAppearEvent', noticeUser);
   useSessionEnd(() => {
     alertView.hide();

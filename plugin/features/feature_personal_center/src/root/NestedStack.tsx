@@ -12,9 +12,9 @@ interface Props<Name extends RouteName> {
   params?: ProfileRoutes[Name];
 }
 
-/** A page that holds a stack of its own, as iOS shows flows of several pages. */
+/** A page that holds a stack of its own: iOS shows flows of several pages in one. */
 export function NestedStack<Name extends RouteName>({ pages, first, params }: Props<Name>) {
-  // The root's: from inside it can't be reached.
+  // The navigation of the outer stack, which pages inside the nested one can't reach.
   const navigation = useProfileNavigation();
   return (
     <StackExit value={() => goBackOrClose(navigation)}>

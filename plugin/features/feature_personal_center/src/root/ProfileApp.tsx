@@ -2,7 +2,7 @@ import type { ColorModel } from '@norvane/sdk/src/host/QXPluginDarkMode';
 import { forgetUser, noticeUser } from '@norvane/sdk/src/session/signedInUser';
 import { PluginProviders } from '@norvane/ui/src/plugin/PluginProviders';
 import { useLayoutEffect, useState } from 'react';
-import { ThemeStore } from '../shell/theme/ThemeStore';
+import { ThemeStore, useIsDark } from '../shell/theme/ThemeStore';
 import { useUidStore } from '../shell/user/useUid';
 import { type Deeplink, ProfileRootNavigator } from './ProfileRootNavigator';
 
@@ -12,7 +12,7 @@ interface HostProperties extends Deeplink {
   colorMode?: ColorModel | '';
 }
 
-/** What the host starts. An empty property is one that it leaves out. */
+/** What the host starts. It can pass an empty text for a property that it leaves out. */
 export function ProfileApp({ uid = '', colorMode, name, data }: HostProperties) {
   const [begins, setBegins] = useState(true);
   const user = userIn({ name, data }) || uid;
@@ -22,7 +22,7 @@ export function ProfileApp({ uid = '', colorMode, name, data }: HostProperties) 
     ThemeStore.getState().initialize(colorMode || 'default');
     setBegins(false);
   }, [colorMode]);
-  const isDarkMode = ThemeStore(store => store.theme.isDarkMode);
+  const isDarkMode = useIsDark();
   if (begins) return null;
   return (
     <PluginProviders colorMode={isDarkMode ? 'dark' : 'light'}>
@@ -31,14 +31,14 @@ export function ProfileApp({ uid = '', colorMode, name, data }: HostProperties) 
   );
 }
 
-/** The page of the profile is told its user in its own data. */
+/** For the profile page, the host names the user in the page's data, not in `uid`. */
 const userIn = ({ name, data }: Deeplink): string =>
   name === 'QXProfileDetail' ? String(Object(data).uid ?? '') : '';
 
 function takeUser(uid: string): void {
   const { uid: former } = useUidStore.getState();
   if (!uid) {
-    // Left out, or signed out.
+    // The user has signed out, or the host has left the id out: `noticeUser` finds out which.
     if (former) noticeUser();
     return;
   }

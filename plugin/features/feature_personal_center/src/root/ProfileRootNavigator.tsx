@@ -21,7 +21,7 @@ import { ProfileHeader } from './ProfileHeader';
 import { pages } from './pages';
 import { titles } from './screens';
 
-/** The page that the phone app asks for, and what that opens with. */
+/** The page that the phone app opens the plug-in with, and that page's parameters. */
 export interface Deeplink {
   name?: string;
   data?: object;
@@ -47,7 +47,7 @@ export function ProfileRootNavigator({ name, data }: Deeplink) {
     <PluginNavigator<ProfileRoutes>
       pages={pages}
       first={first}
-      // To the first page alone: these would mix with what another one of that name is opened with later.
+      // React Navigation would mix initial parameters into those of every later page of that name.
       initialParams={takesData.includes(first) ? { [first]: data } : undefined}
       options={headers}
       excludePages={nestedStacks}
@@ -70,7 +70,7 @@ const headers = Object.fromEntries(
   Object.entries(titles).map(([route, title]) => [route, { headerShown: true, title }]),
 );
 
-/** Their pages count, not they. */
+/** Statistics count the pages inside these, not the pages that hold the stacks. */
 const nestedStacks: RouteName[] = [
   'UIAuthNavigationPage',
   'UIBindEmailNavigationPage',

@@ -1,10 +1,10 @@
 import type { RouteName } from '../shell/routes';
 import type { TextKey } from '../shell/strings/localizationStrings';
 
-/** In Chinese whatever the language is. */
+/** Developer pages have Chinese titles in every language. */
 type DeveloperTitle = 'DP 测试' | '密码验证 测试';
 
-/** The pages below the common header, with its title. The others draw a bar of their own. */
+/** The pages that get the common header, and the title in it. All other pages draw a bar of their own. */
 export const titles: Partial<Record<RouteName, TextKey | '' | DeveloperTitle>> = {
   QXMoreSet: 'u_more_set',
   QXAboutUs: 'about_us_title',
@@ -23,6 +23,6 @@ export const titles: Partial<Record<RouteName, TextKey | '' | DeveloperTitle>> =
   QXDPTest: 'DP 测试',
   QXDPTestDetail: 'DP 测试',
   PasswordValidationTestPage: '密码验证 测试',
-  // It says itself what it is about.
+  // The page sets it to the name of its document.
   QXWebView: '',
 };

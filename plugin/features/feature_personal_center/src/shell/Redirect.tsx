@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import type { RouteName } from './routes';
 import { useProfileNavigation } from './useProfileNavigation';
 
-/** For a page that has nothing to show yet: another one takes its place. */
+/** Replaces the page that draws this by another one. */
 export function Redirect({ to }: { to: RouteName }) {
   const navigation = useProfileNavigation();
   useEffect(() => navigation.dispatch(StackActions.replace(to)), [navigation, to]);

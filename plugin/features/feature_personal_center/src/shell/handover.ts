@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-/** Stands in a route for what the page is given. */
+/** Stands in a page's parameters for the thing that the page gets from `useGiven`. */
 export type Ticket = number;
 
 /**
@@ -16,7 +16,7 @@ export function handover<Value>() {
       given.set(lastTicket, value);
       return lastTicket;
     },
-    /** Nothing for a page that the phone app has opened by itself. */
+    /** Undefined when the phone app has opened the page, which then has no ticket. */
     useGiven(ticket: Ticket | undefined): Value | undefined {
       const [value] = useState(() => (ticket === undefined ? undefined : given.get(ticket)));
       useEffect(() => {

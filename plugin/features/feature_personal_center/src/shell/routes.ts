@@ -3,7 +3,7 @@ import type { Recipient } from './forms/Recipient';
 import type { Ticket } from './handover';
 import type { ProductsType } from './products/ProductsType';
 
-/** The pages of the stack, with what each is opened with. The phone app and statistics know them by these names. */
+/** The pages with their parameters. The phone app and the statistics use these names, so they can't change. */
 export type ProfileRoutes = {
   QXProfile: undefined;
   QXMoreSet: undefined;
@@ -13,7 +13,7 @@ export type ProfileRoutes = {
   QXWarrantyList: undefined;
   QXIssueLogReport: { productsType?: ProductsType | undefined } | undefined;
   QXAboutUs: undefined;
-  /** The phone app opens it without naming a document. */
+  /** Missing when the phone app opens the page. */
   QXWebView: { document: DocumentName } | undefined;
   QXThemeManager: undefined;
   QXNetSetting: undefined;
@@ -50,12 +50,12 @@ export type ProfileRoutes = {
   PasswordValidationTestPage: undefined;
 };
 
-/** What the page is asked for. The phone app opens it without. */
+/** The ticket for the question that the page answers. Missing when the phone app opens the page. */
 type Asked = { ticket: Ticket } | undefined;
 
 export type RouteName = keyof ProfileRoutes;
 
-/** All texts; the phone app may leave some out. */
+/** What the phone app passes. It may leave some of it out. */
 interface Warranty {
   sn?: string;
   /** When the device was activated, in seconds since 1970. */

@@ -1,10 +1,10 @@
+import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import { useEffect, useEffectEvent, useReducer, useState } from 'react';
-import { logFailure } from './errors/logFailure';
 import { useIsOffline } from './useIsOffline';
 
 /**
- * What a page asks when it opens, and anew when what it asks about is another or the network is back: nothing until the
- * answer comes, and when it fails.
+ * The answer to a question that a page asks when it opens, when `about` changes and when the network is back. It is
+ * undefined until the answer comes, and when that fails.
  */
 export function useAnswer<Answer, About extends string | boolean | undefined = undefined>(
   name: string,
@@ -20,7 +20,7 @@ export function useAnswer<Answer, About extends string | boolean | undefined = u
     let isWanted = true;
     question(about as About).then(
       answer => isWanted && setTold({ about, answer }),
-      error => logFailure(name, error),
+      error => QXLog.error(name, error),
     );
     return () => {
       isWanted = false;

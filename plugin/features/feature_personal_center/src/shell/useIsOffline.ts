@@ -1,22 +1,20 @@
 import { useNetworkState } from '@norvane/sdk/src/common/useNetworkState';
 import type { NetInfoState } from '@react-native-community/netinfo';
-import { useCallback, useRef, useState } from 'react';
+import { useCallback, useEffectEvent, useRef, useState } from 'react';
 
-/** Whether the phone is without network. Once it is back, `load` gets what could not be had; it stays the same function. */
+/** Whether the phone is without network. Once it is back, `load` gets what could not be had. */
 export function useIsOffline(load: () => void): boolean {
   const [isOffline, setIsOffline] = useState(false);
+  const loadAgain = useEffectEvent(load);
   // A network that is back before the page was drawn without it is back all the same.
   const wasOffline = useRef(false);
   useNetworkState(
-    useCallback(
-      ({ isConnected }: NetInfoState) => {
-        const isLost = isConnected === false;
-        setIsOffline(isLost);
-        if (wasOffline.current && !isLost) load();
-        wasOffline.current = isLost;
-      },
-      [load],
-    ),
+    useCallback(({ isConnected }: NetInfoState) => {
+      const isLost = isConnected === false;
+      setIsOffline(isLost);
+      if (wasOffline.current && !isLost) loadAgain();
+      wasOffline.current = isLost;
+    }, []),
   );
   return isOffline;
 }

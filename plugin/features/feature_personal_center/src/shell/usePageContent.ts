@@ -1,10 +1,10 @@
 import { useFailedUntilOnline } from '@norvane/sdk/src/common/useFailedUntilOnline';
+import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { logFailure } from './errors/logFailure';
 
 /**
- * What a page has nothing to show without: it is asked for unless the page begins with it, and again once it is
- * undefined. When it can't be had, that waits for the network.
+ * Loads what a page has nothing to show without. If `first` provides it, nothing is asked. Setting the content to
+ * undefined loads it anew. After a failure, which `ask` can also report by null, the next try waits for the network.
  */
 export function usePageContent<Content>(
   name: string,
@@ -20,7 +20,7 @@ export function usePageContent<Content>(
     question().then(
       told => (told === null ? fail() : setContent(() => told)),
       error => {
-        logFailure(name, error);
+        QXLog.error(name, error);
         fail();
       },
     );

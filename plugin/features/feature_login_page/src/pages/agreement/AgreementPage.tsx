@@ -1,6 +1,7 @@
 import { useDarkModeStore } from '@norvane/sdk/src/common/DarkModeStore';
 import { Text } from '@norvane/sdk/src/common/Text';
 import { SafePressable } from '@norvane/sdk/src/common/touchables';
+import { useSpokenError } from '@norvane/sdk/src/common/useSpokenError';
 import { config } from '@norvane/sdk/src/config';
 import { useLanguageStore } from '@norvane/sdk/src/strings/useLanguageStore';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
@@ -51,6 +52,7 @@ export const AgreementPage: Page<LoginRoutes, 'Agreement'> = ({ route }) => {
 
 function LoadingFailed({ onRetry }: { onRetry(): void }) {
   const { network_error2, click_retry } = useTexts(localizationStrings);
+  useSpokenError(network_error2);
   const { colors, images, textStyle } = useThemeStore(store => store.theme);
   return (
     <View style={styles.failed}>

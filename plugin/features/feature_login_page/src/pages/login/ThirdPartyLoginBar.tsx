@@ -17,10 +17,11 @@ export function ThirdPartyLoginBar({ uiService, checkAgreement }: Props) {
   const { onOnePassLogin } = useOnePathLogin(uiService);
   const onCLickThirdPartyLogin = useThirdPartyLogin(uiService, onOnePassLogin);
   const { supportOnePass, supportLoginTypes } = useThirdPartyLoginStore();
-  const methods = supportLoginTypes.filter(({ support }) => support).map(({ type }) => type);
+  const supported = supportLoginTypes.filter(({ support }) => support).map(({ type }) => type);
+  const methods = [...(supportOnePass ? [OtherPlatform.ONEPASS] : []), ...supported];
   return (
-    <View style={styles.row}>
-      {[...(supportOnePass ? [OtherPlatform.ONEPASS] : []), ...methods].map(method => (
+    <View style={[styles.row, { maxWidth: methods.length * (iconSize + gap) }]}>
+      {methods.map(method => (
         <CorvLoginMethodButton
           key={method}
           type={method}
@@ -31,6 +32,18 @@ export function ThirdPartyLoginBar({ uiService, checkAgreement }: Props) {
   );
 }
 
+const iconSize = 40;
+/** Between the icons. It gives way where the window is narrow. */
+const gap = 24;
+
 const styles = StyleSheet.create({
-  row: { width: '100%', flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 24 },
+  row: {
+    width: '100%',
+    alignSelf: 'center',
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'space-between',
+    rowGap: gap,
+    paddingHorizontal: gap / 2,
+  },
 });

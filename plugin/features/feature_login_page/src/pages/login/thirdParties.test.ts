@@ -32,6 +32,18 @@ test.each([
   }
 });
 
+test('on the narrowest phone, six methods stand in one row, clear of its edges', async () => {
+  const user = await openSignIn({ country: 'CN', oneClick: '1' });
+  user.window.frameElement?.setAttribute('style', 'border: 0; width: 320px; height: 640px');
+  const places = () =>
+    [...user.window.document.querySelectorAll('[role=button][aria-label^="Log in "]')].map(icon =>
+      icon.getBoundingClientRect(),
+    );
+  await expect.poll(places).toHaveLength(6);
+  expect(new Set(places().map(({ top }) => top)).size).toBe(1);
+  expect(Math.min(...places().map(({ left, right }) => Math.min(left, 320 - right)))).toBeGreaterThan(8);
+});
+
 test('a platform that is tapped twice signs in once', async () => {
   const tapped = Promise.withResolvers<void>();
   const user = await openSignIn({ system: 'ios' }, host =>

@@ -1,5 +1,6 @@
 import { Text } from '@norvane/sdk/src/common/Text';
 import { useRTLCommonStyles } from '@norvane/sdk/src/common/useRTLCommonStyles';
+import { useVoiceOver } from '@norvane/sdk/src/common/useVoiceOver';
 import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import { isAndroid } from '@norvane/sdk/src/platform/platform';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
@@ -30,7 +31,7 @@ interface Props {
   numberOfInputs: number;
   isCodeCheckError: boolean;
   ref?: Ref<CodeInput>;
-  /** Called when the code becomes complete, and by the return key. */
+  /** Called with every complete code, and again by the return key. */
   onSubmit(code: string): void;
   /** Called with every incomplete code. */
   onChanged(code: string): void;
@@ -46,6 +47,7 @@ export function CorvOTPTextView({ numberOfInputs, isCodeCheckError, ref, onSubmi
   const field = useRef<TextInput>(null);
   const [code, setCode] = useState('');
   const [popup, setPopup] = useState(closed);
+  const hasVoiceOver = useVoiceOver();
   const { isFocused, field: focus } = useFieldFocus();
   useImperativeHandle(ref, () => ({ clear: () => setCode(''), blur: () => field.current?.blur() }), []);
 
@@ -53,7 +55,7 @@ export function CorvOTPTextView({ numberOfInputs, isCodeCheckError, ref, onSubmi
     const digits = codeDigits(text, numberOfInputs);
     setCode(digits);
     if (digits.length < numberOfInputs) onChanged(digits);
-    else if (code.length < numberOfInputs) onSubmit(digits);
+    else if (digits !== code) onSubmit(digits);
   };
 
   const focusAgain = () => {
@@ -106,7 +108,8 @@ export function CorvOTPTextView({ numberOfInputs, isCodeCheckError, ref, onSubmi
           autoComplete="sms-otp"
           autoFocus
           caretHidden
-          contextMenuHidden
+          // VoiceOver can't open the paste menu of a long press. It needs the system's menu.
+          contextMenuHidden={!hasVoiceOver}
           inputMode="numeric"
           keyboardType="number-pad"
           maxLength={numberOfInputs}

@@ -2,11 +2,12 @@ import type { GetVerificationCodeParam } from '@norvane/sdk/src/account/GetVerif
 import { Text } from '@norvane/sdk/src/common/Text';
 import { SafePressable } from '@norvane/sdk/src/common/touchables';
 import { useRTLCommonStyles } from '@norvane/sdk/src/common/useRTLCommonStyles';
+import { useSpokenError } from '@norvane/sdk/src/common/useSpokenError';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { useWords } from '@norvane/sdk/src/strings/useWords';
 import { breakableAccount } from '@norvane/sdk/src/text/breakableAccount';
 import { phoneCountryCodeAddPlus } from '@norvane/sdk/src/text/dialCodes';
-import { useLoadingStore } from '@norvane/ui/src/feedback/useLoadingStore';
+import { useCodeSubmission } from '@norvane/ui/src/input/useCodeSubmission';
 import type { Page } from '@norvane/ui/src/plugin/routes';
 import { useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
@@ -47,16 +48,22 @@ export const VerifyCodePage: Page<LoginRoutes, 'VerifyCode'> = ({ route }) => {
   const [failure, setFailure] = useState<Failure>();
   const forgetError = () => setFailure(undefined);
 
-  const onSubmit = (code: string) => {
-    if (useLoadingStore.getState().isLoading) return;
+  const submit = useCodeSubmission(async code => {
     forgetError();
-    verifyCodeSubmit(code, undefined, param, {
-      onError: error => setFailure({ error, code }),
+    let isRefused = false;
+    await verifyCodeSubmit(code, undefined, param, {
+      onError(error) {
+        isRefused = true;
+        setFailure({ error, code });
+      },
       onSuccess: () => input.current?.blur(),
     });
-  };
+    return !isRefused;
+  });
   const onResend = () => {
     forgetError();
+    // The next code must not be appended to the digits of this one.
+    input.current?.clear();
     onReGetCodeClick(param, isSent => {
       if (isSent) countdown.restart();
     });
@@ -77,10 +84,13 @@ export const VerifyCodePage: Page<LoginRoutes, 'VerifyCode'> = ({ route }) => {
             ref={input}
             numberOfInputs={OTP_SIZE}
             isCodeCheckError={failure !== undefined}
-            onChanged={forgetError}
-            onSubmit={onSubmit}
+            onChanged={() => {
+              forgetError();
+              submit();
+            }}
+            onSubmit={submit}
           />
-          {failure ? <FailureLine error={failure.error} onRetry={() => onSubmit(failure.code)} /> : null}
+          <FailureLine failure={failure} onRetry={submit} />
         </View>
       </View>
       <CorvSubmitButton
@@ -94,25 +104,26 @@ export const VerifyCodePage: Page<LoginRoutes, 'VerifyCode'> = ({ route }) => {
   );
 };
 
-/** The error below the code. After a lost connection, the same code can be sent again. */
-function FailureLine({ error, onRetry }: { error: unknown; onRetry(): void }) {
+/** The error below the code, if there is one. After a lost connection, the same code can be sent again. */
+function FailureLine({ failure, onRetry }: { failure: Failure | undefined; onRetry(code: string): void }) {
   const { click_retry } = useTexts(localizationStrings);
   const inWords = useWords();
+  const message = failure && inWords(parseMsgByErro(failure.error));
+  const spoken = useSpokenError(message);
   const { colors, textStyle } = useThemeStore(store => store.theme);
   const { line } = useRTLCommonStyles(
     { line: { flexDirection: 'row' } },
     { line: { flexDirection: 'row-reverse' } },
   );
   return (
-    <View style={[styles.failure, line]}>
-      <Text
-        accessibilityLiveRegion="polite"
-        style={[textStyle.contentSmall, styles.message, { color: colors.system.basic.error }]}
-      >
-        {inWords(parseMsgByErro(error))}
-      </Text>
-      {isNetworkFailure(error) ? (
-        <SafePressable accessibilityRole="button" hitSlop={12} onPress={onRetry}>
+    <View {...spoken} style={failure && [styles.failure, line]}>
+      {message ? (
+        <Text style={[textStyle.contentSmall, styles.message, { color: colors.system.basic.error }]}>
+          {message}
+        </Text>
+      ) : null}
+      {failure && isNetworkFailure(failure.error) ? (
+        <SafePressable accessibilityRole="button" hitSlop={12} onPress={() => onRetry(failure.code)}>
           <Text style={[textStyle.contentSmall, { color: colors.system.basic.primary }]}>{click_retry}</Text>
         </SafePressable>
       ) : null}

@@ -18,6 +18,20 @@ test('only a whole code is sent, once, and a wrong one can be mended', async () 
   expect(codes).toEqual(['123450', '123456']);
 });
 
+test('a whole code that replaces a wrong one is sent, even if that is still being checked', async () => {
+  const user = await openSignIn();
+  await user.requestCode();
+  await user.enterCode('123450');
+  await user.sees('Verification code expired or incorrect');
+  await user.cloud.answer({ path: signIns, delay: 500, answer: { code: 2005 } });
+  await user.enterCode('123451');
+  await expect.poll(() => user.cloud.requests(signIns)).toHaveLength(2);
+  await user.enterCode('123456');
+  await expect.poll(user.sessions).toHaveLength(1);
+  const codes = (await user.cloud.requests(signIns)).map(({ fields }) => fields.code);
+  expect(codes).toEqual(['123450', '123451', '123456']);
+});
+
 /** Makes the countdown run 200 times as fast. */
 function hurry() {
   const phone = document.querySelector('iframe')?.contentWindow;
@@ -26,11 +40,13 @@ function hurry() {
   phone.setInterval = ((tick: () => void, ms: number) => setInterval(tick, ms / 200)) as typeof setInterval;
 }
 
-test('another code can be requested after a minute', async () => {
+test('another code can be requested after a minute, and is typed into empty boxes', async () => {
   const user = await openSignIn({}, hurry);
   await user.requestCode();
+  await user.enterCode('123');
   const resend = user.screen.getByRole('button', { name: 'Resend verification code' });
   await resend.click();
+  await expect.element(user.screen.getByLabelText('Enter verification code')).toHaveValue('');
   await expect.poll(() => user.cloud.requests('/api/v5/email/code/send')).toHaveLength(2);
   await expect
     .element(user.screen.getByRole('button', { name: /^Please try again after \d+ seconds/ }))

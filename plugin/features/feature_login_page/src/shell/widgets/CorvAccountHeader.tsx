@@ -9,15 +9,17 @@ export function CorvAccountHeader({ title, style }: { title: string; style?: Sty
   return (
     <View style={[styles.bar, style]}>
       <CorvBackButton style={styles.back} />
-      <Text
-        accessibilityRole="header"
-        adjustsFontSizeToFit
-        minimumFontScale={0.8}
-        numberOfLines={1}
-        style={[textStyle.titleGroupBold, styles.title, { color: colors.text.level1 }]}
-      >
-        {title}
-      </Text>
+      <View style={styles.title}>
+        <Text
+          accessibilityRole="header"
+          adjustsFontSizeToFit
+          minimumFontScale={0.8}
+          numberOfLines={2}
+          style={[textStyle.titleGroupBold, { color: colors.text.level1, textAlign: 'center' }]}
+        >
+          {title}
+        </Text>
+      </View>
     </View>
   );
 }
@@ -25,5 +27,6 @@ export function CorvAccountHeader({ title, style }: { title: string; style?: Sty
 const styles = StyleSheet.create({
   bar: { width: '100%', height: 102 },
   back: { top: 64 },
-  title: { position: 'absolute', top: 64, left: 64, right: 64, textAlign: 'center' },
+  // Room for two lines, around the middle of the back button.
+  title: { position: 'absolute', top: 53, left: 64, right: 64, height: 44, justifyContent: 'center' },
 });

@@ -1,4 +1,5 @@
 import { Text } from '@norvane/sdk/src/common/Text';
+import { useSpokenError } from '@norvane/sdk/src/common/useSpokenError';
 import { isRTLLanguage } from '@norvane/sdk/src/strings/isRTLLanguage';
 import { useLanguageStore } from '@norvane/sdk/src/strings/useLanguageStore';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
@@ -6,33 +7,39 @@ import { StyleSheet, View } from 'react-native';
 import { localizationStrings } from '../strings/localizationStrings';
 import { useThemeStore } from '../theme/useThemeStore';
 
-/**
- * The point that the arrow shows to, relative to the surrounding view: the check box's centre, from the leading edge,
- * and its top.
- */
 interface Props {
+  isVisible: boolean;
+  /**
+   * The point that the arrow shows to, relative to the surrounding view: the check box's centre, from the leading edge,
+   * and its top.
+   */
   boxCentre: number;
   boxTop: number;
 }
 
 /** The bubble that asks for consent. It is inside the view with the check box, so it moves with that. */
-export function CorvCheckTipsView({ boxCentre, boxTop }: Props) {
+export function CorvCheckTipsView({ isVisible, boxCentre, boxTop }: Props) {
   const { check_tips } = useTexts(localizationStrings);
   const { colors, textStyle } = useThemeStore(store => store.theme);
   const isRTL = useLanguageStore(isRTLLanguage);
+  const spoken = useSpokenError(isVisible ? check_tips : undefined);
   const start = boxCentre - 23;
   return (
     <View
       pointerEvents="none"
-      accessibilityLiveRegion="polite"
+      {...spoken}
       style={[styles.place, { top: boxTop - 44 }, isRTL ? { right: start } : { left: start }]}
     >
-      <View style={[styles.pill, { backgroundColor: colors.text.level1 }]}>
-        <Text style={[textStyle.auxiliaryLarge, { color: colors.text.level7 }]}>{check_tips}</Text>
-      </View>
-      <View
-        style={[styles.arrow, isRTL ? { right: 17 } : { left: 17 }, { borderTopColor: colors.text.level1 }]}
-      />
+      {isVisible && (
+        <>
+          <View style={[styles.pill, { backgroundColor: colors.text.level1 }]}>
+            <Text style={[textStyle.auxiliaryLarge, { color: colors.text.level7 }]}>{check_tips}</Text>
+          </View>
+          <View
+            style={[styles.arrow, { [isRTL ? 'right' : 'left']: 17, borderTopColor: colors.text.level1 }]}
+          />
+        </>
+      )}
     </View>
   );
 }

@@ -1,6 +1,5 @@
-import { isAndroid } from '@norvane/sdk/src/platform/platform';
-import { useKeyboardHeight } from '@norvane/ui/src/page/useKeyboardHeight';
-import { type ReactNode, useState } from 'react';
+import { useFieldInView } from '@norvane/ui/src/page/useFieldInView';
+import type { ReactNode } from 'react';
 import { ScrollView, useWindowDimensions } from 'react-native';
 import { CorvPageBackground } from './CorvPageBackground';
 import { KeyboardDismissView } from './KeyboardDismissView';
@@ -12,21 +11,16 @@ interface Props {
 /** A page of full height. It scrolls when its content doesn't fit or the keyboard covers it. */
 export function CorvPage({ children }: Props) {
   const { height } = useWindowDimensions();
-  const [shownHeight, setShownHeight] = useState(height);
-  const keyboardHeight = useKeyboardHeight();
-  // iOS moves the content up by itself. Some Android hosts make the window smaller. Only what the keyboard still covers
-  // after that is added here.
-  const covered = isAndroid() ? Math.max(0, keyboardHeight - (height - shownHeight)) : 0;
+  const { covered, scrollView } = useFieldInView();
   return (
     <KeyboardDismissView>
       <CorvPageBackground>
         <ScrollView
+          {...scrollView}
           alwaysBounceVertical={false}
-          automaticallyAdjustKeyboardInsets
           contentContainerStyle={{ flexGrow: 1, minHeight: height + covered, paddingBottom: covered }}
           keyboardShouldPersistTaps="handled"
           showsVerticalScrollIndicator={false}
-          onLayout={({ nativeEvent }) => setShownHeight(nativeEvent.layout.height)}
         >
           {children}
         </ScrollView>

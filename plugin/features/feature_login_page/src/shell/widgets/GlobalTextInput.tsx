@@ -1,13 +1,10 @@
 import { Text } from '@norvane/sdk/src/common/Text';
-import { isIOS } from '@norvane/sdk/src/platform/platform';
+import { TextField } from '@norvane/sdk/src/common/TextField';
 import { type Ref, useState } from 'react';
-import { StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
+import { StyleSheet, type TextInput, type TextInputProps, View } from 'react-native';
 import { useThemeStore } from '../theme/useThemeStore';
 
-/**
- * The text field of all sign-in pages. The keyboard stays open when the return key leads to the next field. A
- * placeholder that doesn't fit gets a smaller font.
- */
+/** The text field of all sign-in pages. A placeholder that doesn't fit gets a smaller font. */
 export function GlobalTextInput({ style, onLayout, ...props }: TextInputProps & { ref?: Ref<TextInput> }) {
   const colour = useThemeStore(store => store.theme.colors.system.basic.primary);
   const { value, placeholder = '' } = props;
@@ -19,12 +16,9 @@ export function GlobalTextInput({ style, onLayout, ...props }: TextInputProps & 
   const isHintCut = !value && measured.hint === placeholder && room > 0 && measured.width > room;
   return (
     <>
-      <TextInput
-        cursorColor={colour}
-        // iOS uses this colour for the cursor. On other systems it would hide the selected text.
-        selectionColor={isIOS() ? colour : undefined}
-        submitBehavior={props.returnKeyType === 'next' ? 'submit' : undefined}
+      <TextField
         {...props}
+        accent={colour}
         style={[style, isHintCut && { fontSize: hintSize }]}
         onLayout={event => {
           setRoom(event.nativeEvent.layout.width);

@@ -1,4 +1,5 @@
 import { Text } from '@norvane/sdk/src/common/Text';
+import { useSpokenError } from '@norvane/sdk/src/common/useSpokenError';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { spacing } from '@norvane/ui/src/theme/scales';
 import { useUIThemeStore } from '@norvane/ui/src/theme/useUIThemeStore';
@@ -17,12 +18,13 @@ interface Props {
 /** Shown instead of a list: that it is empty, or that there is no network. */
 export function EmptyState({ isKnown, text, spaceAbove }: Props) {
   const { no_network_available } = useTexts(localizationStrings);
+  const spoken = useSpokenError(isKnown ? undefined : no_network_available);
   const { NoNetwork, NoProduct } = useMessageUIThemeStore(store => store.theme.images);
   const { colors, textStyle } = useUIThemeStore(store => store.theme);
   return (
     <View style={[styles.column, { marginTop: spaceAbove }]}>
       <Image source={isKnown ? NoProduct : NoNetwork} style={styles.picture} />
-      <Text style={[textStyle.body2Regular, { color: colors.Labels.Quaternary }]}>
+      <Text {...spoken} style={[textStyle.body2Regular, { color: colors.Labels.Quaternary }]}>
         {isKnown ? text : no_network_available}
       </Text>
     </View>

@@ -26,7 +26,7 @@ export const AboutPage: Page<ProfileRoutes, 'QXAboutUs'> = () => {
   const texts = useTexts(localizationStrings);
   const { pageMainTextColor, pageSubTextColor } = useColors();
   const { navigate } = useProfileNavigation();
-  // Mainland China has more disclosed.
+  // More documents are required in mainland China.
   const region = useAnswer('QXAboutUs', regionOnceKnown);
   const isChinese = region !== undefined && isInChina(region);
   const version = useAppVersion();

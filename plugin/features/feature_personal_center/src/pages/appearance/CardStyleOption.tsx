@@ -2,7 +2,7 @@ import { Text } from '@norvane/sdk/src/common/Text';
 import { textStyle } from '@norvane/ui/src/theme/textStyle';
 import { QXTouchableOpacity } from '@norvane/ui/src/touchables/QXTouchableOpacity';
 import { Image, type ImageSourcePropType, StyleSheet } from 'react-native';
-import { type CardStyle, ThemeStore, useColors, useImages } from '../../shell/theme/ThemeStore';
+import { type CardStyle, useCardStyle, useColors, useImages } from '../../shell/theme/ThemeStore';
 
 interface Props {
   title: string;
@@ -15,7 +15,7 @@ interface Props {
 export function CardStyleOption({ title, picture, style, onChoose }: Props) {
   const { pageMainTextColor } = useColors();
   const { setSelect, setUnselect } = useImages();
-  const isChosen = ThemeStore(store => store.cardStyle === style);
+  const isChosen = useCardStyle() === style;
   return (
     <QXTouchableOpacity
       role="checkbox"

@@ -2,7 +2,7 @@ import type { ColorModel } from '@norvane/sdk/src/host/QXPluginDarkMode';
 import { ListItem } from '@norvane/ui/src/list/ListItem';
 import { useRowStyles } from '@norvane/ui/src/list/useRowStyles';
 import { Image, StyleSheet } from 'react-native';
-import { ThemeStore, useColors, useImages } from '../../shell/theme/ThemeStore';
+import { useColorMode, useColors, useImages } from '../../shell/theme/ThemeStore';
 
 interface Props {
   title: string;
@@ -15,7 +15,7 @@ export function ColorModeRow({ title, mode, onChoose }: Props) {
   const { pageMainTextColor } = useColors();
   const { setSelect, setUnselect } = useImages();
   const { trailingControl } = useRowStyles();
-  const selected = ThemeStore(store => store.colorMode === mode);
+  const selected = useColorMode() === mode;
   const choose = () => onChoose(mode);
   return (
     <ListItem

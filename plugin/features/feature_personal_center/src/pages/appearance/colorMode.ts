@@ -9,21 +9,21 @@ import { ThemeStore } from '../../shell/theme/ThemeStore';
 
 const beginAnswer = loadOrder();
 
-/** Selects what the phone app holds. */
+/** Shows the colour mode that the phone app uses. */
 export async function readColorMode(): Promise<void> {
   const isNewest = beginAnswer();
   const mode = await patiently(host)?.getColorModel?.();
   if (mode && isNewest()) ThemeStore.getState().setColorAction(mode);
 }
 
-/** Colours the whole app. What the phone app doesn't take is neither selected nor drawn. */
+/** Changes the colours of the whole app. If the phone app refuses, nothing changes here either. */
 export async function chooseColorMode(mode: ColorModel): Promise<void> {
   const isNewest = beginAnswer();
   if (!host) throw new Error('主题切换方法未找到');
   await changeSetting({ write: host.setColorModel, read: () => host?.getColorModel?.() }, mode);
   if (!isNewest()) return;
   ThemeStore.getState().setColorAction(mode);
-  // The other systems tell how the phone looks that the app follows now.
+  // In this mode the app looks like the phone. Only HarmonyOS has to be asked how that is.
   if (mode !== 'default' || !isHarmony()) return;
   const model = await attempt('getColorModel', Promise.resolve(host.getColorModel?.()));
   const isPhoneDark = Appearance.getColorScheme() === 'dark';

@@ -7,17 +7,17 @@ import { type CardStyle, ThemeStore } from '../../shell/theme/ThemeStore';
 
 const beginAnswer = loadOrder();
 
-/** Older phone apps have one home page for all. */
+/** Older phone apps can't change how their home page looks. */
 export const offersCardStyles = (): boolean => Boolean(host?.getCardStyle && host.setCardStyle);
 
-/** Selects what the phone app's home page shows. */
+/** Shows the card style that the phone app's home page has. */
 export async function readCardStyle(): Promise<void> {
   const isNewest = beginAnswer();
   const style = await patiently(host)?.getCardStyle?.();
   if (isNewest()) ThemeStore.getState().setCardStyle(style ? 1 : 0);
 }
 
-/** Lays out the phone app's home page. What it doesn't take isn't selected. */
+/** Changes the card style of the phone app's home page. If the phone app refuses, nothing changes here either. */
 export async function chooseCardStyle(style: CardStyle): Promise<void> {
   const isNewest = beginAnswer();
   await changeSetting(

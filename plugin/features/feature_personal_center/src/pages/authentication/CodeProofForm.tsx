@@ -2,6 +2,7 @@ import { UserAuthType, VerifyCodeRequestType } from '@norvane/sdk/src/account/en
 import { getProfileRepository } from '@norvane/sdk/src/composition/getProfileRepository';
 import { commonLocalizationStrings } from '@norvane/sdk/src/strings/commonLocalizationStrings';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
+import { breakableAccount } from '@norvane/sdk/src/text/breakableAccount';
 import { phoneCountryCodeAddPlus } from '@norvane/sdk/src/text/dialCodes';
 import { InputValidateUtil } from '@norvane/sdk/src/text/InputValidateUtil';
 import { InputVerificationCodeView } from '@norvane/ui/src/input/InputVerificationCodeView';
@@ -41,7 +42,7 @@ const kinds = {
     pasteKey: emailIds.auth_by_email_input_paste,
     sendTag: '身份验证获取邮箱验证码失败:',
     checkTag: '身份验证邮箱验证码验证失败:',
-    masked: ({ name }: Recipient) => InputValidateUtil.maskEmail(name),
+    masked: ({ name }: Recipient) => breakableAccount(InputValidateUtil.maskEmail(name)),
     prove: ({ name: email }: Recipient, code: string) => ({
       proof: { authType: UserAuthType.EMAIL, email, code },
       check: () => getProfileRepository().validateEmailVerifyCode(email, type, code),
@@ -69,7 +70,10 @@ export function CodeProofForm({ recipient, asked }: Props) {
       button={{
         title,
         disabled: hasEnded || !isFree || !recipient.name,
-        onPress: () => sendCode(recipient),
+        onPress() {
+          entry.setAuthCode('');
+          sendCode(recipient);
+        },
         clickEvent: { key: kind.sendKey },
       }}
     >

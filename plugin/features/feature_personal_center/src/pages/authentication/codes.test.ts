@@ -8,17 +8,21 @@ test('a code is sent behind a captcha, checked when it is whole, and can be mend
   await user.tap('Phone Number Verification');
   await user.sees('Phone number linked: ');
   await user.sees('+86 138*****000');
+  await user.enterCode('12');
   await user.tap('Get verification code');
   (await sliderCaptcha(user)).pass();
   await user.sees('Verification code sent to: ');
+  await expect.element(user.screen.getByLabelText('Verification code input box')).toHaveValue('');
   await user.enterCode('12345');
   await user.enterCode('123450');
   await user.sees('Invalid or incorrect verification code');
+  await user.enterCode('123451');
+  await expect.poll(() => user.cloud.requests('/api/v4/sms/code/validate')).toHaveLength(2);
   await user.enterCode('12345');
   await user.enterCode();
   await user.sees('Be Cautious');
   const checks = await user.cloud.requests('/api/v4/sms/code/validate');
-  expect(checks.map(({ fields }) => fields.code)).toEqual(['123450', '123456']);
+  expect(checks.map(({ fields }) => fields.code)).toEqual(['123450', '123451', '123456']);
 });
 
 test('whoever leaves before the captcha comes never meets it', async () => {

@@ -12,7 +12,7 @@ interface Attempt {
   proof: Partial<OwnerProof> & Pick<OwnerProof, 'authType'>;
   /** Asks the cloud whether the proof is right. */
   check(): Promise<unknown>;
-  /** Under what a failure is logged. */
+  /** The tag under which a failure is logged. */
   tag: string;
 }
 
@@ -26,8 +26,8 @@ const nothingProven: OwnerProof = {
 };
 
 /**
- * For a page that takes one kind of proof. What the cloud finds right goes to the question that opened the page, unless
- * the user has left by then.
+ * For a page that takes one kind of proof. Once the cloud has accepted it, the question that opened the page gets it,
+ * unless the user has left by then.
  */
 export function useProving(asked: { ticket: Ticket } | undefined) {
   const question = questions.useGiven(asked?.ticket);
@@ -36,19 +36,21 @@ export function useProving(asked: { ticket: Ticket } | undefined) {
   const run = usePageTask();
   const { hasEnded, finish, endFlow } = useFlowEnd('QXAuthenticationView');
 
-  async function prove({ proof, check, tag }: Attempt): Promise<void> {
-    if (hasEnded) return;
+  /** Answers whether the proof was right. */
+  async function prove({ proof, check, tag }: Attempt): Promise<boolean> {
+    if (hasEnded) return true;
     try {
       await run(check);
     } catch (error) {
       reportFailure(tag, error);
-      return;
+      return false;
     }
-    // Opened by the phone app, the page has nobody to answer.
+    // The phone app has opened the page, so nobody waits for the proof.
     if (!question) goBack();
     else {
       await run(() => finish(() => question.finish({ ...nothingProven, ...proof }, { navigation, endFlow })));
     }
+    return true;
   }
 
   return { prove, hasEnded };

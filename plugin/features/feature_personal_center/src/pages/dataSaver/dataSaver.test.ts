@@ -39,6 +39,13 @@ test.each([
   await expect.element(user.screen.getByRole('switch')).toBeDisabled();
 });
 
+test('a phone app that can not keep the setting is not asked for it', async () => {
+  const without = `${module}.setNetDataPackageProtect`;
+  const user = await openPersonalCenter({ name: 'QXNetSetting', without });
+  await user.sees(/This setting can't be read right now/);
+  await expect.element(user.screen.getByRole('switch')).toBeDisabled();
+});
+
 test('what a slow phone tells of the data saver counts after all', async () => {
   let tell = (_: boolean) => {};
   const answer = new Promise(resolve => {

@@ -23,10 +23,10 @@ import { useProfileNavigation } from '../../shell/useProfileNavigation';
 import { HtmlText } from './HtmlText';
 import { LastQuestion } from './LastQuestion';
 
-/** The pages above have closed by then. */
+/** How long the pages on which the user gave the proof take to close. */
 const lastQuestionMs = 500;
 
-/** Says what goes with the account, and deletes it after a proof and a last question. */
+/** Explains what is lost with the account, and deletes it after a proof and a last question. */
 export function DeleteAccountPage() {
   const texts = useTexts(localizationStrings);
   const { Labels, Backgrounds } = useUIThemeStore(store => store.theme.colors);
@@ -34,7 +34,7 @@ export function DeleteAccountPage() {
   const navigation = useProfileNavigation();
   const { startAuth } = useAuth();
   const run = usePageTask();
-  /** Kept for as long as the last question stands. */
+  /** Set while the last question is open. */
   const [proof, setProof] = useState<OwnerProof>();
 
   const askForProof = () =>
@@ -42,7 +42,7 @@ export function DeleteAccountPage() {
       source: QXAuthenticationSource.DeleteAccount,
       finish(given) {
         navigation.navigate('QXDeteleAccountView');
-        // Unless the user has begun anew in the meantime.
+        // By now the user may have opened another page.
         setTimeout(() => navigation.isFocused() && setProof(given), lastQuestionMs);
       },
     });

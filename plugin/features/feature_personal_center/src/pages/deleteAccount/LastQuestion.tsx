@@ -10,7 +10,7 @@ interface Props {
   onCancel: () => void;
 }
 
-/** Stands before the deletion. Statistics tell users in mainland China from the others. */
+/** The last question before the deletion. Its buttons are counted under other names in mainland China. */
 export function LastQuestion({ isAsked, onConfirm, onCancel }: Props) {
   const texts = useTexts(localizationStrings);
   const isInChina = useInfoStore(isChinaMainload);

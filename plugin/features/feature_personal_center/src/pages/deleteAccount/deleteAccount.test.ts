@@ -1,3 +1,4 @@
+import { breakableAccount } from '@norvane/sdk/src/text/breakableAccount';
 import { expect, test } from 'vitest';
 import { openAccountForm } from '../../testing/openAccountForm';
 import { parseHtmlText } from './parseHtmlText';
@@ -99,7 +100,7 @@ test.each(['android', 'ios'] as const)(
     await noa.sees('Successfully linked.');
     await noa.sees('Delete Account');
     await noa.tap('Confirm and delete');
-    await noa.sees('n*a@example.com');
+    await noa.sees(breakableAccount('n*a@example.com'));
   },
 );
 

@@ -2,7 +2,7 @@ import { useRTLCommonStyles } from '@norvane/sdk/src/common/useRTLCommonStyles';
 import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 
-/** Things side by side, from where the language starts. */
+/** Lays out its children side by side, from the side where the language begins. */
 export function Row({ children, style }: { children: ReactNode; style?: StyleProp<ViewStyle> }) {
   const { row } = useRTLCommonStyles(layout('row'), layout('row-reverse'));
   return <View style={[row, style]}>{children}</View>;

@@ -1,4 +1,4 @@
-/** They say the same in the light and in the dark. */
+/** Used in the light and in the dark theme alike. */
 export const stateColors = {
   green: '#4CAF50',
   red: '#FF5252',

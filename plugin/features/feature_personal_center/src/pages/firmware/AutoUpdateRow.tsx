@@ -12,9 +12,7 @@ import { usePageTask } from '@norvane/ui/src/feedback/usePageTask';
 import { QXTouchableOpacity } from '@norvane/ui/src/touchables/QXTouchableOpacity';
 import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
-import { getErrorMessage } from '../../shell/errors/getErrorMessage';
-import { logFailure } from '../../shell/errors/logFailure';
-import { alertView } from '../../shell/overlays/alertView';
+import { alertFailure } from '../../shell/errors/reportFailure';
 import { localizationStrings, say } from '../../shell/strings/localizationStrings';
 import { useColors, useImages } from '../../shell/theme/ThemeStore';
 import { SwitchCell } from '../../shell/widgets/SwitchCell';
@@ -36,17 +34,16 @@ export function AutoUpdateRow({ device }: { device: QXOtaFirmwareModel }) {
     try {
       await run(async () => {
         await transformIotResponsePromise(getFirewareUpdateService(full).putDeviceAutoOta(duid, next));
-        // The phone app keeps the setting, too, and this page reads it there the next time.
+        // The page reads the setting from the phone app's list of devices, which has to be renewed.
         tellHost(() => QXProfileTurboModule?.syncDeviceListData()).then(() => {
           getDeviceUseCase(full).refresh();
           if (isMounted()) fetchStatus(device);
         });
       });
     } catch (error) {
-      logFailure('setDeviceAutoOta', error);
       setChosen(!next);
       const isRefused = Object(error).type === IotErrorType.ApiError;
-      alertView.alert(isRefused ? say('u_setting_unchanged') : getErrorMessage(error));
+      alertFailure('setDeviceAutoOta', error, isRefused ? say('u_setting_unchanged') : undefined);
     }
   }
 

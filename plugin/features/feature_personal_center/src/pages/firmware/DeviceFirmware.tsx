@@ -1,5 +1,6 @@
 import { Text } from '@norvane/sdk/src/common/Text';
 import { useRTLCommonStyles } from '@norvane/sdk/src/common/useRTLCommonStyles';
+import { useSpokenError } from '@norvane/sdk/src/common/useSpokenError';
 import type { QXOtaFirmwareModel } from '@norvane/sdk/src/firmware/QXOtaFirmwareModel';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { textStyle } from '@norvane/ui/src/theme/textStyle';
@@ -24,11 +25,16 @@ export function DeviceFirmware({ device }: { device: QXOtaFirmwareModel }) {
   const { bottom } = useSafeAreaInsets();
   const styles = useRTLCommonStyles(layout('left'), layout('right'));
   const { step, progress, newest, isDealer, hasFailed } = useFirmwareUpdate(device);
+  const failure = step === 'unknown' && hasFailed ? texts.network_error : undefined;
+  const spoken = useSpokenError(failure);
   const isOffered = newest.updatable;
-  // What the list offered and the cloud no longer does is installed, or was withdrawn: the newest answer tells which.
+  // The list offered an update and the cloud no longer does: then its answer names the version that is installed.
   const settled = device.getUpdatable() && !isOffered ? newest.version : '';
   const current = newest.currentVersion || settled || device.getCurrentVersion();
-  const isUnavailableMeanwhile = device.getOnline() && (device.getUpdatable() || isOffered || isDealer);
+  // The device's own notes are about the version that the list knew.
+  const isOfList = (isOffered ? newest.version : current) === device.getLastVersion();
+  const notes = newest.desc || (isOfList ? device.getUpdatableDesc() : '');
+  const hasUpdate = !['unknown', 'offline', 'upToDate'].includes(step);
   const small = [textStyle.caption1Regular, { color: pageMainLightTextColor }];
 
   const press = () => {
@@ -51,7 +57,7 @@ export function DeviceFirmware({ device }: { device: QXOtaFirmwareModel }) {
             </>
           )}
           <Text style={[textStyle.body2Regular, styles.text, frame.notes, { color: pageMainTextColor }]}>
-            {newest.desc || device.getUpdatableDesc()}
+            {notes}
           </Text>
         </View>
       </PageBody>
@@ -59,7 +65,7 @@ export function DeviceFirmware({ device }: { device: QXOtaFirmwareModel }) {
         {isDealer && device.getOnline() && !device.getUpdatable() && (
           <Text style={[small, frame.hint]}>{texts.u_already_latest}</Text>
         )}
-        {isUnavailableMeanwhile && (
+        {hasUpdate && (
           <Text
             numberOfLines={2}
             style={[textStyle.subheadline3Regular_h12x, frame.hint, { color: Labels.Primary }]}
@@ -68,8 +74,8 @@ export function DeviceFirmware({ device }: { device: QXOtaFirmwareModel }) {
           </Text>
         )}
         {step === 'unknown' ? (
-          <Text style={[textStyle.body2Regular, frame.hint, { color: pageMainTextColor }]}>
-            {hasFailed && texts.network_error}
+          <Text {...spoken} style={[textStyle.body2Regular, frame.hint, { color: pageMainTextColor }]}>
+            {failure}
           </Text>
         ) : (
           <UpgradeProgressButton step={step} progress={progress} onPress={press} />

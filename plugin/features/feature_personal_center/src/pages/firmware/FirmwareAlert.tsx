@@ -3,7 +3,7 @@ import { textStyle } from '@norvane/ui/src/theme/textStyle';
 import { useColors } from '../../shell/theme/ThemeStore';
 
 interface Props extends DialogProps {
-  /** Of the content; the title is centred. */
+  /** For the content. The title is always centred. */
   textAlign?: 'left' | 'center' | 'right';
 }
 

@@ -8,7 +8,7 @@ import { useDialogs } from '../../shell/overlays/useDialogs';
 import { localizationStrings } from '../../shell/strings/localizationStrings';
 import { FirmwareAlert } from './FirmwareAlert';
 import { failureText } from './failureText';
-import { firewareDetailStore } from './firewareDetailStore';
+import { firewareDetailStore, useFirmwareDetail } from './firewareDetailStore';
 import { forceUpdateAction, startUpdateAction } from './startUpdate';
 import type { UpgradeStep } from './upgradeStep';
 
@@ -22,12 +22,12 @@ interface Props {
 export function FirmwareDialogs({ device, step, onRetry }: Props) {
   const texts = useTexts(localizationStrings);
   const isRTL = useLanguageStore(isRTLLanguage);
-  const { news, question } = firewareDetailStore();
+  const { news, question } = useFirmwareDetail();
   const failure = news?.status === 'FAILED' ? failureText(texts, news, device.getProductType()) : '';
   const hasNewFailure = step === 'retry' && !news?.isRead;
   const { propsOf, close } = useDialogs({
     name: question ?? (hasNewFailure ? 'failure' : undefined),
-    // A failure that waits for its turn hasn't been read.
+    // The question is shown first. Closing it doesn't mark a failure as read that waits behind it.
     onClose: () =>
       firewareDetailStore.setState(
         question ? { question: undefined } : { news: news && { ...news, isRead: true } },

@@ -40,7 +40,7 @@ export function UpgradeProgressButton({ step, progress, onPress }: Props) {
   const { progressBack, mainWhiteColor, pageMainTextColor, accentsGreen, text } = useColors();
   const percent = showsProgress.includes(step) ? Math.min(Math.max(progress, 0), 100) : 0;
   const { title, colors } = looks[step];
-  // An ellipsis leads into the number; the last word of a language without one would run into it.
+  // In most languages the title ends with an ellipsis. After a letter, the number needs a blank.
   const gap = /\p{L}$/u.test(texts[title]) ? ' ' : '';
   const shown =
     texts[title] +
@@ -49,7 +49,7 @@ export function UpgradeProgressButton({ step, progress, onPress }: Props) {
   const [backgroundColor, color] = {
     WhiteBlue: [Labels.Primary, Labels.WhiteDark],
     WhiteGrey2: [progressBack, text.level4],
-    // Also while it fills: white couldn't be read on what is still grey.
+    // The text stays dark while the button fills: white couldn't be read on the part that is still grey.
     BlackGrey: [progressBack, pageMainTextColor],
     WhiteGreen: [accentsGreen, mainWhiteColor],
   }[colors];

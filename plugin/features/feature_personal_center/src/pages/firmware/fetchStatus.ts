@@ -10,7 +10,6 @@ import type { QXOtaFirmwareModel } from '@norvane/sdk/src/firmware/QXOtaFirmware
 import type { HostEvents } from '@norvane/sdk/src/host/hostEvents';
 import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import { dropLoads, loadOrder } from '@norvane/sdk/src/state/loadOrder';
-import { logFailure } from '../../shell/errors/logFailure';
 import { localizationStrings } from '../../shell/strings/localizationStrings';
 import { firewareDetailStore, type News } from './firewareDetailStore';
 import { isOtaUpgradeStatus, isUnderWay } from './upgradeStep';
@@ -19,10 +18,10 @@ const TAG = '固件升级';
 
 const begin = loadOrder();
 
-/** So often the cloud may call a device at rest that has yet to begin, or whose new version it has yet to hear of. */
+/** The cloud is late: so many times it may call a device idle that was just told to update, or has just finished. */
 const longestLag = 5;
 
-/** Whatever the cloud was asked before is older than what happens now. */
+/** Drops the answers to all questions that are under way: they are older than what has just happened. */
 export const overtakeFetches = () => void dropLoads(begin);
 
 /**
@@ -31,7 +30,7 @@ export const overtakeFetches = () => void dropLoads(begin);
  */
 export async function fetchStatus(device: QXOtaFirmwareModel, event?: News): Promise<boolean> {
   const { command } = firewareDetailStore.getState();
-  // The answer to the command is on its way, and newer.
+  // The command that starts an update is still under way. Its answer will be newer than this one.
   if (command && !command.isTaken) return true;
   const isNewest = begin();
   const duid = device.getDuid();
@@ -62,23 +61,23 @@ export async function fetchStatus(device: QXOtaFirmwareModel, event?: News): Pro
     });
     return true;
   } catch (error) {
-    logFailure(TAG, error);
-    // What is known of an update stays. Where nothing is, the next press finds out: the button mustn't wait for ever.
+    QXLog.error(TAG, error);
+    // Keeps what is known, but lets the button be pressed again instead of waiting for ever.
     if (isNewest()) firewareDetailStore.setState({ command: undefined });
     return false;
   }
 }
 
 /**
- * What the list knows counts until the cloud has told more: an update that goes on can't be started again. A failure is
- * told when it is sure.
+ * The status in the list of devices, which counts until the cloud has answered: so an update that is under way can't be
+ * started again. A failure is left out until the cloud has confirmed it.
  */
 export function newsInList(device: QXOtaFirmwareModel): News | undefined {
   const { status, ...others } = device.getUpgradeStatusResponse();
   return status && status !== 'FAILED' && isOtaUpgradeStatus(status) ? { ...others, status } : undefined;
 }
 
-/** Nothing new when the cloud tells no status, or one that nobody knows. */
+/** The status in an answer of the cloud. Without one that is known here, the former status stays. */
 function newsIn(answer: UpgradeStatusResponse | undefined, former: News | undefined): News | undefined {
   const { status, ...others } = { ...noUpgradeStatus, ...answer };
   if (!answer || !isOtaUpgradeStatus(status)) return former;
@@ -86,7 +85,7 @@ function newsIn(answer: UpgradeStatusResponse | undefined, former: News | undefi
   return { ...others, status, isRead: former?.isRead && former.status === status };
 }
 
-/** Takes what the phone app tells of an update, if it is about that device. */
+/** Takes over the status in an event of the phone app, if the event is about that device. */
 export function hearOfUpdate(device: QXOtaFirmwareModel, event: HostEvents['otaUpgradeEvent']): void {
   const params = event?.params;
   QXLog.info(TAG, '收到升级事件：', params);
@@ -103,7 +102,7 @@ export function hearOfUpdate(device: QXOtaFirmwareModel, event: HostEvents['otaU
     errCode: String(errorCode ?? ''),
     isEvent: true,
   };
-  // A device also rests after an update that was cancelled: only its version tells.
+  // A device is idle after an update and after a cancelled one. Only its version tells which.
   if (status === 'IDLE') fetchStatus(device, news);
   else {
     overtakeFetches();

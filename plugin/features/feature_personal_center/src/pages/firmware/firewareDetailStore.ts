@@ -1,17 +1,17 @@
 import type { FirmwareUpdateResponse, UpgradeStatusResponse } from '@norvane/sdk/src/firmware/otaRecords';
 import type { QXOtaFirmwareModel } from '@norvane/sdk/src/firmware/QXOtaFirmwareModel';
 import { sessionEndObservable } from '@norvane/sdk/src/session/signedInUser';
-import { create } from 'zustand';
+import { createStore, useStore } from 'zustand';
 import type { OtaUpgradeStatus } from './upgradeStep';
 
 /** What was last heard of the update. */
 export interface News extends UpgradeStatusResponse {
   status: OtaUpgradeStatus;
-  /** The phone app told it by itself. */
+  /** It came as an event of the phone app, not as an answer of the cloud. */
   isEvent?: boolean;
-  /** The user knows of the failure. */
+  /** The user has closed the dialog that reports the failure. */
   isRead?: boolean;
-  /** How often the cloud has called the device at rest since the update began or ended. */
+  /** How often the cloud has still called the device idle since the update began or ended. */
   lag?: number;
 }
 
@@ -23,7 +23,7 @@ interface OpenDevice {
   news?: News;
   /** The newest answer; until it comes, the device's own record counts. */
   version?: FirmwareUpdateResponse;
-  /** To begin with an update. It stands until something is heard of that. */
+  /** The command to start an update. Kept until the device or the cloud reports on that. */
   command?: { isTaken: boolean };
   question?: Question;
 }
@@ -41,7 +41,10 @@ interface FirmwareState extends OpenDevice {
 }
 
 /** What the firmware pages show. */
-export const firewareDetailStore = create<FirmwareState>()(() => noDevice);
+export const firewareDetailStore = createStore<FirmwareState>()(() => noDevice);
+
+export const useFirmwareDetail = () => useStore(firewareDetailStore);
+export const useFirmwareDevices = () => useStore(firewareDetailStore, store => store.devices);
 
 export const claerStore = (): void => firewareDetailStore.setState(noDevice);
 

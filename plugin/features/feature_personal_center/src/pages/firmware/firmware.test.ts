@@ -83,6 +83,8 @@ test.each([
   user.hears('IDLE');
   await user.isUpToDate();
   await user.sees('V1.0.2');
+  await user.misses('Cleans along edges more thoroughly.');
+  await user.misses('The device is unavailable while updating.');
 });
 
 test('a failed update says why, and the next try works', async () => {

@@ -2,9 +2,9 @@ import { full } from '@norvane/sdk/src/composition/editions/full';
 import { getDeviceRepository } from '@norvane/sdk/src/composition/getDeviceRepository';
 import { getFirewareUpdateService } from '@norvane/sdk/src/composition/getFirewareUpdateService';
 import type { QXOtaFirmwareModel } from '@norvane/sdk/src/firmware/QXOtaFirmwareModel';
+import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import { ProductTypeEnum } from '@norvane/sdk/src/products/ProductTypeEnum';
 import { getErrorMessage } from '../../shell/errors/getErrorMessage';
-import { logFailure } from '../../shell/errors/logFailure';
 import { alertView } from '../../shell/overlays/alertView';
 import { fetchStatus, overtakeFetches } from './fetchStatus';
 import { firewareDetailStore, type Question } from './firewareDetailStore';
@@ -13,7 +13,7 @@ import { firewareDetailStore, type Question } from './firewareDetailStore';
 const connection = '145';
 const throughMobileData = 3;
 
-/** Begins with the update, or asks first where it would be paid for by the megabyte. */
+/** Starts the update. If the device is connected through mobile data, which costs, the user is asked first. */
 export const checkESimAnsStartUpdate = (device: QXOtaFirmwareModel): Promise<void> =>
   command(device, async duid => {
     if (device.isProductType(ProductTypeEnum.MOWER)) {
@@ -36,7 +36,7 @@ export const forceUpdateAction = (device: QXOtaFirmwareModel): Promise<void> =>
     return undefined;
   });
 
-/** Sends what begins an update. The button waits meanwhile, and until something is heard of the device. */
+/** Sends a command that starts an update. The button is disabled until the device or the cloud reports on it. */
 async function command(
   device: QXOtaFirmwareModel,
   send: (duid: string) => Promise<Question | undefined>,
@@ -45,14 +45,14 @@ async function command(
   const sent = { isTaken: false };
   overtakeFetches();
   firewareDetailStore.setState({ command: sent });
-  // Not any longer when the page is gone, or when the device has reported.
+  // Leaving the page and a report of the device both replace the command in the store.
   const isAwaited = () => firewareDetailStore.getState().command === sent;
   try {
     const question = await send(duid);
     if (!isAwaited()) return;
     firewareDetailStore.setState({ question, command: question ? undefined : { isTaken: true } });
   } catch (error) {
-    logFailure('固件升级', error);
+    QXLog.error('固件升级', error);
     if (!isAwaited()) return;
     firewareDetailStore.setState({ command: undefined });
     alertView.alert(getErrorMessage(error));

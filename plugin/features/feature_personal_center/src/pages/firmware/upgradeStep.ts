@@ -37,7 +37,7 @@ export interface Upgrade {
   isOnline: boolean;
   /** An update was offered since the page opened. */
   wasOffered?: boolean;
-  /** It still is, by the newest answer. */
+  /** The newest answer of the cloud still offers it. */
   isOffered?: boolean;
   /** May install the newest firmware once more. */
   isDealer?: boolean;
@@ -56,7 +56,7 @@ const is =
   ({ status }: Upgrade) =>
     status !== undefined && those.includes(status);
 
-/** The first that applies counts. */
+/** The first rule that applies decides. */
 const rules: Rule[] = [
   ['offline', ({ isOnline }) => !isOnline],
   ['waiting', ({ isWaiting }) => isWaiting],

@@ -11,13 +11,13 @@ import { AppState } from 'react-native';
 import { localizationStrings } from '../../shell/strings/localizationStrings';
 import { useAnswer } from '../../shell/useAnswer';
 import { fetchStatus, hearOfUpdate, newsInList, overtakeFetches } from './fetchStatus';
-import { claerStore, firewareDetailStore } from './firewareDetailStore';
+import { claerStore, useFirmwareDetail } from './firewareDetailStore';
 import { type UpgradeStep, upgradeStep } from './upgradeStep';
 
 /** What is known of one device's update, kept current while its page is open. */
 export function useFirmwareUpdate(device: QXOtaFirmwareModel) {
   const isDealer = useIsDealer(device);
-  const { news = newsInList(device), version, command } = firewareDetailStore();
+  const { news = newsInList(device), version, command } = useFirmwareDetail();
   const own = device.getFirmwareUpdateResponse();
   const newest = version ?? own;
   const progress = Number(news?.progress) || 0;
@@ -56,7 +56,7 @@ function useIsDealer(device: QXOtaFirmwareModel): boolean {
   return role === 'DEALER';
 }
 
-/** The phone app tells how far the device is as long as it watches. */
+/** Has the phone app send events about the device's update while the page is open. */
 function useWatchOfHost(duid: string, localKey: string): void {
   useEffect(() => {
     tellHost(() => host?.createOtaDevice(duid, localKey));
@@ -66,13 +66,13 @@ function useWatchOfHost(duid: string, localKey: string): void {
   }, [duid, localKey]);
 }
 
-/** A device that updates is heard of more often than that, or something got lost. */
+/** During an update, events come more often than this. After a longer silence, the cloud is asked. */
 const silenceMs = 30_000;
-/** The cloud hears of the end of an update sooner than that. */
+/** The pause between questions while the cloud doesn't know yet that an update has begun or ended. */
 const lagMs = 2000;
 const underWay: UpgradeStep[] = ['waiting', 'downloading', 'installing'];
 
-/** Asks the cloud whenever the phone may have missed something. Tells whether it got no answer. */
+/** Asks the cloud whenever an event may have been missed. Answers whether the last question failed. */
 function useFetchedStatus(device: QXOtaFirmwareModel, step: UpgradeStep): boolean {
   const [hasFailed, fail] = useFailedUntilOnline();
   const texts = useTexts(localizationStrings);
@@ -92,7 +92,7 @@ function useFetchedStatus(device: QXOtaFirmwareModel, step: UpgradeStep): boolea
     return () => following.remove();
   }, []);
 
-  const { news, command } = firewareDetailStore();
+  const { news, command } = useFirmwareDetail();
   const isUnderWay = underWay.includes(step);
   const pause = news?.lag && !hasFailed ? lagMs : silenceMs;
   // biome-ignore lint/correctness/useExhaustiveDependencies: whatever is heard begins a new silence

@@ -10,15 +10,15 @@ import { defer, filter, map, type Observable, share, startWith, timeout, withLat
 import { localizationStrings } from '../../shell/strings/localizationStrings';
 import { globalUpdateStore } from '../../shell/updates/globalUpdateStore';
 import { useIsOffline } from '../../shell/useIsOffline';
-import { firewareDetailStore } from './firewareDetailStore';
+import { firewareDetailStore, useFirmwareDevices } from './firewareDetailStore';
 
 interface OtaDevices {
   devices: QXOtaFirmwareModel[];
-  /** Whether the cloud has told of their firmware, if there are any. */
+  /** Whether the cloud has answered what firmware they have. True also where there are no devices. */
   hasAnswer: boolean;
 }
 
-/** Lists of the devices, from when the phone app has told of them: until then there seem to be none. */
+/** The devices, once the phone app has listed them. Until then the list is empty. */
 const loaded = defer(() => {
   const firmware = getOtaFirmwareUseCase(full);
   return firmware.getOtaDeviceListObservable().pipe(
@@ -33,7 +33,7 @@ const loaded = defer(() => {
 });
 
 /**
- * Nothing when the phone app takes too long to tell. Shared, so that a page which opens over another doesn't ask the
+ * Sends undefined when the phone app takes too long. Shared, so that a page which opens over another doesn't ask the
  * cloud again.
  */
 const otaDevices: Observable<OtaDevices | undefined> = loaded.pipe(
@@ -46,7 +46,7 @@ const canUpdate = (device: QXOtaFirmwareModel) =>
 
 function tell({ devices, hasAnswer }: OtaDevices): void {
   firewareDetailStore.setState({ devices });
-  // What wasn't read leaves the red dots as they are.
+  // Without an answer of the cloud, the red dots stay as they are.
   if (hasAnswer) globalUpdateStore.setState({ hasFirmwareUpdates: devices.some(canUpdate) });
 }
 
@@ -54,8 +54,8 @@ function tell({ devices, hasAnswer }: OtaDevices): void {
 export const refreshDevices = (): void => getDeviceUseCase(full).refresh();
 
 /**
- * The home's devices with their firmware, undefined until they are known. The red dots follow them. What can't be had
- * comes with the network.
+ * The home's devices with their firmware, undefined until they are known. Also keeps the red dots up to date. Loads
+ * again when the network is back.
  */
 export function useOtaDevices(): { devices: QXOtaFirmwareModel[] | undefined; hasFailed: boolean } {
   const [isSilent, setIsSilent] = useState(false);
@@ -70,7 +70,7 @@ export function useOtaDevices(): { devices: QXOtaFirmwareModel[] | undefined; ha
     const following = otaDevices.subscribe(told => {
       setIsSilent(!told);
       if (told) tell(told);
-      // A single answer can get lost on the way.
+      // Tries once more when the cloud's answer got lost.
       const wasLost = isLost;
       isLost = told?.hasAnswer === false;
       if (isLost && !wasLost) refreshDevices();
@@ -78,5 +78,5 @@ export function useOtaDevices(): { devices: QXOtaFirmwareModel[] | undefined; ha
     return () => following.unsubscribe();
   }, []);
   const isOffline = useIsOffline(refreshDevices);
-  return { devices: firewareDetailStore(store => store.devices), hasFailed: isSilent || isOffline };
+  return { devices: useFirmwareDevices(), hasFailed: isSilent || isOffline };
 }

@@ -23,12 +23,7 @@ export const ImprovementPlanPage: Page<ProfileRoutes, 'QXUEImprovement'> = () =>
     <>
       <PageBody>
         <CellGroup>
-          <SwitchCell
-            title={texts.qx_user_experience_plan_agree}
-            isOn={hasAgreed ?? false}
-            disabled={hasAgreed === undefined}
-            onToggle={changeConsent}
-          />
+          <SwitchCell title={texts.qx_user_experience_plan_agree} isOn={hasAgreed} onToggle={changeConsent} />
         </CellGroup>
         <Text style={[textStyle.body2Regular, styles.explanation, { color: pageSubTextColor }]}>
           {texts.user_experience_improvement_program_guide_text}{' '}

@@ -1,12 +1,10 @@
 import { useIsMounted } from '@norvane/sdk/src/common/useIsMounted';
 import { full } from '@norvane/sdk/src/composition/editions/full';
 import { getUserAuthService } from '@norvane/sdk/src/composition/getUserAuthService';
-import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import { asShownUser } from '@norvane/sdk/src/session/asShownUser';
 import { loadForUser } from '@norvane/sdk/src/session/loadForUser';
 import { usePageTask } from '@norvane/ui/src/feedback/usePageTask';
-import { getErrorMessage } from '../../shell/errors/getErrorMessage';
-import { showToast } from '../../shell/overlays/showToast';
+import { reportFailure } from '../../shell/errors/reportFailure';
 import { usePageContent } from '../../shell/usePageContent';
 
 async function readConsent(): Promise<boolean | null> {
@@ -17,10 +15,7 @@ async function readConsent(): Promise<boolean | null> {
   return consents ? consents.improvementPlanAgree === true : null;
 }
 
-function tellFailure(error: unknown): void {
-  QXLog.error('ImprovementPlan: ', error);
-  showToast(getErrorMessage(error));
-}
+const TAG = 'ImprovementPlan: ';
 
 /** The user's consent to the improvement plan, undefined until the cloud has told. */
 export function useConsent() {
@@ -28,7 +23,7 @@ export function useConsent() {
   const runTask = usePageTask();
   const consent = usePageContent('ImprovementPlan', () =>
     readConsent().catch(error => {
-      if (isMounted()) tellFailure(error);
+      if (isMounted()) reportFailure(TAG, error);
       return null;
     }),
   );
@@ -40,7 +35,7 @@ export function useConsent() {
       );
       consent.setContent(isJoining);
     } catch (error) {
-      tellFailure(error);
+      reportFailure(TAG, error);
       // The cloud may have taken it all the same, so it is asked.
       consent.setContent(undefined);
     }

@@ -20,7 +20,7 @@ import type { ProfileRoutes } from '../../shell/routes';
 import { localizationStrings } from '../../shell/strings/localizationStrings';
 import { useProfileNavigation } from '../../shell/useProfileNavigation';
 import { changeLanguage } from './changeLanguage';
-import { langSetStore, updateLanguages } from './langSetStore';
+import { langSetStore, updateLanguages, useChosenLanguage } from './langSetStore';
 import { languages } from './languages';
 
 /** The language of the whole app. */
@@ -29,7 +29,7 @@ export const LanguagePage: Page<ProfileRoutes, 'QXLangSet'> = () => {
   const { bottom } = useQXSafeAreaInsets();
   const { Secondary: backgroundColor } = useUIThemeStore(store => store.theme.colors.Backgrounds);
   const rows = [{ title: texts.u_system_default, lang: 'default' }, ...languages];
-  const code = langSetStore(({ selectItem, language }) => selectItem ?? language);
+  const code = useChosenLanguage();
   const chosen = rows.find(({ lang }) => lang === code);
   const save = useSave();
 

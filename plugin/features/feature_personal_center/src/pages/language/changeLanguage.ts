@@ -5,14 +5,14 @@ import { langSetStore } from './langSetStore';
 
 const TAG = 'changeLanguage';
 
-/** The phone speaks the language and the phone app remembers it. If either refuses, both keep what they had. */
+/** One module switches the language, another one remembers it. If either refuses, both keep the former one. */
 export async function changeLanguage(code: string): Promise<void> {
   if (!phone) throw new Error('This phone has no other language');
   const { language: former } = langSetStore.getState();
   if (await attempt(TAG, isTakenByBoth(code))) return;
   const kept = (await attempt(TAG, Promise.resolve(app?.getLanguage()))) || former;
   await phone.setLanguage(kept || phone.language || 'default');
-  // Only the answer was lost where the phone app has it after all.
+  // If the phone app has the new language after all, only its answer was lost.
   if (kept !== code) throw new Error(`"${code}" was refused`);
 }
 

@@ -1,7 +1,7 @@
 import { patiently } from '@norvane/sdk/src/host/hostContract';
 import { QXProfileTurboModule } from '@norvane/sdk/src/host/QXProfileTurboModule';
 import { loadOrder } from '@norvane/sdk/src/state/loadOrder';
-import { create } from 'zustand';
+import { createStore, useStore } from 'zustand';
 import { hearPhone } from '../../shell/host/hearPhone';
 import { codeOfShownLanguage } from './languages';
 
@@ -12,11 +12,15 @@ interface LangSetState {
   selectItem?: string;
 }
 
-export const langSetStore = create<LangSetState>()(() => ({}));
+export const langSetStore = createStore<LangSetState>()(() => ({}));
+
+/** The code of the language that is selected. */
+export const useChosenLanguage = () =>
+  useStore(langSetStore, ({ selectItem, language }) => selectItem ?? language);
 
 const beginRead = loadOrder();
 
-/** While the phone app can't tell, the language is the one that it told last, or else the one that is read. */
+/** Reads the phone app's language. If it doesn't answer, the last one stays, or else that of the texts counts. */
 export async function updateLanguages(): Promise<void> {
   const isNewest = beginRead();
   await hearPhone('getLanguage', patiently(QXProfileTurboModule)?.getLanguage(), told => {

@@ -22,9 +22,9 @@ const always: Row[] = [
   ['Italiano', 'it', 'it-IT'],
   ['한국어', 'ko', 'ko-KR'],
   ['日本語', 'ja', 'ja-JP'],
-  ['Pусский', 'ru', 'ru-RU'],
+  ['Русский', 'ru', 'ru-RU'],
   ['עברית', 'he', 'iw-IL'],
-  ['Yкраїнська', 'uk', 'uk-UA'],
+  ['Українська', 'uk', 'uk-UA'],
   ['Tiếng Việt', 'vi', 'vi-VN'],
   ['ไทย', 'th', 'th-TH'],
   ['Română', 'ro', 'ro-RO'],
@@ -66,7 +66,7 @@ function languagesOf(apiLevel: number): Language[] {
 
 export const languages = languagesOf(QXAppSysModule?.apiLevel ?? 0);
 
-/** The code of the language in which the pages are read. */
+/** The code of the language that the pages are shown in. */
 export function codeOfShownLanguage(): string | undefined {
   const { language } = useLanguageStore.getState();
   return languages.find(({ lang }) => languageWithTexts(lang, commonStringTables) === language)?.lang;

@@ -22,7 +22,7 @@ import { useLinkCode } from './useLinkCode';
 
 const successShownMs = 1500;
 
-// Opened without a contact, no code has been sent anywhere.
+// Without a contact no code has been sent, so the page that asks for the contact opens instead.
 export const BindMobileCodePage: Page<ProfileRoutes, 'QXBindMobileVerificationCodeView'> = ({ route }) =>
   route.params ? <LinkForm recipient={route.params} /> : <Redirect to="QXBindMobileView" />;
 
@@ -40,15 +40,17 @@ function LinkForm({ recipient }: { recipient: Recipient }) {
   const { title, isFree } = useCodeButton();
   const field = useLateFocus<VerificationCodeHandle>();
   const entry = useCodeEntry(async code => {
-    if (hasEnded) return;
-    await run(() =>
+    if (hasEnded) return true;
+    return run(() =>
       finish(async () => {
         try {
           await changeAccount(() => link(recipient, code), { [kind]: name });
           useToastStore.getState().showToast(say('u_bind_success'));
           endFlow(successShownMs);
+          return true;
         } catch (error) {
           reportFailure(linkTag, error);
+          return false;
         }
       }),
     );
@@ -60,7 +62,10 @@ function LinkForm({ recipient }: { recipient: Recipient }) {
         {...entry}
         sendButtonTitle={title}
         sendButtonEnable={isFree && !hasEnded}
-        sendAuthCode={() => sendCode(recipient)}
+        sendAuthCode={() => {
+          entry.setAuthCode('');
+          sendCode(recipient);
+        }}
         sendButtonClickEvent={{ key: resendKey }}
         pasteButtonClickEvent={{ key: pasteKey }}
       />

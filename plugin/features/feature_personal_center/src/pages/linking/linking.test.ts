@@ -18,7 +18,9 @@ test.each([
 test("a phone number needs nothing of the profile but the user's country", async () => {
   const kept = { country: 'SE', countrycode: '46' };
   const ada = await openAccountForm({ name: 'QXBindMobileView' }, host =>
-    host.answer('QXAmbitUserTurboModule', 'getUserInfo', (fromCloud: boolean) => (fromCloud ? null : kept)),
+    host.answer('QXAmbitUserTurboModule', 'getUserInfo', (fromCloud: boolean) =>
+      fromCloud ? new Promise(() => {}) : kept,
+    ),
   );
   await ada.sees('+46');
 });

@@ -4,6 +4,7 @@ import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { LargePrimaryButton } from '@norvane/ui/src/buttons/PrimaryButton';
 import { MarkColor } from '@norvane/ui/src/controls/ChoiceMark';
 import { usePageTask } from '@norvane/ui/src/feedback/usePageTask';
+import { useToastStore } from '@norvane/ui/src/feedback/useToastStore';
 import { ListPhotoCheckboxItem } from '@norvane/ui/src/list/ListCheckboxItem';
 import { ListGroup } from '@norvane/ui/src/list/ListGroup';
 import { ListSelectValueItem } from '@norvane/ui/src/list/ListSelectItem';
@@ -15,9 +16,7 @@ import { useUIThemeStore } from '@norvane/ui/src/theme/useUIThemeStore';
 import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { IssueLogReportPageClickEventID as Click } from '../../shell/clickEvents';
-import { getErrorMessage } from '../../shell/errors/getErrorMessage';
-import { logFailure } from '../../shell/errors/logFailure';
-import { showToast } from '../../shell/overlays/showToast';
+import { reportFailure } from '../../shell/errors/reportFailure';
 import type { ProfileRoutes } from '../../shell/routes';
 import { localizationStrings, say } from '../../shell/strings/localizationStrings';
 import { useImages } from '../../shell/theme/ThemeStore';
@@ -71,10 +70,9 @@ export const IssueLogReportPage: Page<ProfileRoutes, 'QXIssueLogReport'> = ({ ro
     const duids = devices.map(device => device.getDuid()).filter(duid => chosen.has(duid));
     try {
       const hasArrived = await run(() => getAppSystemRepository().uploadAppLog(start, end, duids));
-      showToast(say(hasArrived ? 'u_issum_log_upload_success' : 'network_error'));
+      useToastStore.getState().showToast(say(hasArrived ? 'u_issum_log_upload_success' : 'network_error'));
     } catch (error) {
-      logFailure('uploadAppLog', error);
-      showToast(getErrorMessage(error));
+      reportFailure('uploadAppLog', error);
     }
   }
 

@@ -8,11 +8,11 @@ import { QXTouchableOpacity } from '@norvane/ui/src/touchables/QXTouchableOpacit
 import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { localizationStrings } from '../../shell/strings/localizationStrings';
 import { useColors, useImages } from '../../shell/theme/ThemeStore';
-import { centersStore } from './centersStore';
+import { useCenters } from './centersStore';
 
 /** The ways into the maker's shop. The service centre shows only beside the member centre. */
 export function CenterCards() {
-  const { appconfigMember, appconfigService } = centersStore();
+  const { appconfigMember, appconfigService } = useCenters();
   const { member_center, service_center } = useTexts(localizationStrings);
   const images = useImages();
   const colors = useColors();
@@ -47,7 +47,7 @@ interface CardProps {
   target: string;
   icon: ImageSourcePropType;
   background: ImageSourcePropType;
-  /** Fills the half of the card where its name ends. */
+  /** A picture in the half of the card that the name doesn't fill. */
   decoration?: ImageSourcePropType;
   borderColor: string;
 }

@@ -42,7 +42,7 @@ function useOpenSupport() {
   };
 }
 
-/** Only for whom the phone app lets in. */
+/** For developers and testers, whom the phone app knows. */
 function DeveloperRows() {
   const { developer_entry_title } = useTexts(localizationStrings);
   const { menuIconDeveloper } = useImages();

@@ -8,7 +8,7 @@ const listKey = 'mallEntryConfigs';
 const timeKey = 'mallEntryConfigs_timestamp';
 const lifetimeMs = 24 * 60 * 60 * 1000;
 
-/** iOS hosts keep it for the plug-in. Without that store there is none. */
+/** On iOS, the phone app stores the list for the plug-in. A phone app without these methods keeps nothing. */
 const store = isIOS()
   ? {
       read: async (key: string): Promise<unknown> => (await QXAppSysTurboModule?.getPluginStore?.())?.[key],

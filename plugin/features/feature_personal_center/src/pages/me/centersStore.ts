@@ -4,7 +4,7 @@ import { isAndroid } from '@norvane/sdk/src/platform/platform';
 import { loadForUser } from '@norvane/sdk/src/session/loadForUser';
 import { sessionEndObservable } from '@norvane/sdk/src/session/signedInUser';
 import { loadOrder } from '@norvane/sdk/src/state/loadOrder';
-import { create } from 'zustand';
+import { createStore, useStore } from 'zustand';
 import { isInChina, regionOnceKnown } from '../../shell/user/regionOnceKnown';
 import { type AppEntryConfig, getAppConfig } from './getAppConfig';
 
@@ -14,12 +14,14 @@ interface Centers {
   appconfigService?: AppEntryConfig;
 }
 
-export const centersStore = create<Centers>()(() => ({}));
+export const centersStore = createStore<Centers>()(() => ({}));
+
+export const useCenters = () => useStore(centersStore);
 
 sessionEndObservable.subscribe(() => centersStore.setState({}, true));
 const begin = loadOrder();
 
-/** When nobody can tell, the centres stay as they are. */
+/** Finds out which centres this user has. After a failure, the former ones stay. */
 export async function findCenters(): Promise<void> {
   const isNewest = begin();
   const entries = await attempt('findCenters', loadForUser(entriesForUser));

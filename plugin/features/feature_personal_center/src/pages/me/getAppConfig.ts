@@ -10,7 +10,7 @@ export interface AppEntryConfig {
   /** "MEMBER_CENTER" or "SERVICE_CENTER"; others are for other apps. */
   name: string;
   enabled: boolean;
-  /** Means something to the phone app alone. */
+  /** Passed on to the phone app, which opens it. */
   target: string;
 }
 
@@ -20,7 +20,7 @@ export async function getAppConfig(): Promise<AppEntryConfig[]> {
   const kept = await attempt('getAppConfig', keptAppConfig(now));
   if (Array.isArray(kept)) return recordsIn(kept);
   const list = await askForAppConfig();
-  // Whoever got a damaged entry would lack that centre for a day.
+  // A list with a damaged entry isn't kept: the user would lack that centre for a day.
   if (list.every(({ name }) => name)) attempt('getAppConfig', keepAppConfig(list, now));
   return list;
 }

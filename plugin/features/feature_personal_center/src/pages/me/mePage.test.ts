@@ -1,4 +1,5 @@
 import type { PhoneOptions } from '@norvane/devhost/testing/phone';
+import { signInElsewhere } from '@norvane/devhost/testing/signInElsewhere';
 import { quick } from '@norvane/sdk/src/limits/limits';
 import { hurry } from '@norvane/sdk/src/testing/hurry';
 import { expect, test } from 'vitest';
@@ -126,6 +127,22 @@ test('a phone app that once cannot tell takes nothing from its testers', async (
   await new Promise(resolve => setTimeout(resolve, 100));
   await user.sees('version:300');
   await user.sees('Developer Options');
+});
+
+test('what a tester may see is not shown to whoever signs in next', async () => {
+  const world = crypto.randomUUID();
+  const told = Promise.withResolvers<boolean>();
+  const user = await openPersonalCenter({ world }, host =>
+    host.answer('QXPluginStateSyncTurboModule', 'getIsTestPermissions', () => told.promise),
+  );
+  await user.sees('Robin');
+  await signInElsewhere(world, 'ada@example.com');
+  user.host.answer('QXPluginStateSyncTurboModule', 'getIsTestPermissions', refuse);
+  user.host.emit('QXProfilePluginViewWillAppearEvent');
+  await user.sees('Ada');
+  told.resolve(true);
+  await new Promise(resolve => setTimeout(resolve, 100));
+  await user.misses('version:300');
 });
 
 test('a developer is let in however late the phone app tells who that is', async () => {

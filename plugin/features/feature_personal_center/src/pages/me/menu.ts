@@ -19,7 +19,7 @@ export const menu: MenuRow[][] = [
       opens: 'QXProductSugg',
       news: 'hasFeedbackUpdates',
     },
-    { title: 'contact_us', icon: 'menuIconConnect', opens: 'QXConnectUs' },
+    { title: 'contact_us', icon: 'menuIconConnect' },
   ],
   [{ title: 'about_us_title', icon: 'menuIconAbout', opens: 'QXAboutUs' }],
 ];

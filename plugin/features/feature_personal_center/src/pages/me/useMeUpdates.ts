@@ -11,31 +11,24 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect } from 'react';
 import { pageEventSource } from '../../shell/host/pageEventSource';
 import { useMallProfile } from '../../shell/mallProfile/useMallProfile';
-import { globalUpdateStore } from '../../shell/updates/globalUpdateStore';
+import { useGlobalUpdates } from '../../shell/updates/globalUpdateStore';
 import { refreshAllUpdates } from '../../shell/updates/refreshAllUpdates';
-import { useIsConnected } from '../../shell/useIsConnected';
 import { useProfileNavigation } from '../../shell/useProfileNavigation';
 import { findDebugRights } from '../../shell/user/findDebugRights';
 import { syncUserInfo } from '../../shell/user/syncUserInfo';
 import { useKnownUser, useUid } from '../../shell/user/useUid';
+import { useUpToDate } from '../../shell/useUpToDate';
 import { findCenters } from './centersStore';
 
 /** Keeps the Me tab up to date, and the phone app's tab with it. */
 export function useMeUpdates(): void {
-  const uid = useUid();
-  // The tab lives on: what it couldn't find out without network is asked again.
-  const isConnected = useIsConnected();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another user has another profile.
-  useEffect(() => {
-    if (isConnected) syncUserInfo();
-  }, [uid, isConnected]);
-
+  useUpToDate(syncUserInfo, useUid());
   const user = useKnownUser();
-  useEffect(() => {
-    if (!user || !isConnected) return;
+  useUpToDate(() => {
+    if (!user) return;
     findCenters();
     refreshAllUpdates();
-  }, [user, isConnected]);
+  }, user);
 
   useMallProfile();
   useFocusEffect(useCallback(() => getDeviceUseCase(full).refresh(), []));
@@ -43,7 +36,7 @@ export function useMeUpdates(): void {
   useDotOfTab();
 }
 
-/** Android tells several times that the tab appears. */
+/** Android sends the event several times when the tab appears. One reading of the profile is enough. */
 const restMs = 300;
 
 function useEventsOfTab(): void {
@@ -64,7 +57,7 @@ function useEventsOfTab(): void {
 
 /** The tab has a red dot as long as a row of the page has one. */
 function useDotOfTab(): void {
-  const { hasFirmwareUpdates, hasDeviceShareUpdates, hasFeedbackUpdates } = globalUpdateStore();
+  const { hasFirmwareUpdates, hasDeviceShareUpdates, hasFeedbackUpdates } = useGlobalUpdates();
   const all = [hasFirmwareUpdates, hasDeviceShareUpdates, hasFeedbackUpdates];
   const hasNews = all.includes(undefined) ? undefined : all.includes(true);
   useEffect(() => {

@@ -7,7 +7,7 @@ import { localizationStrings } from '../../shell/strings/localizationStrings';
 import { useColors, useImages } from '../../shell/theme/ThemeStore';
 import { CellGroup } from '../../shell/widgets/CellGroup';
 import { SwitchCell } from '../../shell/widgets/SwitchCell';
-import { messageSetStore } from './messageSetStore';
+import { useMessageSwitches } from './messageSetStore';
 import type { MessageChoice } from './messageSettings';
 
 interface Props {
@@ -21,7 +21,7 @@ export function DeviceSwitches({ devices, disabled, onChoose }: Props) {
   const { u_device_message, receiveNotificationsTips } = useTexts(localizationStrings);
   const { pageMainTextColor, pageSubTextColor } = useColors();
   const { deviceSmall } = useImages();
-  const { forbiddenDeviceDuids } = messageSetStore();
+  const { forbiddenDeviceDuids } = useMessageSwitches();
   if (devices.length === 0) return null;
   return (
     <CellGroup>

@@ -8,7 +8,7 @@ import { LoadingAnimationOverlay } from '../../shell/widgets/LoadingAnimationOve
 import { PageBody } from '../../shell/widgets/PageBody';
 import { SwitchCell } from '../../shell/widgets/SwitchCell';
 import { DeviceSwitches } from './DeviceSwitches';
-import { messageSetStore } from './messageSetStore';
+import { useMessageSwitches } from './messageSetStore';
 import { NotificationTip } from './NotificationTip';
 import { RecommendationHelp } from './RecommendationHelp';
 import { useMessageSettings } from './useMessageSettings';
@@ -16,7 +16,7 @@ import { useMessageSettings } from './useMessageSettings';
 /** Which messages the phone shows. */
 export const MessageSetPage: Page<ProfileRoutes, 'QXMessageSet'> = () => {
   const texts = useTexts(localizationStrings);
-  const { systemSwitch, shareSwitch, serviceRecommendSwitch } = messageSetStore();
+  const { systemSwitch, shareSwitch, serviceRecommendSwitch } = useMessageSwitches();
   const home = useDevices();
   const { isBusy, hasMessages, hasRecommendation, chooseMessages, agreeToRecommendation } =
     useMessageSettings(home);

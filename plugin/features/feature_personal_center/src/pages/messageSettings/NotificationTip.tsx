@@ -10,7 +10,7 @@ import { localizationStrings } from '../../shell/strings/localizationStrings';
 import { useColors, useImages } from '../../shell/theme/ThemeStore';
 import { useIsShowNotifiTips } from './useIsShowNotifiTips';
 
-/** Leads to where the phone lets the app notify, as long as it doesn't. */
+/** Shown while the phone doesn't let the app notify. A press opens the phone's settings for that. */
 export function NotificationTip() {
   const { u_notification_permission_tips } = useTexts(localizationStrings);
   const { messagePermissionBack, messagePermissionMainText } = useColors();

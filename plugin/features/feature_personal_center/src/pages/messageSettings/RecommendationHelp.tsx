@@ -8,7 +8,7 @@ import { Image, View } from 'react-native';
 import { localizationStrings } from '../../shell/strings/localizationStrings';
 import { useImages } from '../../shell/theme/ThemeStore';
 
-/** Says what the user agrees to. */
+/** Explains the consent to events and promotions. */
 export function RecommendationHelp() {
   const { a11y_explain, u_product_service_recommendation_desc } = useTexts(localizationStrings);
   const { help } = useImages();

@@ -4,11 +4,11 @@ import { loadForUser } from '@norvane/sdk/src/session/loadForUser';
 import { sessionEndObservable } from '@norvane/sdk/src/session/signedInUser';
 
 interface Setting<Value, Choice> {
-  /** Stands until the cloud has told. It is never written. */
+  /** Shown until the cloud has answered. It is never sent to the cloud. */
   start: Value;
   read(): Promise<Value>;
   write(value: Value): Promise<unknown>;
-  /** The value after a choice: for the screen as for the cloud, so the two can't differ. */
+  /** The value after a choice. The screen and the cloud both get this one. */
   choose(value: Value, choice: Choice): Value;
   show(value: Value): void;
 }
@@ -24,7 +24,7 @@ export function cloudSetting<Value, Choice>({ start, read, write, choose, show }
 
   const draw = () => show(current.choices.reduce(choose, current.saved));
 
-  // Requests under way go on with the record of their own user.
+  // Requests that are under way keep the record of the former user.
   sessionEndObservable.subscribe(() => {
     current = unknown();
     draw();
@@ -48,7 +48,7 @@ export function cloudSetting<Value, Choice>({ start, read, write, choose, show }
   async function save(): Promise<void> {
     const user = current;
     let { choices } = user;
-    // The request before took them along.
+    // The request before this one has saved them already.
     if (choices.length === 0) return;
     try {
       if (!user.isRead) await refresh();
@@ -58,9 +58,9 @@ export function cloudSetting<Value, Choice>({ start, read, write, choose, show }
       await asShownUser(() => write(value));
       user.saved = value;
     } catch (error) {
-      // Whoever it would concern is gone.
+      // The user who made the choice has signed out.
       if (user !== current) return;
-      // What was sent may have arrived all the same.
+      // The cloud may have saved it although its answer got lost.
       if (user.isRead) attempt('cloudSetting', inTurn(refresh));
       throw error;
     } finally {
@@ -70,12 +70,14 @@ export function cloudSetting<Value, Choice>({ start, read, write, choose, show }
   }
 
   return {
-    /** Looks at what the cloud keeps now, unless what is known by then is good enough. */
-    refresh: (isDoubtful: (saved: Value) => boolean = () => true) =>
+    /** Reads the value from the cloud. */
+    refresh: () => inTurn(refresh),
+    /** Reads it only if the last read failed, or if `isDoubtful` is true for the known value. */
+    refreshIfNeeded: (isDoubtful: (saved: Value) => boolean = () => false) =>
       inTurn(async () => {
-        if (isDoubtful(current.saved)) await refresh();
+        if (!current.isRead || isDoubtful(current.saved)) await refresh();
       }),
-    /** Of all choices that one request saves, the first rejects when it fails. */
+    /** One request can save several choices. If it fails, only the promise of the first one rejects. */
     choose(choice: Choice): Promise<void> {
       current.choices = [...current.choices, choice];
       draw();

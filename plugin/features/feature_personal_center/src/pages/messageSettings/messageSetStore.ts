@@ -1,13 +1,15 @@
-import { create } from 'zustand';
+import { createStore, useStore } from 'zustand';
 import { type MessageSettings, nothingChosen } from './messageSettings';
 
 interface MessageSetState extends MessageSettings {
-  /** Consent to events and promotions, which is no part of the configuration. */
+  /** Consent to events and promotions, which the cloud keeps apart from the other settings. */
   serviceRecommendSwitch: boolean;
 }
 
 /** What the switches of the message settings show. */
-export const messageSetStore = create<MessageSetState>()(() => ({
+export const messageSetStore = createStore<MessageSetState>()(() => ({
   ...nothingChosen,
   serviceRecommendSwitch: false,
 }));
+
+export const useMessageSwitches = () => useStore(messageSetStore);

@@ -92,15 +92,14 @@ test.each([
   expect(await user.saved()).toEqual([]);
 });
 
-test('what the cloud leaves out is off, and what only it knows stays as it was', async () => {
-  const result = { shareSwitch: true, quietHours: true, forbiddenHomes: '["cabin"]' };
+test('what the cloud leaves out is off, and the rest can be changed', async () => {
+  const result = { shareSwitch: true };
   const user = await openMessageSettings({ first: { answer: { success: true, result } } });
   await user.isOn('Sharing Message');
   await user.isOff('System Message');
   await user.turn('Garden');
-  const others = { quietHours: 'true', forbiddenHomes: ['cabin'] };
   const off = { systemSwitch: 'false', marketingSwitch: 'false', forbiddenDeviceDuids: ['mower-1000'] };
-  await expect.poll(user.saved).toEqual([{ ...allOn, ...off, ...others }]);
+  await expect.poll(user.saved).toEqual([{ ...allOn, ...off }]);
 });
 
 test('what could not be read once shows with the next news of the devices', async () => {
@@ -109,6 +108,11 @@ test('what could not be read once shows with the next news of the devices', asyn
   const user = await openPersonalCenter({ name: 'QXMessageSet', world });
   await user.sees('Network unavailable');
   await expect.element(user.screen.getByRole('switch').last()).toBeChecked();
+});
+
+test('while all messages are off, the news of the devices is worth another look', async () => {
+  const user = await openMessageSettings({ first: { answer: { success: true, result: {} } } });
+  await user.isOn('System Message');
 });
 
 test('a choice after a read that failed is saved with what the cloud holds', async () => {
@@ -164,6 +168,9 @@ test('a switch says what it is about, its state and its place', async () => {
   await expect
     .element(spoken)
     .toHaveAccessibleName('Events and Promotions Switch button, on Item 3 of 3 on the list');
+  // The help beside the title is read before the switch, and after what it explains.
+  const before = user.screen.getByText(/^(Events and Promotions|Sharing Message)$/).elements();
+  expect(before.map(title => title.matches('[aria-hidden]'))).toEqual([true, false]);
 });
 
 test('the tip leads to the settings of the phone, and goes once the app may notify', async () => {

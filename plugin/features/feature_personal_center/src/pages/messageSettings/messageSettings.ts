@@ -2,22 +2,17 @@ import { lostConnection } from '@norvane/sdk/src/errors/lostConnection';
 import type { MessengerConfig, MessengerSwitches } from '@norvane/sdk/src/messageSettings/messengerRecords';
 
 /** Which messages the user receives, as far as they can choose. */
-export interface MessageSettings
-  extends Pick<
-    MessengerSwitches,
-    'systemSwitch' | 'shareSwitch' | 'marketingSwitch' | 'forbiddenDeviceDuids'
-  > {
-  /** What else the cloud keeps with them, for apps that know it. */
-  others: Record<string, unknown>;
-}
+export type MessageSettings = Pick<
+  MessengerSwitches,
+  'systemSwitch' | 'shareSwitch' | 'marketingSwitch' | 'forbiddenDeviceDuids'
+>;
 
-/** Stands until the cloud has told. */
+/** Shown until the cloud has answered. */
 export const nothingChosen: MessageSettings = {
   systemSwitch: false,
   shareSwitch: false,
   marketingSwitch: false,
   forbiddenDeviceDuids: [],
-  others: {},
 };
 
 export const isAllOff = ({ systemSwitch, shareSwitch, marketingSwitch }: MessageSettings): boolean =>
@@ -26,7 +21,7 @@ export const isAllOff = ({ systemSwitch, shareSwitch, marketingSwitch }: Message
 /** A switch that was turned. */
 export type MessageChoice = { isOn: boolean } & ({ about: 'system' | 'share' } | { duid: string });
 
-/** The settings after a choice. What it isn't about stays, be it a device that the page doesn't show. */
+/** The settings after a choice. All others stay, also those of devices that the page doesn't show. */
 export function chooseMessages(settings: MessageSettings, choice: MessageChoice): MessageSettings {
   const { isOn } = choice;
   if ('duid' in choice) {
@@ -39,20 +34,14 @@ export function chooseMessages(settings: MessageSettings, choice: MessageChoice)
 }
 
 /**
- * The settings in the cloud's answer. What that leaves out is off, and no device is muted. One that can't be read is
- * none at all: whatever stood in for it would be saved with the next choice.
+ * The settings in the cloud's answer. Switches that it leaves out are off, and no device is muted. An answer that can't
+ * be read is a failure: the next choice would save any defaults in its place.
  */
 export function readMessageSettings(config: MessengerConfig | undefined): MessageSettings {
   if (typeof config !== 'object') throw lostConnection();
-  const {
-    systemSwitch = false,
-    shareSwitch = false,
-    marketingSwitch = false,
-    forbiddenDeviceDuids,
-    ...others
-  } = config;
+  const { systemSwitch = false, shareSwitch = false, marketingSwitch = false, forbiddenDeviceDuids } = config;
   const duids: unknown = JSON.parse(forbiddenDeviceDuids || '[]');
   const areSwitches = [systemSwitch, shareSwitch, marketingSwitch].every(told => typeof told === 'boolean');
   if (!areSwitches || !Array.isArray(duids)) throw lostConnection();
-  return { systemSwitch, shareSwitch, marketingSwitch, forbiddenDeviceDuids: duids, others };
+  return { systemSwitch, shareSwitch, marketingSwitch, forbiddenDeviceDuids: duids };
 }

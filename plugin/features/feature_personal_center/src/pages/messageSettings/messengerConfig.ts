@@ -14,7 +14,7 @@ import {
 export const messengerConfig = cloudSetting<MessageSettings, MessageChoice>({
   start: nothingChosen,
   read: async () => readMessageSettings(await getMessageSetService(full).getMessengerConfig()),
-  write: ({ shareSwitch, systemSwitch, marketingSwitch, forbiddenDeviceDuids, others }) =>
+  write: ({ shareSwitch, systemSwitch, marketingSwitch, forbiddenDeviceDuids }) =>
     getMessageSetService(full).putMessengerConfig(
       // Notices and warnings of devices have no switch: a device is muted by its id.
       true,
@@ -23,7 +23,6 @@ export const messengerConfig = cloudSetting<MessageSettings, MessageChoice>({
       systemSwitch,
       marketingSwitch,
       forbiddenDeviceDuids,
-      others,
     ),
   choose: chooseMessages,
   show: settings => messageSetStore.setState(settings),

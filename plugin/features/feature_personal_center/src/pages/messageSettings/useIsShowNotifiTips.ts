@@ -1,14 +1,14 @@
 import { useIsMounted } from '@norvane/sdk/src/common/useIsMounted';
 import { patiently } from '@norvane/sdk/src/host/hostContract';
 import { QXProfileTurboModule } from '@norvane/sdk/src/host/QXProfileTurboModule';
+import { attempt } from '@norvane/sdk/src/log/attempt';
 import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import { loadOrder } from '@norvane/sdk/src/state/loadOrder';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { AppState } from 'react-native';
-import { getErrorMessage } from '../../shell/errors/getErrorMessage';
-import { alertView } from '../../shell/overlays/alertView';
+import { alertFailure } from '../../shell/errors/reportFailure';
 
-/** Whether the phone keeps the app from notifying, also after the user has been to its settings. */
+/** Whether the phone doesn't let the app notify. Asks again when the user comes back from the settings. */
 export function useIsShowNotifiTips(): boolean {
   const isMounted = useIsMounted();
   const [isShowNotifiTips, setIsShowNotifiTips] = useState(false);
@@ -22,11 +22,11 @@ export function useIsShowNotifiTips(): boolean {
 
   useEffect(() => {
     look().catch(error => {
-      QXLog.error('初始化失败:', error);
-      if (isMounted()) alertView.alert(getErrorMessage(error));
+      const report = isMounted() ? alertFailure : QXLog.error;
+      report('初始化失败:', error);
     });
     const following = AppState.addEventListener('change', state => {
-      if (state === 'active') look().catch(error => QXLog.warn('getNotifiEnable', error));
+      if (state === 'active') attempt('getNotifiEnable', look());
     });
     return () => following.remove();
   }, [isMounted]);

@@ -1,20 +1,17 @@
 import { useIsMounted } from '@norvane/sdk/src/common/useIsMounted';
 import { attempt } from '@norvane/sdk/src/log/attempt';
 import { QXLog } from '@norvane/sdk/src/log/QXLog';
-import type { Wording } from '@norvane/sdk/src/strings/Wording';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import type { useDevices } from '../../shell/devices/useDevices';
-import { getErrorMessage } from '../../shell/errors/getErrorMessage';
-import { alertView } from '../../shell/overlays/alertView';
-import { showToast } from '../../shell/overlays/showToast';
-import { useIsConnected } from '../../shell/useIsConnected';
+import { alertFailure, reportFailure } from '../../shell/errors/reportFailure';
+import { useUpToDate } from '../../shell/useUpToDate';
 import { isAllOff, type MessageChoice } from './messageSettings';
 import { messengerConfig } from './messengerConfig';
 import { serviceRecommendation } from './serviceRecommendation';
 
 /**
- * Reads the settings when the page opens and when the network is back. Each news of the devices is worth another look at
- * those that are off: a read that failed shows the same. Choices are saved even if the page closes.
+ * Reads the settings when the page opens and when the network is back. After a failed read, and while all messages are
+ * off, each new list of devices has them read again. Choices are saved even if the page closes.
  */
 export function useMessageSettings({ devices, loading }: ReturnType<typeof useDevices>) {
   const isMounted = useIsMounted();
@@ -22,44 +19,36 @@ export function useMessageSettings({ devices, loading }: ReturnType<typeof useDe
   const [hasMessages, setHasMessages] = useState(false);
   const [hasRecommendation, setHasRecommendation] = useState(false);
 
-  async function follow(request: Promise<void>, tell: (message: Wording) => void): Promise<void> {
+  async function follow(request: Promise<void>, report: typeof reportFailure): Promise<void> {
     setRequests(count => count + 1);
     try {
       await request;
     } catch (error) {
-      QXLog.error('messageSetStore', error);
-      if (isMounted()) tell(getErrorMessage(error));
+      (isMounted() ? report : QXLog.error)('messageSetStore', error);
     } finally {
       setRequests(count => count - 1);
     }
   }
 
-  const read = useEffectEvent(() => {
-    follow(messengerConfig.refresh(), showToast).then(() => setHasMessages(true));
-    follow(serviceRecommendation.refresh(), showToast).then(() => setHasRecommendation(true));
+  useUpToDate(() => {
+    follow(messengerConfig.refresh(), reportFailure).then(() => setHasMessages(true));
+    follow(serviceRecommendation.refresh(), reportFailure).then(() => setHasRecommendation(true));
   });
-  const isConnected = useIsConnected();
-  useEffect(() => {
-    if (isConnected) read();
-  }, [isConnected]);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: each list of devices counts, whatever is in it
   useEffect(() => {
     if (loading) return;
-    attempt('初始化配置失败:', messengerConfig.refresh(isAllOff));
-    attempt(
-      '初始化配置失败:',
-      serviceRecommendation.refresh(isAgreed => !isAgreed),
-    );
+    attempt('初始化配置失败:', messengerConfig.refreshIfNeeded(isAllOff));
+    attempt('初始化配置失败:', serviceRecommendation.refreshIfNeeded());
   }, [devices, loading]);
 
   return {
     isBusy: requests > 0,
-    /** Whether the cloud has told, or failed to. A choice before that would answer a state that nobody knows. */
+    /** Whether the first reading is over. Until then, the switches show defaults and can't be turned. */
     hasMessages,
     hasRecommendation,
-    chooseMessages: (choice: MessageChoice) => follow(messengerConfig.choose(choice), alertView.alert),
+    chooseMessages: (choice: MessageChoice) => follow(messengerConfig.choose(choice), alertFailure),
     agreeToRecommendation: (isAgreed: boolean) =>
-      follow(serviceRecommendation.choose(isAgreed), alertView.alert),
+      follow(serviceRecommendation.choose(isAgreed), alertFailure),
   };
 }

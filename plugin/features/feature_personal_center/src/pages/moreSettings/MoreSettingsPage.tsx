@@ -11,7 +11,7 @@ import { PageBody } from '../../shell/widgets/PageBody';
 import { ClearCacheDialog } from './ClearCacheDialog';
 import { formatBytes } from './formatBytes';
 import { menu } from './menu';
-import { clearAppCache, getAppCacheSize, moresetStore } from './moresetStore';
+import { clearAppCache, getAppCacheSize, useCacheSize } from './moresetStore';
 
 /** The settings of the whole app. */
 export const MoreSettingsPage: Page<ProfileRoutes, 'QXMoreSet'> = () => {
@@ -36,7 +36,7 @@ export const MoreSettingsPage: Page<ProfileRoutes, 'QXMoreSet'> = () => {
 
 function useCacheText(): string {
   const { u_unknown } = useTexts(localizationStrings);
-  const size = moresetStore(store => store.cacheSize);
+  const size = useCacheSize();
   if (size === undefined) return '';
   return size === null ? u_unknown : formatBytes(size);
 }

@@ -4,7 +4,7 @@ import { attempt } from '@norvane/sdk/src/log/attempt';
 import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import { dropLoads, loadOrder } from '@norvane/sdk/src/state/loadOrder';
 import { isFresh } from '@norvane/sdk/src/storage/isFresh';
-import { create } from 'zustand';
+import { createStore, useStore } from 'zustand';
 
 /** What the phone app has in its cache. */
 interface CacheSize {
@@ -14,7 +14,9 @@ interface CacheSize {
   readAt: number;
 }
 
-export const moresetStore = create<CacheSize>()(() => ({ cacheSize: undefined, readAt: 0 }));
+export const moresetStore = createStore<CacheSize>()(() => ({ cacheSize: undefined, readAt: 0 }));
+
+export const useCacheSize = () => useStore(moresetStore, store => store.cacheSize);
 
 const freshFor = 30_000;
 const attempts = 3;
@@ -22,7 +24,7 @@ const pause = 1_000;
 
 const beginRead = loadOrder();
 
-/** Reads the size, unless that was done a moment ago. Where the phone app doesn't tell it, the last one stands. */
+/** Reads the size, unless that was done a moment ago. When the phone app doesn't answer, the last size stays. */
 export async function getAppCacheSize(): Promise<void> {
   const { cacheSize, readAt } = moresetStore.getState();
   const now = Date.now();
@@ -48,20 +50,20 @@ async function askForSize(): Promise<number | undefined> {
   return undefined;
 }
 
-/** Answers whether the cache is empty now. */
+/** Resolves with whether the cache is empty now. */
 export async function clearAppCache(): Promise<boolean> {
   const isCleared = (await attempt('清除缓存失败:', clear())) ?? false;
-  // What was asked before may still come, and is no longer true.
+  // They tell the size from before.
   dropLoads(beginRead);
   if (isCleared) {
     moresetStore.setState({ cacheSize: 0, readAt: Date.now() });
   } else {
-    // Some of it may be gone all the same.
+    // Part of the cache may be cleared, so its size is read again.
     moresetStore.setState({ readAt: 0 });
     getAppCacheSize();
   }
   return isCleared;
 }
 
-/** Phone apps answer nothing in particular when it is done: only a no is one. */
+/** Phone apps answer false when they couldn't clear it, and anything else, or nothing, when they could. */
 const clear = async () => host !== undefined && (await host.clearAppCache()) !== false;

@@ -17,7 +17,7 @@ import { localizationStrings, say } from '../../shell/strings/localizationString
 import { NewPasswordForm } from './NewPasswordForm';
 import { SetPasswordPage } from './SetPasswordPage';
 
-/** For a new password in place of the old one. Opened without a proof, it finds out what the user needs. */
+/** Changes the password. Without a proof, as the phone app opens the page, `SetPasswordPage` asks for one first. */
 export const ModifyPasswordPage: Page<ProfileRoutes, 'QXModifyPasswordView'> = ({ route }) => {
   const proof = passwordProofs.useGiven(route.params?.ticket);
   return proof ? <ChangedPasswordForm proof={proof} /> : <SetPasswordPage />;
@@ -41,7 +41,7 @@ function ChangedPasswordForm({ proof }: { proof: OwnerProof }) {
         await changePassword(proof, password);
         setIsDone(true);
         useToastStore.getState().showToast(say('u_modify_password_success'));
-        // It was announced, so it happens also when the user leaves the page before.
+        // The toast has told the user to sign in again, so this also happens when they leave the page before.
         setTimeout(signOutAsAnnounced, successShownMs);
       }}
       tag="修改密码失败 err="
@@ -61,7 +61,7 @@ async function changePassword(proof: OwnerProof, password: string): Promise<void
   try {
     await asShownUser(() => account.updatePassword(...proofTexts(proof), password));
   } catch (error) {
-    // The proof was right, so the password has changed since: to this one, if only the answer to an earlier try got lost.
+    // The old password was right a moment ago. If only the answer to an earlier try got lost, the new one holds now.
     if (codeOfError(error) !== wrongPassword) throw error;
     await account.checkPassword(password);
   }

@@ -9,14 +9,14 @@ import { PasswordForm } from '../../shell/forms/PasswordForm';
 import { localizationStrings, say } from '../../shell/strings/localizationStrings';
 
 interface Props extends Pick<ComponentProps<typeof PasswordForm>, 'title' | 'isDone' | 'clickKeys'> {
-  /** What speaks against a password before anybody is asked. */
+  /** A reason to refuse a password without asking the cloud. */
   objection?: (password: string) => Wording | undefined;
   save: (password: string) => Promise<void>;
-  /** Under what a failure is logged. */
+  /** The tag under which a failure is logged. */
   tag: string;
 }
 
-/** Takes a password that the account is to have from now on. */
+/** Takes a new password for the account, and saves it. */
 export function NewPasswordForm({ objection, save, tag, ...form }: Props) {
   const { password_strong_tip } = useTexts(localizationStrings);
   const run = usePageTask();

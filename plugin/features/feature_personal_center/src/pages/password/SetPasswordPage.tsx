@@ -14,7 +14,7 @@ import { useGoBack } from '../../shell/useGoBack';
 import { changeAccount } from '../../shell/user/changeAccount';
 import { NewPasswordForm } from './NewPasswordForm';
 
-/** For users without a password. Whoever has one proves that first, and gets to the page that changes it. */
+/** Sets a first password. Users who have one prove to own the account instead, which leads to `ModifyPasswordPage`. */
 export function SetPasswordPage() {
   const { u_set_login_password } = useTexts(localizationStrings);
   return (

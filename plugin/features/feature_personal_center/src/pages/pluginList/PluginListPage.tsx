@@ -14,7 +14,7 @@ import { localizationStrings } from '../../shell/strings/localizationStrings';
 import type { NamedPlugin } from './namePlugins';
 import { useGetPluginList } from './useGetPluginList';
 
-/** For maintenance: which plug-ins run in which version. Those of devices can be made to forget what they keep. */
+/** For maintenance: the versions of all plug-ins. The caches of those for devices can be cleared. */
 export const PluginListPage: Page<ProfileRoutes, 'QXPluginListPage'> = () => {
   const { u_plugin_list_title, u_plugin_list_clear_cache } = useTexts(localizationStrings);
   const { bottom } = useQXSafeAreaInsets();

@@ -5,11 +5,11 @@ import { attempt } from '@norvane/sdk/src/log/attempt';
 import { loadOrder } from '@norvane/sdk/src/state/loadOrder';
 import { usePageTask } from '@norvane/ui/src/feedback/usePageTask';
 import { useEffect } from 'react';
-import { create } from 'zustand';
+import { createStore, useStore } from 'zustand';
 import { type NamedPlugin, namePlugins } from './namePlugins';
 
 /** What the phone app has installed. */
-export const pluginStore = create<{ plugins: NamedPlugin[] }>()(() => ({ plugins: [] }));
+export const pluginStore = createStore<{ plugins: NamedPlugin[] }>()(() => ({ plugins: [] }));
 
 const beginLoad = loadOrder();
 
@@ -25,14 +25,14 @@ async function getPluginList(): Promise<void> {
   pluginStore.setState({ plugins: namePlugins(plugins, products ?? []) });
 }
 
-/** The installed plug-ins, read anew at every visit, and how to make one forget what it keeps. */
+/** The installed plug-ins, read anew at every visit, and a way to clear the cache of one. */
 export function useGetPluginList() {
   const runTask = usePageTask();
   useEffect(() => {
     getPluginList();
   }, []);
   return {
-    plugins: pluginStore(store => store.plugins),
+    plugins: useStore(pluginStore, store => store.plugins),
     clearCache: (plugin: HostPluginInfo) =>
       runTask(async () => {
         await attempt('clearPluginCache', getAppSystemRepository().clearPluginCache(plugin));

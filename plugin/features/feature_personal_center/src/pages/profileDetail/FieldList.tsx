@@ -16,7 +16,7 @@ import type { Place } from './rows/Place';
 
 type Groups = ComponentType<Place>[][];
 
-/** The mall knows its members in China by some more. */
+/** Users in China have a mall profile, with fields of its own. */
 const inChina: Groups = [
   [CountryRow, CityRow, GenderRow, BirthdayRow],
   [PetRow, HouseAreaRow, FloorTypeRow],
@@ -28,10 +28,10 @@ const elsewhere: Groups = [
   [PasswordRow, DeleteAccountRow],
 ];
 
-/** What the account consists of. */
+/** The rows of the profile page. */
 export function FieldList() {
   const groups = useInfoStore(isChinaMainload) ? inChina : elsewhere;
-  // A row that hides itself keeps its place.
+  // Rows are numbered for screen readers, also those that draw nothing.
   const rows = groups.flat();
   return groups.map((group, index) => (
     // biome-ignore lint/suspicious/noArrayIndexKey: the groups don't move.

@@ -14,7 +14,7 @@ import { reportFailure } from '../../shell/errors/reportFailure';
 import { useDialogs } from '../../shell/overlays/useDialogs';
 import { localizationStrings } from '../../shell/strings/localizationStrings';
 
-/** Ends the session, after a question. The cloud has to hear of it. */
+/** Signs the user out, after a question. That needs network: the cloud ends the session too. */
 export function LogoutButton() {
   const { u_logout, u_logout_tips } = useTexts(localizationStrings);
   const dialogs = useDialogs<'question'>();

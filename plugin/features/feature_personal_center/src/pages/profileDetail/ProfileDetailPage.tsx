@@ -1,9 +1,8 @@
 import type { Page } from '@norvane/ui/src/plugin/routes';
-import { useEffect } from 'react';
 import { useMallProfile } from '../../shell/mallProfile/useMallProfile';
 import type { ProfileRoutes } from '../../shell/routes';
-import { useIsOffline } from '../../shell/useIsOffline';
 import { syncUserInfo } from '../../shell/user/syncUserInfo';
+import { useUpToDate } from '../../shell/useUpToDate';
 import { PageBody } from '../../shell/widgets/PageBody';
 import { FieldList } from './FieldList';
 import { ProfileDetailHeader } from './header/ProfileDetailHeader';
@@ -11,8 +10,7 @@ import { LogoutButton } from './LogoutButton';
 
 /** The user's account: who they are, how they are reached and how they sign in. */
 export const ProfileDetailPage: Page<ProfileRoutes, 'QXProfileDetail'> = () => {
-  useEffect(() => void syncUserInfo(), []);
-  useIsOffline(syncUserInfo);
+  useUpToDate(syncUserInfo);
   useMallProfile();
   return (
     <PageBody>

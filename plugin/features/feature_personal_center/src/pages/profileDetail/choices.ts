@@ -9,7 +9,7 @@ export interface Choice<Value> {
   clickKey: Click;
 }
 
-/** "SECRET" can be told elsewhere, but isn't offered. */
+/** The mall also knows "SECRET", which other apps offer. */
 export const genders: Choice<Gender>[] = [
   {
     value: Gender.MALE,

@@ -7,7 +7,7 @@ import { type Choice, floorTypes } from './choices';
 
 type FieldTexts = Texts<TextKey>;
 
-/** What isn't known, or was told elsewhere in words that are new here, can be told again. */
+/** The text of a value. Where it is missing, or known to other apps alone, the text invites to choose one. */
 export function getChoiceText<Value>(choices: Choice<Value>[], value: Value | undefined, texts: FieldTexts) {
   if (value === Gender.SECRET) return texts.u_gender_other;
   return texts[choices.find(choice => choice.value === value)?.text ?? 'u_tapselect'];
@@ -22,7 +22,7 @@ export function getFloorTypesText(told: unknown, texts: FieldTexts): string {
   return getChoiceText(floorTypes, first, texts) + (others.length > 0 ? '...' : '');
 }
 
-/** The country whose cities are named. */
+/** The mall's id of the country whose cities users choose from. */
 const countryId = 4496;
 
 const within = (regions: RegionTreeNode[] | undefined, id: unknown) =>

@@ -17,7 +17,7 @@ export function useMallChange() {
       await run(() => updateMallUserProfile(field, value, uid));
     } catch (error) {
       reportFailure('更新商城用户信息失败 err=', error);
-      // The mall may have taken it all the same: a birthday set again would be its only correction.
+      // The mall may have saved it although its answer got lost. Saving a birthday twice uses up its one correction.
       syncMallUserProfile(uid);
     }
   };

@@ -18,7 +18,7 @@ export function ReceivedShare({ share, style }: Props) {
   const { u_from_whoes_share, u_deadline } = useTexts(localizationStrings);
   const { mainBlue } = useColors();
   const since = getDate(share.getShareTime());
-  // Of a share that only the phone app knows, the sharer isn't known.
+  // Shares that only the phone app has listed come without a sharer.
   const sharer = share.getNickname();
   return (
     <>

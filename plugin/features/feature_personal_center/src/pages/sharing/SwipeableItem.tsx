@@ -39,7 +39,7 @@ function Swipeable({ name, onDelete, children }: Omit<Props, 'canSwipe'>) {
         <QXPressable
           accessibilityRole="button"
           accessibilityLabel={`${a11y_delate} ${name}`}
-          // Who can't swipe comes here with the keyboard or a screen reader.
+          // Opens for users who reach the button with a keyboard or a screen reader, without swiping.
           onFocus={open}
           onBlur={() => close()}
           onAccessibilityTap={remove}

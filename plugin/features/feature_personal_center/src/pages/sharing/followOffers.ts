@@ -6,8 +6,8 @@ import { skip } from 'rxjs';
 import { globalUpdateStore } from '../../shell/updates/globalUpdateStore';
 
 /**
- * Keeps the red dot of device sharing true, also when an answer to an offer arrives after its page was left. Only what
- * the cloud has told counts: what is known at the beginning can be nothing.
+ * Keeps the red dot of device sharing up to date, also when an answer to an offer arrives after its page was left. The
+ * first value is skipped: it can be an empty list from before the cloud has answered.
  */
 export const followOffers = once(() =>
   getDeviceShareUseCase(full)

@@ -15,7 +15,7 @@ export function useReceivedShares() {
   const change = useShareChange();
   const service = getDeviceShareService(full);
   const shares = getDeviceShareUseCase(full);
-  // What the phone app lists counts, too. That is read again even if it can't be renewed.
+  // The phone app has a list of its own, which is renewed first. If that fails, ours is loaded all the same.
   const renewAll = () => tellHost(() => QXProfileTurboModule?.syncDeviceListData()).then(refreshDevices);
   return {
     accept: (share: QXDeviceShareModel) =>

@@ -1,16 +1,14 @@
 import { asShownUser } from '@norvane/sdk/src/session/asShownUser';
 import { usePageTask } from '@norvane/ui/src/feedback/usePageTask';
-import { getErrorMessage } from '../../shell/errors/getErrorMessage';
-import { logFailure } from '../../shell/errors/logFailure';
-import { alertView } from '../../shell/overlays/alertView';
+import { alertFailure } from '../../shell/errors/reportFailure';
 
 interface Change {
-  /** What the log calls its failure. */
+  /** The tag under which a failure is logged. */
   failure: string;
   send: () => Promise<unknown>;
-  /** Also when the page is gone by then, but not when somebody else has signed in. */
+  /** Called even when the page is gone by then, but not when somebody else has signed in. */
   onSuccess: () => void;
-  /** Follows the message to the user: what was lost can be the answer alone. */
+  /** Called after the user was told. Reload here: the cloud may have made the change although its answer got lost. */
   onFailure: () => void;
 }
 
@@ -24,8 +22,7 @@ export function useShareChange() {
         onSuccess();
       });
     } catch (error) {
-      logFailure(failure, error);
-      alertView.alert(getErrorMessage(error));
+      alertFailure(failure, error);
       onFailure();
     }
   };

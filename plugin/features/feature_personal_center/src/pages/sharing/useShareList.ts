@@ -19,7 +19,7 @@ export function useShareList() {
   return { devices, isLoading: loading, hasFailed: hasFailed || isOffline };
 }
 
-/** The next visit begins like the first. */
+/** Empties the list, so that the next visit starts like the first. */
 function forget(): void {
   claerStore();
   deviceShareStore.setState({ loading: true });

@@ -36,7 +36,7 @@ export function useSwipe() {
       Animated.timing(offset, { toValue, duration, useNativeDriver: true }).start(then);
     };
     const { panHandlers } = PanResponder.create({
-      // A tap beside the controls of an open row is for the row.
+      // An open row takes taps beside its controls, and closes.
       onStartShouldSetPanResponder: () => isOpen,
       onMoveShouldSetPanResponder: (_, swipe) => isSideways(swipe),
       onPanResponderMove(_, { dx, dy, vx }) {

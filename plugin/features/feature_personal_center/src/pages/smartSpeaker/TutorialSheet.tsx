@@ -57,7 +57,7 @@ function Tutorial({ address }: { address: string }) {
     <>
       <DocumentView
         address={address}
-        // The sheet shines through.
+        // Without a background of its own, the document shows that of the sheet.
         script={paintScript({ ...colors, pageBackgroundColor: 'transparent' })}
         style={styles.transparent}
         onLoad={() => setIsLoaded(true)}

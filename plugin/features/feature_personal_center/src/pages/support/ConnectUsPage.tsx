@@ -3,7 +3,7 @@ import { codeOfError } from '@norvane/sdk/src/errors/codeOfError';
 import { QXFileTurboModule } from '@norvane/sdk/src/host/QXFileTurboModule';
 import { QXProfileTurboModule } from '@norvane/sdk/src/host/QXProfileTurboModule';
 import { tellHost } from '@norvane/sdk/src/host/tellHost';
-import { QXLog } from '@norvane/sdk/src/log/QXLog';
+import { attempt } from '@norvane/sdk/src/log/attempt';
 import { isHarmony } from '@norvane/sdk/src/platform/platform';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { maskPhoneAddRTLFlag } from '@norvane/sdk/src/text/dialCodes';
@@ -14,7 +14,7 @@ import { CollapsibleHeaderContainer } from '@norvane/ui/src/page/CollapsibleHead
 import type { Page } from '@norvane/ui/src/plugin/routes';
 import { Linking, StyleSheet, View } from 'react-native';
 import { ConnectUsPageClickEventID as Click } from '../../shell/clickEvents';
-import { showToast } from '../../shell/overlays/showToast';
+import { reportFailure } from '../../shell/errors/reportFailure';
 import { ProductsType } from '../../shell/products/ProductsType';
 import type { ProfileRoutes } from '../../shell/routes';
 import { EventIds, EventNames, EventReporter } from '../../shell/statistics/EventReporter';
@@ -95,14 +95,17 @@ function useChannelRows(type: ProductsType | undefined, { tel, email }: { tel: s
 
   const write = (event: EventNames, address: string) => () => {
     EventReporter.reportEvent(EventIds.feed_back, event);
-    Linking.openURL(address).catch(error => QXLog.warn('QXConnectUS', error));
+    attempt('QXConnectUS', Linking.openURL(address));
   };
   const chat = () =>
     run(() => getAppSystemRepository().gotoLiveChat()).catch(error => {
       const code = codeOfError(error);
-      QXLog.warn('gotoLiveChat', code);
       const suffix = code === undefined ? '' : `(${code})`;
-      showToast(say(words => words.u_downloading_network_anomaly + suffix));
+      reportFailure(
+        'gotoLiveChat',
+        error,
+        say(words => words.u_downloading_network_anomaly + suffix),
+      );
     });
   const uploadLogs = () => {
     if (isHarmony()) tellHost(() => QXFileTurboModule?.uploadLogsByApp());

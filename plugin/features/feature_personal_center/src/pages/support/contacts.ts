@@ -1,7 +1,7 @@
 import { config } from '@norvane/sdk/src/config';
 import type { UserRegion } from '../../shell/user/regionOnceKnown';
 
-/** Dial codes that say more than the country of the profile, which can be missing. */
+/** These dial codes decide, whatever the country of the profile says. It can also be missing. */
 const regionsByDialCode: Readonly<Record<string, string>> = {
   33: 'fr',
   34: 'es',

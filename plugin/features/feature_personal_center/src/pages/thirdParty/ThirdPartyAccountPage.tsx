@@ -106,7 +106,7 @@ function Links({ linked, onPress }: LinksProps) {
   );
 }
 
-/** Bar and title stand above already. */
+/** The height of the bar and the title above the content. */
 const headerHeight = 130;
 
 const styles = StyleSheet.create({ list: { marginHorizontal: spacing.spacing_16 } });

@@ -6,19 +6,19 @@ import { isHarmony, isIOS } from '@norvane/sdk/src/platform/platform';
 import type { TextKey } from '../../shell/strings/localizationStrings';
 import type { AppTheme } from '../../shell/theme/AppTheme';
 
-/** How an account is linked that can be linked here. */
+/** How an account is linked. Platforms without this can only be unlinked here. */
 interface Linking {
   authorise: (account: AccountRepository) => Promise<ThirdPartyAuthInfo>;
-  /** What of the answer the cloud checks. */
+  /** The field of the platform's answer that the cloud checks. */
   proof: 'code' | 'jwt';
   failure: TextKey;
 }
 
-/** A sign-in account of somebody else that can belong to the user's. */
+/** A platform whose accounts can be linked to the user's, to sign in with them. */
 export interface ThirdParty {
   platform: Platform;
   serverName: VerifyCodePlatform;
-  /** Names that are the same everywhere are no texts. */
+  /** The key of a text, or a name that is the same in every language. */
   title: TextKey | 'Apple ID' | 'Google' | 'Facebook';
   logo: keyof AppTheme['Images'];
   unlinkQuestion: TextKey;

@@ -13,7 +13,7 @@ interface BindThirdPartyAccountState {
   linked: string[] | undefined;
 }
 
-/** What is linked to the user's account. The next visit begins with it. */
+/** What is linked to the user's account. Kept, so that the next visit shows it at once. */
 export const useBindThirdPartyAccountStore = create<BindThirdPartyAccountState>()(() => ({
   linked: undefined,
 }));
@@ -29,7 +29,7 @@ export async function loadLinks(): Promise<void> {
   if (names && isNewest()) show(names.map(name => name.toUpperCase()));
 }
 
-/** Has the cloud link or unlink an account. An answer can get lost where the change doesn't: then the list tells. */
+/** Has the cloud link or unlink an account. When only the answer got lost, the list shows that it was done. */
 export async function changeLink(
   serverName: VerifyCodePlatform,
   isLinked: boolean,
@@ -46,7 +46,7 @@ export async function changeLink(
     }
   });
   const others = linked().filter(name => name !== serverName);
-  // A list on its way can be older than this.
+  // They may be older than this change.
   dropLoads(beginLoad);
   show(isLinked ? [...others, serverName] : others);
 }

@@ -4,25 +4,25 @@ import { getProfileRepository } from '@norvane/sdk/src/composition/getProfileRep
 import { codeOfError } from '@norvane/sdk/src/errors/codeOfError';
 import { incompleteAnswer } from '@norvane/sdk/src/errors/incompleteAnswer';
 import { Platform } from '@norvane/sdk/src/host/Platform';
+import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import type { Wording } from '@norvane/sdk/src/strings/Wording';
 import { usePageTask } from '@norvane/ui/src/feedback/usePageTask';
 import { useToastStore } from '@norvane/ui/src/feedback/useToastStore';
 import { useRef } from 'react';
 import { getErrorMessage } from '../../shell/errors/getErrorMessage';
-import { logFailure } from '../../shell/errors/logFailure';
 import { say } from '../../shell/strings/localizationStrings';
 import type { ThirdParty } from './thirdParties';
 import { changeLink } from './useBindThirdPartyAccountStore';
 
 const linkedToAnotherUser = 2029;
 
-/** Links third-party accounts and unlinks them. A refusal of the cloud is for a dialog. */
+/** Links and unlinks third-party accounts. `showRefusal` opens a dialog with what the cloud has refused. */
 export function useLinking(showRefusal: (message: Wording) => void) {
   const run = usePageTask();
   const isMounted = useIsMounted();
   const latestAttempt = useRef({});
 
-  /** Some platforms never answer, so the next press starts anew. Only the latest one counts. */
+  /** Asks the platform for a proof. Some never answer, so users can press again, and only the latest press counts. */
   async function authorised({ platform, linking }: ThirdParty) {
     if (!linking) return undefined;
     const attempt = {};
@@ -38,7 +38,7 @@ export function useLinking(showRefusal: (message: Wording) => void) {
       if (!proof) throw incompleteAnswer(linking.proof);
       return isWanted() ? { proof, authCode: linking.proof === 'jwt' ? authCode : '' } : undefined;
     } catch (error) {
-      logFailure(`${platform} authorisation`, error);
+      QXLog.error(`${platform} authorisation`, error);
       if (isWanted()) useToastStore.getState().showToast(say(linking.failure));
       return undefined;
     }
@@ -57,7 +57,7 @@ export function useLinking(showRefusal: (message: Wording) => void) {
         );
         useToastStore.getState().showToast(say('u_bind_success'));
       } catch (error) {
-        logFailure(`绑定${platform}失败: `, error);
+        QXLog.error(`绑定${platform}失败: `, error);
         const isTaken = codeOfError(error) === linkedToAnotherUser;
         showRefusal(say(isTaken ? 'error2029' : 'u_third_party_bind_failed'));
       }
@@ -69,7 +69,7 @@ export function useLinking(showRefusal: (message: Wording) => void) {
         );
         useToastStore.getState().showToast(say('u_unbind_success'));
       } catch (error) {
-        logFailure(`解绑${platform}失败: `, error);
+        QXLog.error(`解绑${platform}失败: `, error);
         showRefusal(getErrorMessage(error));
       }
     },

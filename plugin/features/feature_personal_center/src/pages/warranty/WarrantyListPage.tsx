@@ -19,7 +19,7 @@ export const WarrantyListPage: Page<ProfileRoutes, 'QXWarrantyList'> = () => {
   const { u_warranty_mine } = useTexts(localizationStrings);
   const { deviceBig } = useImages();
   const navigation = useProfileNavigation();
-  // While the phone app can't tell, there seem to be none. That never fails, and is asked anew with the network.
+  // Empty when the phone app doesn't answer. `useAnswer` asks again when the network is back.
   const devices = useAnswer('QXWarrantyList', () =>
     getDeviceRepository().getDevicesByCategory(ProductCategory.LawnMower),
   );

@@ -40,7 +40,7 @@ export const WarrantyPage: Page<ProfileRoutes, 'QXWarranty'> = ({ route }) => {
     );
   }
 
-  // Who has none is told to ask support.
+  // Without a warranty card, the rows tell the user to ask support.
   const { card } = content;
   const day = (text?: string) => (text ? warrantyDay(text) : texts.u_warranty_product_center);
   const status = card?.warrantyStatus;
@@ -80,7 +80,7 @@ export const WarrantyPage: Page<ProfileRoutes, 'QXWarranty'> = ({ route }) => {
   );
 };
 
-/** Seconds since 1970, which arrive as text. */
+/** The phone app passes the seconds since 1970 as text. */
 const activation = (text: unknown) => (typeof text === 'string' && Number(text)) || 0;
 
 const styles = StyleSheet.create({

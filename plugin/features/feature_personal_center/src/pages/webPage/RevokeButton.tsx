@@ -6,12 +6,12 @@ import { usePageTask } from '@norvane/ui/src/feedback/usePageTask';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { leaveEndedSession } from '../../shell/authentication/leaveEndedSession';
-import { getErrorMessage } from '../../shell/errors/getErrorMessage';
+import { alertFailure } from '../../shell/errors/reportFailure';
 import { alertView } from '../../shell/overlays/alertView';
 import { localizationStrings, say } from '../../shell/strings/localizationStrings';
 import { useColors } from '../../shell/theme/ThemeStore';
 
-/** Nobody stays signed in without the consent, so the phone app signs the user out with it. */
+/** Nobody can stay signed in without this consent, so the user is signed out as well. */
 async function revokeConsent(): Promise<void> {
   await getUserAuthService(full).cancelAgreementAndPolicy();
   await leaveEndedSession();
@@ -28,7 +28,7 @@ export function RevokeButton() {
       title: say('qx_sign_in_agreement_cancel_sign_alert_title'),
       message: say('qx_sign_in_agreement_cancel_sign_alert_desc'),
       confirmTitle: say('u_confirm_revocation'),
-      onConfirm: () => runTask(revokeConsent).catch(error => alertView.alert(getErrorMessage(error))),
+      onConfirm: () => runTask(revokeConsent).catch(error => alertFailure('cancelAgreementAndPolicy', error)),
     });
   return (
     <LargePrimaryButton

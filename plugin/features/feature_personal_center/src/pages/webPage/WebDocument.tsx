@@ -58,6 +58,6 @@ export function WebDocument({ name, onFail }: Props) {
   );
 }
 
-/** In the language that is read, else in English, else in whatever there is. */
+/** The address in the language of the app, else in English, else in any language. */
 const addressIn = (addresses: Addresses, language: string): string =>
   addresses[languageWithTexts(language, addresses)] || addresses.en || Object.values(addresses)[0] || '';

@@ -11,15 +11,15 @@ import { tellsWaysToProve } from './waysToProve';
 
 interface Props {
   title: string;
-  /** What the phone keeps of the user isn't enough: only the cloud knows. */
+  /** Loads the profile from the cloud even if one is known already. */
   isFresh?: boolean;
-  /** Whether a user is known well enough for the page: with all ways to prove who they are, unless it says otherwise. */
+  /** Whether a profile has what the page needs. By default: all ways to prove to own the account. */
   isKnown?: (user: UserInfo) => boolean;
-  /** The user stays as they were when the page opened, whatever the page changes. */
+  /** Gets the user as they were when the page opened, also after the page has changed them. */
   children: (user: UserInfo) => ReactNode;
 }
 
-/** Nothing acts on a profile that hasn't been read. */
+/** Loads the user's profile before it draws a page that acts on it. */
 export function KnownUser({ title, isFresh = false, isKnown = tellsWaysToProve, children }: Props) {
   const goBack = useGoBack();
   const titleLook = useFormTitle();
@@ -27,15 +27,25 @@ export function KnownUser({ title, isFresh = false, isKnown = tellsWaysToProve, 
     const kept = useInfoStore.getState();
     return !isFresh && isKnown(kept) ? kept : undefined;
   };
-  const { content: user, hasFailed } = usePageContent<UserInfo>(
-    'KnownUser',
-    async () => (await syncUserInfo()) ?? findKept() ?? null,
-    findKept,
-  );
+  const { content: user, hasFailed } = usePageContent('KnownUser', () => loadUser(findKept), findKept);
   if (user) return children(user);
   return (
     <CollapsibleHeaderContainer title={title} {...titleLook} needScroll={false} onPressBack={goBack}>
       {hasFailed ? <NetworkErrorOverlay /> : <LoadingAnimationOverlay />}
     </CollapsibleHeaderContainer>
   );
+}
+
+/** Doesn't wait for the cloud when the phone app keeps enough of the user. */
+function loadUser(findKept: () => UserInfo | undefined): Promise<UserInfo | null> {
+  return new Promise(resolve => {
+    const unsubscribe = useInfoStore.subscribe(() => {
+      const kept = findKept();
+      if (kept) resolve(kept);
+    });
+    syncUserInfo().then(told => {
+      unsubscribe();
+      resolve(told ?? findKept() ?? null);
+    });
+  });
 }

@@ -2,7 +2,7 @@ import type { OwnerProof } from '@norvane/sdk/src/profile/ProfileRemoteSource';
 import { handover } from '../handover';
 import type { useProfileNavigation } from '../useProfileNavigation';
 
-/** What users are asked for a proof for. */
+/** Why the user has to prove to own the account. */
 export enum QXAuthenticationSource {
   DeleteAccount = 'DeleteAccount',
   UnBindMobile = 'UnBindMobile',
@@ -13,19 +13,19 @@ export enum QXAuthenticationSource {
 /** The page on which the user has proven to own the account. */
 export interface ProvingPage {
   navigation: ReturnType<typeof useProfileNavigation>;
-  /** Nothing more is to be proven: the page closes after so many milliseconds. */
+  /** The page takes no more proofs, and closes after so many milliseconds. */
   endFlow(shownMs: number): void;
 }
 
-/** Asks the user for a proof. */
+/** Asks users to prove that the account is theirs, by password or code. */
 export interface Question {
   source: QXAuthenticationSource;
   /**
-   * Gets the proof, which the cloud has found right, and does what it was asked for. Unless that ends the flow, the page
-   * stays and takes another one.
+   * Called with the proof once the cloud has accepted it. Unless this calls `endFlow` or opens a page, the user can
+   * enter another proof.
    */
   finish(proof: OwnerProof, page: ProvingPage): void | Promise<void>;
 }
 
-/** Each page that a question opens answers that one. */
+/** Hands a question to the pages on which the user can answer it. */
 export const questions = handover<Question>();

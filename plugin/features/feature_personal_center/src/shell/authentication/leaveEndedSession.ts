@@ -1,13 +1,13 @@
 import { closePlugin } from '@norvane/sdk/src/host/AppSysBridge';
-import { logFailure } from '../errors/logFailure';
+import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import { signOut } from './signOut';
 
-/** The cloud has ended the session with what the user asked for, whatever becomes of it on the phone. */
+/** For requests with which the cloud ends the session: signs the phone out as well, or at least closes the plug-in. */
 export async function leaveEndedSession(): Promise<void> {
   try {
     await signOut();
   } catch (error) {
-    logFailure('leaveEndedSession', error);
+    QXLog.error('leaveEndedSession', error);
     await closePlugin();
   }
 }

@@ -2,9 +2,9 @@ import type { OwnerProof } from '@norvane/sdk/src/profile/ProfileRemoteSource';
 import { handover } from '../handover';
 import type { Question } from './Question';
 
-/** The proof that each page for a new password sends along. */
+/** Hands the proof to the page for the new password, which sends both. */
 export const passwordProofs = handover<OwnerProof>();
 
-/** What `startAuth` finishes with when the password is to be changed. */
+/** The `finish` of a question that is asked before the password is changed. */
 export const openNewPassword: Question['finish'] = (proof, { navigation }) =>
   navigation.navigate('QXModifyPasswordView', { ticket: passwordProofs.give(proof) });

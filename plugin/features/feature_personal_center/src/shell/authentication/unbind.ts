@@ -8,7 +8,7 @@ import type { Question } from './Question';
 
 const successShownMs = 2000;
 
-/** What `startAuth` finishes with when the phone number is to go from the account. */
+/** The `finish` of a question that is asked before the phone number is unlinked. */
 export const unbindMobile: Question['finish'] = async (proof, page) => {
   try {
     await changeAccount(() => getProfileRepository().unbindMobile(...proofTexts(proof)), {
@@ -20,7 +20,7 @@ export const unbindMobile: Question['finish'] = async (proof, page) => {
   }
 };
 
-/** What `startAuth` finishes with when the e-mail address is to go from the account. */
+/** The `finish` of a question that is asked before the e-mail address is unlinked. */
 export const unbindEmail: Question['finish'] = async (proof, page) => {
   try {
     await changeAccount(() => getProfileRepository().unbindEmail(...proofTexts(proof)), { email: undefined });

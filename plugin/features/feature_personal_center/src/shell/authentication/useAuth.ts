@@ -14,7 +14,7 @@ import { type Question, questions } from './Question';
 import { tellsWaysToProve, waysToProve } from './waysToProve';
 
 interface Asking extends Question {
-  /** The page that asks shows nothing without the proof, so its place is taken. */
+  /** Opens in place of the page that asks, for one that shows nothing without the proof. */
   replaces?: boolean;
 }
 
@@ -32,7 +32,7 @@ export function useAuth() {
         return;
       }
       const ways = waysToProve(user);
-      // Whoever came through a third party alone needs an address first to which a code can go.
+      // Users who only ever signed in through a third party first link an address to which a code can be sent.
       const page = ways.length === 0 ? bindPages.email : firstPage(ways);
       const asked = ways.length === 0 ? undefined : { ticket: questions.give(question) };
       navigation.dispatch(
@@ -42,7 +42,7 @@ export function useAuth() {
   };
 }
 
-/** Where there is but one code to send, nobody has to choose. */
+/** Users with several ways to prove themselves choose one on a page of its own. */
 function firstPage([way, ...others]: UserAuthType[]): RouteName {
   if (others.length === 0 && way === UserAuthType.MOBILE) return 'QXAuthenticationByMobileView';
   if (others.length === 0 && way === UserAuthType.EMAIL) return 'QXAuthenticationByEmailView';

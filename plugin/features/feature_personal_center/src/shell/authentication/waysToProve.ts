@@ -11,6 +11,6 @@ export function waysToProve({ hasPassword, mobile, email }: UserInfo): UserAuthT
   return Object.values(UserAuthType).filter(way => ways[way]);
 }
 
-/** A profile that tells too little is to be read anew: what isn't known isn't missing. */
+/** Whether a profile is complete enough for `waysToProve`. If not, read it anew: the user may have more ways. */
 export const tellsWaysToProve = (user: UserInfo): boolean =>
   user.hasPassword !== undefined && waysToProve(user).length > 0;

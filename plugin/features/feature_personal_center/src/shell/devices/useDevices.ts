@@ -9,7 +9,7 @@ import { useIsOffline } from '../useIsOffline';
 
 interface DevicesState {
   devices: QXDeviceModel[];
-  /** The latest page that follows the devices has been told of none yet. */
+  /** The page that was opened last hasn't got a list yet. */
   loading: boolean;
 }
 

@@ -11,7 +11,7 @@ export type Addresses = Record<string, string>;
 
 type Documents = Partial<Record<DocumentName, Addresses>>;
 
-/** By country, so that nobody reads what holds elsewhere. */
+/** By country: each has its own documents. */
 const known = new Map<string, Documents>();
 
 async function askForAgreements({ country }: UserRegion): Promise<Documents> {
@@ -31,7 +31,7 @@ async function update(ask: typeof askForAgreements, region: UserRegion): Promise
   known.set(region.country, { ...known.get(region.country), ...told });
 }
 
-/** Asks where the documents stand today, so that whoever opens one needn't wait. */
+/** Loads the addresses of all documents ahead, so that each opens at once. */
 export function updateDocuments(): void {
   const both = async () => {
     const region = await regionOnceKnown();
@@ -40,7 +40,7 @@ export function updateDocuments(): void {
   attempt('updateDocuments', both());
 }
 
-/** Where the document for the user's country stands. Fails when nobody can tell. */
+/** The addresses of the document for the user's country. Fails when they can't be had. */
 export async function findDocument(name: DocumentName): Promise<Addresses> {
   const region = await regionOnceKnown();
   const { country } = region;

@@ -1,6 +1,6 @@
 import type { AppTheme } from '../theme/AppTheme';
 
-/** What is painted how, in this order: links must end in blue, though they are texts, too. */
+/** Selectors and their styles. Later ones win: links are among the texts, and then turn blue. */
 const looks = (colors: AppTheme['Colors']): [elements: string, style: Record<string, string>][] => {
   const { pageBackgroundColor, pageCellBack, mainBlue, mainWhiteColor } = colors;
   const { pageMainTextColor: color, pageMainLightTextColor: borderColor } = colors;
@@ -14,12 +14,12 @@ const looks = (colors: AppTheme['Colors']): [elements: string, style: Record<str
     ['table th, table td', { borderColor, color }],
     ['ul, ol', { color }],
     ['pre, code', { backgroundColor: pageCellBack, color }],
-    // Where texts run from right to left, its line may stand at their start.
+    // A document decides itself whether its quotes have their line at the left or where the text starts.
     ['blockquote', { color, borderLeftColor: mainBlue, borderInlineStartColor: mainBlue }],
   ];
 };
 
-/** Paints a document in the colours of the app: at once, and again when its own scripts have had their say. */
+/** A script that gives a document the colours of the app: at once, and again after the document's own scripts. */
 export const paintScript = (colors: AppTheme['Colors']): string => `(() => {
   const looks = ${JSON.stringify(looks(colors))};
   const paint = () => {

@@ -20,7 +20,7 @@ interface Props {
 const buttonHeight = 48;
 /** Between the field and what is below it. */
 const gap = 10;
-/** For the page's bar and the line in which one types. */
+/** The height of the page's bar and of the field's line together. */
 const roomForField = 100;
 
 /**
@@ -66,7 +66,7 @@ export function FormPage({ title, subTitle, children, button }: Props) {
 const styles = StyleSheet.create({
   content: { flexGrow: 1 },
   field: { alignSelf: 'center', marginTop: 'auto' },
-  // It gives way before anything scrolls.
+  // The empty space below the field shrinks before anything scrolls.
   belowField: { flexShrink: 1000 },
   button: { alignSelf: 'center' },
 });

@@ -12,9 +12,9 @@ interface Props {
   title: string;
   tips?: string;
   isNew?: boolean;
-  /** Opens the button. */
+  /** Whether the text can be a password: only then the button can be pressed. */
   canBeOne: (password: string) => boolean;
-  /** It takes nothing more. */
+  /** The password was saved: the button stays disabled. */
   isDone: boolean;
   onConfirm: (password: string) => void;
   clickKeys: { confirm: string; clear: string; mask: string };

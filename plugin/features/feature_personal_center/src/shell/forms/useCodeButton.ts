@@ -1,12 +1,12 @@
 import { commonLocalizationStrings } from '@norvane/sdk/src/strings/commonLocalizationStrings';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
-import { countDownStore } from '@norvane/ui/src/input/countDownStore';
+import { countDownStore, useCountDown } from '@norvane/ui/src/input/countDownStore';
 import { useEffect } from 'react';
 
 /** The button that sends a code, as the countdown leaves it. The countdown ends with the page. */
 export function useCodeButton() {
   useTexts(commonLocalizationStrings);
-  const { getCodeTitle, isTimeCounting, isFirstTimeCounting } = countDownStore();
+  const { getCodeTitle, isTimeCounting, isFirstTimeCounting } = useCountDown();
   useEffect(() => countDownStore.getState().clearCountDownStore, []);
   return { title: getCodeTitle(), isFree: !isTimeCounting, hasSent: !isFirstTimeCounting };
 }

@@ -1,17 +1,17 @@
-import { useLoadingStore } from '@norvane/ui/src/feedback/useLoadingStore';
+import { useCodeSubmission } from '@norvane/ui/src/input/useCodeSubmission';
 import { useState } from 'react';
 
 const codeLength = 6;
 
-/** The digits of a code. The last one submits them, and does so again after a correction. */
-export function useCodeEntry(submit: (code: string) => void) {
+/** The digits of a code. Each complete one is submitted, and so is the same one when its last digit is typed anew. */
+export function useCodeEntry(submit: (code: string) => Promise<boolean>) {
   const [authCode, enter] = useState('');
+  const submitCode = useCodeSubmission(submit);
   return {
     authCode,
     setAuthCode(code: string) {
       enter(code);
-      const isCompleted = code.length === codeLength && code.length > authCode.length;
-      if (isCompleted && !useLoadingStore.getState().isLoading) submit(code);
+      if (code !== authCode) submitCode(code.length === codeLength ? code : undefined);
     },
   };
 }

@@ -6,11 +6,11 @@ import { StackExit, useGoBack } from '../useGoBack';
 import { useProfileNavigation } from '../useProfileNavigation';
 
 export interface FlowEnd {
-  /** What the flow was for is done: the page takes nothing more. */
+  /** `endFlow` was called: the page takes no more input. */
   hasEnded: boolean;
-  /** Does what the flow is for. Whoever goes back meanwhile leaves the flow: its pages are about what was before. */
-  finish(task: () => void | Promise<void>): Promise<void>;
-  /** Ends the flow. Its last page shows that for a while and closes, unless the user is faster. */
+  /** Runs the task of the flow. Going back meanwhile closes all its pages, which would show what no longer holds. */
+  finish<Result>(task: () => Result | Promise<Result>): Promise<Result>;
+  /** Closes the pages of the flow after that time, in which the last one shows the outcome. */
   endFlow(shownMs: number): void;
 }
 
@@ -35,7 +35,7 @@ export function useFlowEnd(first?: RouteName): FlowEnd {
     async finish(task) {
       setIsFinishing(true);
       try {
-        await task();
+        return await task();
       } finally {
         setIsFinishing(false);
       }

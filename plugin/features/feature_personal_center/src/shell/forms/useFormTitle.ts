@@ -2,7 +2,7 @@ import type { CollapsibleHeaderContainerProps } from '@norvane/ui/src/page/Colla
 import { textStyle } from '@norvane/ui/src/theme/textStyle';
 import { useWindowDimensions } from 'react-native';
 
-/** How the title looks that leaves room for a field above the keyboard, by the height that a screen has at most. */
+/** On low screens, smaller titles leave room for a field above the keyboard. `upTo` is the height of the screen. */
 const looks = [
   { upTo: 600, look: { titleInBar: true } },
   {
@@ -12,7 +12,7 @@ const looks = [
 ];
 const large = {};
 
-/** The same on all pages that lead through a form. */
+/** How the title looks on all pages with a form. */
 export function useFormTitle(): Pick<
   CollapsibleHeaderContainerProps,
   'titleInBar' | 'homeTitleStyle' | 'homeTitleContainerStyle'

@@ -11,10 +11,10 @@ import type { Recipient } from './Recipient';
 
 interface Options {
   type: VerifyCodeRequestType;
-  /** Under what a failure is logged. */
+  /** The tag under which a failure is logged. */
   tag: string;
   onSent?: () => void;
-  /** In place of what the failure usually says. */
+  /** Replaces the usual text for some failures. */
   messageOf?: (error: unknown) => Wording | undefined;
 }
 
@@ -42,7 +42,7 @@ export function useSendCode({ type, tag, onSent, messageOf }: Options) {
   };
 }
 
-/** The overlay shows between the steps that need the user, and goes with the page. */
+/** Shows the loading overlay, except while the user solves the captcha. It goes with the page. */
 function useWaiting(): Progress {
   const run = usePageTask();
   const stop = useRef(() => {});

@@ -5,7 +5,7 @@ interface Setting<Value> {
   read(): Promise<Value> | undefined;
 }
 
-/** Has the phone app take a setting. Where only its answer was lost, the setting is taken all the same. */
+/** Writes a setting of the phone app. After a failure, reads it back: the write may have worked without an answer. */
 export async function changeSetting<Value>(setting: Setting<Value>, value: Value): Promise<void> {
   try {
     await setting.write(value);

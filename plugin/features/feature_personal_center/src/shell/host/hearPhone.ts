@@ -3,8 +3,8 @@ import { withinLimit } from '@norvane/sdk/src/limits/withinLimit';
 import { attempt } from '@norvane/sdk/src/log/attempt';
 
 /**
- * Hears what a phone tells that is asked patiently. While it takes too long, and when it can't tell, `hear` gets nothing;
- * a late answer counts all the same.
+ * Waits for an answer of the phone app that was asked `patiently`. `hear` gets undefined when the answer takes long or
+ * fails, and a late answer after that.
  */
 export async function hearPhone<Answer>(
   tag: string,

@@ -4,7 +4,7 @@ import {
 } from '@norvane/sdk/src/host/pageEventModules';
 import { QXAppSysModule } from '@norvane/sdk/src/host/QXAppSysModule';
 
-/** Phone apps from this level on have a source of their own for them. */
+/** From this API level on, phone apps send the events of the personal center through a module of their own. */
 const ownEventsLevel = 10045;
 
 /** Tells when the plug-in comes to the front of the phone app, and when it goes. */

@@ -1,5 +1,4 @@
-import { QXHostLog } from '@norvane/sdk/src/log/QXHostLog';
-import { showToast } from '../overlays/showToast';
+import { reportFailure } from '../errors/reportFailure';
 import { say } from '../strings/localizationStrings';
 
 /** Whether the phone app has taken a setting. Where it hasn't, the user is told. */
@@ -8,8 +7,7 @@ export async function settingTaken(tag: string, change: Promise<unknown>): Promi
     await change;
     return true;
   } catch (error) {
-    QXHostLog.warn(tag, error);
-    showToast(say('u_setting_unchanged'));
+    reportFailure(tag, error, say('u_setting_unchanged'));
     return false;
   }
 }

@@ -1,5 +1,5 @@
 import type { MallUserProfile, RegionTreeNode } from '@norvane/sdk/src/profile/MallRemoteSource';
-import { create } from 'zustand';
+import { createStore, useStore } from 'zustand';
 
 interface ProfileDetailState {
   /** What users in China tell the mall of themselves. Empty until it has been read. */
@@ -8,4 +8,12 @@ interface ProfileDetailState {
   regionInfo: RegionTreeNode[] | null;
 }
 
-export const ProfileDetailStore = create<ProfileDetailState>()(() => ({ mallProfile: {}, regionInfo: null }));
+export const ProfileDetailStore = createStore<ProfileDetailState>()(() => ({
+  mallProfile: {},
+  regionInfo: null,
+}));
+
+export const useMallField = <Field extends keyof MallUserProfile>(field: Field): MallUserProfile[Field] =>
+  useStore(ProfileDetailStore, store => store.mallProfile[field]);
+
+export const useMallRegions = () => useStore(ProfileDetailStore, store => store.regionInfo);

@@ -22,18 +22,18 @@ export type MallField = keyof typeof keys;
 
 interface Session {
   latestQuestion?: object;
-  /** The answer to that question may not know of these changes yet. */
+  /** Changes since that question was sent: its answer may not contain them yet. */
   changedSince: MallUserProfile;
 }
 
-/** What belongs to an earlier one is dropped. */
+/** Replaced when the session ends: answers to questions of the former one are dropped. */
 let session: Session = { changedSince: {} };
 sessionEndObservable.subscribe(() => {
   session = { changedSince: {} };
   ProfileDetailStore.setState({ mallProfile: {} });
 });
 
-/** Reads the mall profile of a user in China. At first, what is kept of it stands in. Never fails. */
+/** Reads the mall profile of a user in China, first the copy that the phone keeps. Never fails. */
 export async function syncMallUserProfile(uid: string): Promise<void> {
   const question = {};
   const asked = session;
@@ -55,7 +55,7 @@ export async function syncMallUserProfile(uid: string): Promise<void> {
   await getRegionList(uid);
 }
 
-/** Tells the mall something new of its user. Fails as the mall refuses it. */
+/** Changes one field of the mall profile. Rejects when the mall refuses it. */
 export async function updateMallUserProfile<Field extends MallField>(
   field: Field,
   value: NonNullable<MallUserProfile[Field]>,
@@ -67,7 +67,7 @@ export async function updateMallUserProfile<Field extends MallField>(
   );
   const { mallProfile } = ProfileDetailStore.getState();
   const change: MallUserProfile = { [field]: value };
-  // The first birthday can be corrected, once.
+  // A birthday can be entered once and corrected once.
   if (field === 'birthday' && mallProfile.birthday) change.birthdayEditable = BirthdayEditable.NO;
   Object.assign(session.changedSince, change);
   ProfileDetailStore.setState({ mallProfile: { ...mallProfile, ...change } });

@@ -1,7 +1,6 @@
-import { useEffect } from 'react';
-import { useIsConnected } from '../useIsConnected';
 import { isChinaMainload, useInfoStore } from '../user/useInfoStore';
 import { useKnownUser } from '../user/useUid';
+import { useUpToDate } from '../useUpToDate';
 import { syncMallUserProfile } from './mallUserProfile';
 
 /**
@@ -11,8 +10,8 @@ import { syncMallUserProfile } from './mallUserProfile';
 export function useMallProfile(): void {
   const isInChina = useInfoStore(isChinaMainload);
   const uid = useKnownUser();
-  const isConnected = useIsConnected();
-  useEffect(() => {
-    if (isInChina && uid && isConnected) syncMallUserProfile(uid);
-  }, [isInChina, uid, isConnected]);
+  const customer = isInChina ? uid : '';
+  useUpToDate(() => {
+    if (customer) syncMallUserProfile(customer);
+  }, customer);
 }

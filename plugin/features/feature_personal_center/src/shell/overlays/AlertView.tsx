@@ -9,7 +9,7 @@ import { overlayPlace } from './overlayPlace';
 
 const PureTextButton = createButton(buttonTypes.pureText, false);
 
-/** Stands once in the root. */
+/** Draws what `alertView` opens. Mounted once, in the root. */
 export function AlertView() {
   const { isVisible, content } = useAlertStore();
   const { shouldShowCancel = true, onRequestClose = shouldShowCancel ? content.onCancel : undefined } =

@@ -7,7 +7,7 @@ import { Animated, StyleSheet, useWindowDimensions } from 'react-native';
 import { useColors } from '../theme/ThemeStore';
 import { type Toast, useProfileToastStore } from './showToast';
 
-/** Stands once in the root. */
+/** Draws what `showToast` says. Mounted once, in the root. */
 export function ProfileToast() {
   const toast = useProfileToastStore(state => state.toast);
   return toast && <FadingToast key={toast.id} {...toast} />;
@@ -51,6 +51,6 @@ const styles = StyleSheet.create({
     shadowRadius: 8,
     elevation: 2,
   },
-  // The tint is translucent: on a ground of its own, no page shows through the text.
+  // This colour is translucent. The bubble below it is opaque, so that no page shows through the text.
   text: { borderRadius: 20, overflow: 'hidden', paddingHorizontal: 16, paddingVertical: 10 },
 });

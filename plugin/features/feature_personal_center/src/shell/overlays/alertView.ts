@@ -7,7 +7,7 @@ export type SayingButton = Omit<AlertButton, 'text'> & { text: Wording };
 
 export interface AlertContent extends Pick<AlertDialogProps, 'buttonLayout' | 'renderContentView'> {
   title?: Wording;
-  /** Without one, the title takes its place and look. */
+  /** Without a message, the title is drawn in its place and look. */
   message?: Wording;
   onConfirm?: () => void;
   onCancel?: () => void;
@@ -15,12 +15,12 @@ export interface AlertContent extends Pick<AlertDialogProps, 'buttonLayout' | 'r
   confirmTitle?: Wording;
   cancelTitle?: Wording;
   shouldShowCancel?: boolean;
-  /** In place of the two buttons above. */
+  /** Replace the confirm and cancel buttons. */
   buttons?: SayingButton[];
   /** What the back key does beside closing the dialog. It cancels unless this is given. */
   onRequestClose?: () => void;
   contentAlignment?: 'left' | 'center' | 'right';
-  /** Of the dimmed layer, and of the card. */
+  /** `contentStyle` is for the dimmed layer, `customContentWrapStyle` for the card on it. */
   contentStyle?: StyleProp<ViewStyle>;
   customContentWrapStyle?: StyleProp<ViewStyle>;
   titleStyle?: StyleProp<TextStyle>;
@@ -40,9 +40,9 @@ export const useAlertStore = create<AlertState>()(() => ({ isVisible: false, con
 
 /** The one dialog that any page, store or function can open without drawing anything. */
 export const alertView = {
-  /** Takes the place of what is shown. */
+  /** Replaces the dialog that is open. */
   customAlert: (content: AlertContent) => useAlertStore.setState({ isVisible: true, content }),
-  /** Only says something, unless buttons of its own are given. */
+  /** Has a single button that closes it, unless others are given. */
   alert: (title: Wording, message?: Wording, buttons?: SayingButton[]) =>
     alertView.customAlert({ title, message, buttons, shouldShowCancel: false }),
   hide: () => useAlertStore.setState({ isVisible: false }),

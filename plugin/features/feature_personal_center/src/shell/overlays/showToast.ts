@@ -8,7 +8,7 @@ interface ToastOptions {
 }
 
 export interface Toast extends Required<ToastOptions> {
-  /** Tells the same text, said again, from the one before. */
+  /** Lets a text that is shown twice in a row appear anew. */
   id: number;
   text: Wording;
 }

@@ -16,7 +16,7 @@ export function useDialogs<Name extends string>(demand?: Demand<Name>) {
   const wanted = opened ?? demand?.name;
   const [shown, setShown] = useState(wanted);
   if (wanted && !shown) setShown(wanted);
-  /** Also for whoever has waited for an answer since the last drawing. */
+  /** A ref, so that code that has awaited something sees the current value. */
   const isOpen = useRef(false);
   const next = useRef<() => void>(undefined);
 
@@ -37,12 +37,12 @@ export function useDialogs<Name extends string>(demand?: Demand<Name>) {
   return {
     open,
     close,
-    /** What the dialog of that name takes. */
+    /** The props of the dialog with that name. */
     propsOf: (name: Name) => ({
       visible: shown === name && wanted === name,
       onRequestClose: () => close(),
       onModalDismiss() {
-        // Some report at the beginning that they aren't there.
+        // Some dialogs also report this when they are first drawn, closed.
         if (shown !== name) return;
         setShown(undefined);
         const then = next.current;

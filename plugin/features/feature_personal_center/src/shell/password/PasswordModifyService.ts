@@ -1,13 +1,13 @@
 import { UserAuthType } from '@norvane/sdk/src/account/enums';
 import { getProfileRepository } from '@norvane/sdk/src/composition/getProfileRepository';
+import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import { InputValidateUtil } from '@norvane/sdk/src/text/InputValidateUtil';
 import { signOut } from '../authentication/signOut';
-import { logFailure } from '../errors/logFailure';
 
 interface PasswordResult {
   success: boolean;
   message: string;
-  /** The old session ends with the old password. */
+  /** After a new password, the user has to sign in again. */
   needLogout?: true;
 }
 
@@ -34,7 +34,7 @@ function refusalOfChange(oldPassword: string, newPassword: string): string | und
   return oldPassword === newPassword ? '新密码与原密码相同' : undefined;
 }
 
-/** Passwords without pages: whatever goes wrong is told in the result, in Chinese. */
+/** Changes passwords without showing anything: results carry a message in Chinese instead. */
 export const PasswordModifyService = {
   async setPassword(password: string): Promise<PasswordResult> {
     if (!validateNewPassword(password)) return refused(`密码长度 8-20 位，${classesMissing}`);
@@ -62,7 +62,7 @@ export const PasswordModifyService = {
     try {
       await signOut();
     } catch (error) {
-      logFailure('登出失败:', error);
+      QXLog.error('登出失败:', error);
       throw error;
     }
   },
@@ -78,7 +78,7 @@ export const PasswordModifyService = {
 const refused = (message: string): PasswordResult => ({ success: false, message });
 
 function failed(what: string, error: unknown): PasswordResult {
-  logFailure(`${what}:`, error);
+  QXLog.error(`${what}:`, error);
   const { msg, message } = Object(error) as { msg?: string; message?: string };
   return refused(msg || message || what);
 }

@@ -31,7 +31,7 @@ export const isSystemServiceEnabled = async (type: QXSystemServiceType): Promise
   (await ask('isSystemServiceEnabled', host => host.isSystemServiceEnabled(type))) ?? false;
 
 const { system, system_wifi, system_bluetooth, system_location } = QXSystemSettingType;
-/** iOS lets no app open these. */
+/** iOS lets no app open these pages of the system's settings. */
 const withinSystem = [system_wifi, system_bluetooth, system_location];
 
 export function openSetting(type: QXSystemSettingType): void {
@@ -50,17 +50,17 @@ export const getAndroidDiskReadWritePermission = () =>
     return told === 'yes';
   });
 
-/** The same for hosts that know pictures as a permission of its own. */
+/** The same on phone apps that can ask for the permission to read pictures alone. */
 export const getAndroidDiskReadWritePermissionV2 = () =>
   onAndroid(async () => (await checkPermission(QXPermissionType.image)) === QXPermissionStatus.authorized);
 
 async function onAndroid(check: () => Promise<boolean>): Promise<boolean> {
   if (isAndroid()) return check();
-  console.error('getAndroidDiskReadWritePermission - 该方法只能在安卓平台使用');
+  QXLog.error('getAndroidDiskReadWritePermission - 该方法只能在安卓平台使用');
   return true;
 }
 
-/** Nothing when the host fails, or lacks the method or the whole module. */
+/** Answers undefined when the host fails, or lacks the method or the whole module. */
 const ask = <Answer>(tag: string, question: (host: QXPluginPermissionsSpec) => Promise<Answer>) =>
   attempt(
     tag,

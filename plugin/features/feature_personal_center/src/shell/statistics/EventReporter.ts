@@ -13,10 +13,10 @@ export enum EventNames {
   click_service_email = 'Click_service_email',
 }
 
-/** Tells statistics what users do, beside their taps. */
+/** Counts what users do besides the taps that components record themselves. */
 export const EventReporter = {
   reportEvent(id: EventIds, name: EventNames, params?: Record<string, string>): void {
-    // Nobody counts these events there.
+    // On HarmonyOS these events aren't counted.
     if (isHarmony()) return;
     const { pluginVersion } = ProfileBuildInfo;
     getStatisticsRepository().onClick(id, name, { ...params, pluginV: pluginVersion });

@@ -2,7 +2,7 @@ import { colorsDark, colorsLight } from './colors';
 import * as DarkImages from './darkImages';
 import * as LightImages from './lightImages';
 
-/** What the personal center draws with beside the kit's own theme. */
+/** The personal center's own colours and pictures, besides the theme of the UI kit. */
 export interface AppTheme {
   isDarkMode: boolean;
   Colors: typeof colorsLight;

@@ -1,6 +1,6 @@
 import type { ColorModel } from '@norvane/sdk/src/host/QXPluginDarkMode';
 import { Appearance } from 'react-native';
-import { create } from 'zustand';
+import { createStore, useStore } from 'zustand';
 import { type AppTheme, darkTheme, lightTheme } from './AppTheme';
 
 /** How the phone app's home page lays out devices: 0 is one large card each, 1 several small ones. */
@@ -22,7 +22,7 @@ interface ThemeState {
 }
 
 /** The appearance of the personal center. The providers of its root follow it. */
-export const ThemeStore = create<ThemeState>()((set, get) => ({
+export const ThemeStore = createStore<ThemeState>()((set, get) => ({
   theme: lightTheme,
   colorMode: 'default',
   cardStyle: 0,
@@ -39,5 +39,8 @@ export const ThemeStore = create<ThemeState>()((set, get) => ({
   setCardStyle: cardStyle => set({ cardStyle }),
 }));
 
-export const useColors = () => ThemeStore(store => store.theme.Colors);
-export const useImages = () => ThemeStore(store => store.theme.Images);
+export const useColors = () => useStore(ThemeStore, store => store.theme.Colors);
+export const useImages = () => useStore(ThemeStore, store => store.theme.Images);
+export const useIsDark = () => useStore(ThemeStore, store => store.theme.isDarkMode);
+export const useColorMode = () => useStore(ThemeStore, store => store.colorMode);
+export const useCardStyle = () => useStore(ThemeStore, store => store.cardStyle);

@@ -1,7 +1,7 @@
 import { sessionEndObservable } from '@norvane/sdk/src/session/signedInUser';
-import { create } from 'zustand';
+import { createStore, useStore } from 'zustand';
 
-/** What the red dots say: undefined until it was found out. */
+/** Whether each red dot shows, undefined until it is known. */
 export interface Updates {
   /** A device that is online can have a newer firmware. */
   hasFirmwareUpdates?: boolean;
@@ -12,6 +12,8 @@ export interface Updates {
 }
 
 /** The red dots of the Me tab, of the pages behind it and of the phone app's tab. */
-export const globalUpdateStore = create<Updates>()(() => ({}));
+export const globalUpdateStore = createStore<Updates>()(() => ({}));
+
+export const useGlobalUpdates = () => useStore(globalUpdateStore);
 
 sessionEndObservable.subscribe(() => globalUpdateStore.setState({}, true));

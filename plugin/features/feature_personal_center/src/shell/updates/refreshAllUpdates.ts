@@ -10,7 +10,7 @@ import { localizationStrings } from '../strings/localizationStrings';
 import { findUnreadReplies } from './findUnreadReplies';
 import { globalUpdateStore, type Updates } from './globalUpdateStore';
 
-/** The devices arrive within this time, or there are none. */
+/** A user whose devices haven't arrived after this time is taken to have none. */
 const devicesMs = 4000;
 /** Devices that have just come online can have an update that the cloud doesn't tell of at once. */
 const secondLookMs = 2000;
@@ -33,14 +33,14 @@ async function findFirmwareUpdates(): Promise<boolean> {
   return firmware.checkHasUpdatableDevices();
 }
 
-/** Also for who has no device yet: the first one can be an offered one. */
+/** Asked even when the user has no device: somebody may offer to share the first one. */
 const findDeviceShareUpdates = () => firstValueFrom(getDeviceShareUseCase(full).hasPendingDevicesObservable);
 
 const findFeedbackUpdates = async () => (await findUnreadReplies()).length > 0;
 
 const begin = loadOrder();
 
-/** Finds out what the red dots say, each on its own. What can't be found out shows none. Never fails. */
+/** Finds out which red dots show, each on its own. Where that fails, there is none. Never rejects. */
 export async function refreshAllUpdates(): Promise<void> {
   const isNewest = begin();
   const find = async (name: keyof Updates, subject: string, look: () => Promise<boolean>) => {
@@ -52,7 +52,7 @@ export async function refreshAllUpdates(): Promise<void> {
         return false;
       });
     });
-    // A page that was opened meanwhile knows better.
+    // A page that was opened meanwhile has set the dot by a newer answer.
     const isOvertaken = globalUpdateStore.getState()[name] !== before || !isNewest();
     if (found !== undefined && !isOvertaken) globalUpdateStore.setState({ [name]: found });
   };

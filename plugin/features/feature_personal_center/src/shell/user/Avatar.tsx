@@ -3,14 +3,14 @@ import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import { useColors, useImages } from '../theme/ThemeStore';
 
-/** The cloud names this one for everybody who has none of their own. */
+/** The cloud sends this address for users without a picture of their own. */
 const defaultAvatar = `${config.fileServer}/avatar.png`;
 
 /** The user's picture. The built-in one stands in while it loads, and where there is none. */
 export function Avatar({ url, borderColor }: { url: string | undefined; borderColor?: string }) {
   const { avatarDefault } = useImages();
   const { avatarBorder } = useColors();
-  // What came of one address says nothing about the next.
+  // Kept with its address: whether one picture has loaded says nothing about the next.
   const [outcome, setOutcome] = useState<{ url: string; isLoaded: boolean }>();
   const isLoaded = outcome?.url === url ? outcome?.isLoaded : undefined;
   const isOwn = url && url !== defaultAvatar && isLoaded !== false;
@@ -35,6 +35,6 @@ const border = 3;
 
 const styles = StyleSheet.create({
   circle: { width: size, height: size, borderRadius: size / 2, borderWidth: border, overflow: 'hidden' },
-  // It reaches below the border.
+  // Absolute positions start inside the border, and the picture begins below it.
   picture: { position: 'absolute', top: -border, left: -border, width: size, height: size },
 });

@@ -6,8 +6,9 @@ import { type UserInfo, useInfoStore } from './useInfoStore';
 type Change = Partial<Pick<UserInfo, 'email' | 'mobile' | 'nickname' | 'hasPassword'>>;
 
 /**
- * Has the cloud change the user's account, and shows that at once. An answer can get lost where the change doesn't: then
- * the profile tells, and `confirm` fails unless what it can't tell is as wanted too.
+ * Has the cloud change the user's account, and shows the change at once. When only the cloud's answer got lost, the
+ * profile shows that the change was made. `confirm` then checks what no profile contains, such as the new
+ * password, and rejects when the cloud doesn't have it.
  */
 export async function changeAccount(
   request: () => Promise<void>,

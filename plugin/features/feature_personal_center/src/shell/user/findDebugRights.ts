@@ -3,6 +3,7 @@ import { QXPluginStateSyncTurboModule } from '@norvane/sdk/src/host/QXPluginStat
 import { RTNProfileTurboModule } from '@norvane/sdk/src/host/RTNProfileTurboModule';
 import { attempt } from '@norvane/sdk/src/log/attempt';
 import { isHarmony } from '@norvane/sdk/src/platform/platform';
+import { loadForUser } from '@norvane/sdk/src/session/loadForUser';
 import { loadOrder } from '@norvane/sdk/src/state/loadOrder';
 import { type DebugRights, useInfoStore } from './useInfoStore';
 
@@ -10,14 +11,14 @@ const begin = { isNativeDebug: loadOrder(), isInterDebug: loadOrder() };
 
 /** Asks the phone app what this user may see beyond what all users do. Each right shows when its answer comes. */
 export function findDebugRights(): void {
-  const developerView = isHarmony() ? undefined : patiently(RTNProfileTurboModule)?.getShowDeveloperView();
-  find('isNativeDebug', developerView);
-  find('isInterDebug', patiently(QXPluginStateSyncTurboModule)?.getIsTestPermissions());
+  if (!isHarmony())
+    find('isNativeDebug', async () => patiently(RTNProfileTurboModule)?.getShowDeveloperView());
+  find('isInterDebug', async () => patiently(QXPluginStateSyncTurboModule)?.getIsTestPermissions());
 }
 
-/** What was granted stands when the phone app can't tell any more. */
-async function find(right: keyof DebugRights, answer: Promise<boolean> | undefined): Promise<void> {
+/** Keeps the former answer when the phone app gives none. */
+async function find(right: keyof DebugRights, ask: () => Promise<boolean | undefined>): Promise<void> {
   const isNewest = begin[right]();
-  const isGranted = await attempt('findDebugRights', Promise.resolve(answer));
+  const isGranted = await attempt('findDebugRights', loadForUser(ask));
   if (typeof isGranted === 'boolean' && isNewest()) useInfoStore.setState({ [right]: isGranted });
 }

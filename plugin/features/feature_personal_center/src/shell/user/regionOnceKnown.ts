@@ -7,7 +7,7 @@ import { localizationStrings } from '../strings/localizationStrings';
 import { syncUserInfo } from './syncUserInfo';
 import { useInfoStore } from './useInfoStore';
 
-/** Two letters, and the dial code without plus, which a sign-in can leave out. */
+/** `country` has two letters, `countryCode` is the dial code without plus. Each is empty where it isn't known. */
 export interface UserRegion {
   country: string;
   countryCode: string;
@@ -29,12 +29,12 @@ async function regionOfProfile(): Promise<UserRegion> {
 }
 
 /**
- * Where the user signed in, else where their profile says they live, else the first country with their dial code, else
- * where the phone is. The phone app keeps the first at hand, so every page can ask anew.
+ * The region in which the user signed in, else that of their profile, else the first country with their dial code, else
+ * the phone's. The phone app has the first of these at hand, so every page can ask anew.
  */
 export const regionOnceKnown = () => firstKnown(regionOfSignIn, regionOfProfile);
 
-/** The same, by the profile first: that follows the user to another country with the phone number that they link. */
+/** The same with the profile first: its region changes when the user links a phone number of another country. */
 export const homeOnceKnown = () => firstKnown(regionOfProfile, regionOfSignIn);
 
 async function firstKnown(
@@ -54,6 +54,6 @@ async function firstKnown(
   return { country: abbr, countryCode: countryCode || code };
 }
 
-/** Written either way: sign-ins and profiles differ in it. */
+/** Sign-ins and profiles write the country differently: "CN" or "cn". */
 export const isInChina = ({ country, countryCode }: UserRegion): boolean =>
   countryCode === '86' || country.toUpperCase() === 'CN';

@@ -3,7 +3,7 @@ import { getRegionRepository } from '@norvane/sdk/src/composition/getRegionRepos
 import { attempt } from '@norvane/sdk/src/log/attempt';
 import { loadForUser } from '@norvane/sdk/src/session/loadForUser';
 import { sessionEndObservable } from '@norvane/sdk/src/session/signedInUser';
-import { loadOrder } from '@norvane/sdk/src/state/loadOrder';
+import { dropLoads, loadOrder } from '@norvane/sdk/src/state/loadOrder';
 import { findCountry } from './findCountry';
 import { type UserInfo, useInfoStore } from './useInfoStore';
 import { userInfoIn } from './userInfoIn';
@@ -11,35 +11,34 @@ import { userInfoIn } from './userInfoIn';
 const tag = '获取用户信息失败 err=';
 
 const begin = loadOrder();
-/** The profile that stands in the store. */
+/** The profile that `useInfoStore` was last filled from. */
 let applied: UserInfo | undefined;
 sessionEndObservable.subscribe(() => {
   applied = undefined;
 });
 
 /**
- * Reads the user's profile into `useInfoStore`. While nothing is known of the user, what the phone app keeps of them
- * stands in. Never fails: the answer is the profile that the cloud tells, or nothing when that can't be had. So
- * whoever must know whether there is a password reads it there, where unknown differs from no.
+ * Reads the user's profile from the cloud into `useInfoStore`, which has the phone app's copy until then. Never fails:
+ * it resolves with the cloud's profile, or with undefined when that can't be had. The copy can lack `hasPassword`, so
+ * whoever has to know that reads it from what this resolves with.
  */
 export async function syncUserInfo(): Promise<UserInfo | undefined> {
-  const isNewest = begin();
-  // At once: an answer that is still to come may be older than the change after which this is asked.
-  isNewest();
+  // Their answers may be older than a change that was just made.
+  const isNewest = dropLoads(begin);
   const told = await loadForUser(async () => {
     const profile = getProfileRepository();
     const qxuid = await attempt(tag, profile.getUserQXUid());
-    // Nobody is signed in, and clouds answer them with an alarm.
+    // Nobody is signed in, and the cloud would only refuse.
     if (!qxuid) return undefined;
     const standIn = applied ?? attempt(tag, showKept(isNewest));
     const answer = await attempt(tag, profile.getCloudUserProfile());
-    // Whoever asked has to find it.
+    // Callers look into the store next, so the copy has to be there.
     if (!answer) await standIn;
     return answer;
   });
   const info = told && userInfoIn(told);
   if (!info) return undefined;
-  // The cloud leaves out what isn't so. The phone app may just not have kept it.
+  // The cloud leaves out what is false. In the phone app's copy, a missing field says nothing.
   const whole = { ...info, hasPassword: info.hasPassword ?? false };
   if (isNewest()) apply(whole);
   return whole;
@@ -57,7 +56,7 @@ function apply(info: UserInfo): void {
   attempt(tag, completeCountry(info));
 }
 
-/** After the profile stands: looking up a country can take a while, and another profile may stand by then. */
+/** Adds a missing country to the profile that is shown already. By then the store may hold another one. */
 async function completeCountry(info: UserInfo): Promise<void> {
   const found = await findCountry(info);
   if (!found || applied !== info) return;

@@ -13,7 +13,7 @@ export interface UserInfo {
   country: string | undefined;
   nickname: string | undefined;
   avatarurl: string | undefined;
-  /** Unknown until the profile is: nothing may take that for "no". */
+  /** Undefined until the profile is known: don't take that for "no". */
   hasPassword: boolean | undefined;
 }
 
@@ -24,9 +24,9 @@ export interface DebugRights {
 }
 
 interface InfoState extends UserInfo, DebugRights {
-  /** In place of all that was known of the user. */
+  /** Replaces all that was known of the user. */
   setUserInfo(info: Partial<UserInfo>): void;
-  /** Some of it has changed. */
+  /** Changes some fields and keeps the others. */
   updateUserInfo(change: Partial<UserInfo>): void;
   setDefaultUserInfo(): void;
 }

@@ -1,7 +1,7 @@
 import type { UserProfile } from '@norvane/sdk/src/profile/ProfileRepository';
 import type { UserInfo } from './useInfoStore';
 
-/** What a profile tells of its user. Nothing when it names no account, or names it alone: then it couldn't be read. */
+/** The user in a profile. Undefined when the profile has no account id, or nothing else: then it couldn't be read. */
 export function userInfoIn({ qxuid, ...told }: UserProfile): UserInfo | undefined {
   if (!qxuid || Object.keys(told).length === 0) return undefined;
   const { hasPassword } = told;
@@ -17,5 +17,5 @@ export function userInfoIn({ qxuid, ...told }: UserProfile): UserInfo | undefine
   };
 }
 
-/** Phones hand over some numbers as such, and blanks for what isn't known. */
+/** Phone apps send some of these as numbers, and a blank for what isn't known. */
 const textIn = (value: unknown): string | undefined => String(value ?? '').trim() || undefined;

@@ -11,7 +11,7 @@ import { useColors, useImages } from '../theme/ThemeStore';
 
 interface Props {
   title: string;
-  /** The value of what the title names. */
+  /** The current value, at the end of the row. */
   text?: string;
   icon?: ImageSourcePropType;
   /** A red dot. */

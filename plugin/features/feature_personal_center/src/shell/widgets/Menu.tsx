@@ -3,12 +3,12 @@ import type { ProfileRoutes } from '../routes';
 import { localizationStrings, type TextKey } from '../strings/localizationStrings';
 import type { AppTheme } from '../theme/AppTheme';
 import { useImages } from '../theme/ThemeStore';
-import { globalUpdateStore, type Updates } from '../updates/globalUpdateStore';
+import { type Updates, useGlobalUpdates } from '../updates/globalUpdateStore';
 import { useProfileNavigation } from '../useProfileNavigation';
 import { Cell } from './Cell';
 import { CellGroup } from './CellGroup';
 
-/** The pages that open without being told more. */
+/** The pages that can be opened without parameters. */
 type PlainRoute = {
   [Name in keyof ProfileRoutes]: undefined extends ProfileRoutes[Name] ? Name : never;
 }[keyof ProfileRoutes];
@@ -18,24 +18,24 @@ export interface MenuRow {
   icon: keyof AppTheme['Images'];
   /** What a press opens, unless the page does something else. */
   opens?: PlainRoute;
-  /** The red dot says that something new waits there. */
+  /** The field of `globalUpdateStore` that tells whether the row has a red dot. */
   news?: keyof Updates;
-  /** A row that doesn't show keeps its number. */
+  /** The numbers of the other rows stay as if this one were there. */
   isHidden?: boolean;
 }
 
 interface Props {
   /** One card for each. */
   groups: MenuRow[][];
-  /** What the page itself does with some rows, by their titles. */
+  /** Values and actions that the page gives to single rows, by their titles. */
   own: { [Title in TextKey]?: { text?: string; onPress: () => void } };
 }
 
-/** Rows that lead on. They are numbered through all cards. */
+/** The rows of a menu page. Screen readers hear their numbers, which run through all cards. */
 export function Menu({ groups, own }: Props) {
   const texts = useTexts(localizationStrings);
   const images = useImages();
-  const updates = globalUpdateStore();
+  const updates = useGlobalUpdates();
   const { navigate } = useProfileNavigation();
   const rows = groups.flat();
   return groups.map(group => (

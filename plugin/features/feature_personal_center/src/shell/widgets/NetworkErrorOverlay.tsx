@@ -1,4 +1,5 @@
 import { Text } from '@norvane/sdk/src/common/Text';
+import { useSpokenError } from '@norvane/sdk/src/common/useSpokenError';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { textStyle } from '@norvane/ui/src/theme/textStyle';
 import { Image, StyleSheet, View } from 'react-native';
@@ -8,6 +9,7 @@ import { useColors, useImages } from '../theme/ThemeStore';
 /** Covers what can't be shown without network. */
 export function NetworkErrorOverlay() {
   const { network_error } = useTexts(localizationStrings);
+  useSpokenError(network_error);
   const { pageBackgroundColor, text } = useColors();
   const { no_network } = useImages();
   return (

@@ -6,7 +6,7 @@ import { localizationStrings } from '../strings/localizationStrings';
 import { useColors } from '../theme/ThemeStore';
 import { LoadingAnimationOverlay } from './LoadingAnimationOverlay';
 
-/** Stands where no device can be shown: not yet, or at all. */
+/** Shown in place of a list of devices: that it loads, or that there are none. */
 export function NoDevices({ isLoading }: { isLoading: boolean }) {
   const { u_no_device } = useTexts(localizationStrings);
   const { pageBackgroundColor, pageSubTextColor } = useColors();

@@ -16,10 +16,11 @@ interface Props {
   picture?: ReactNode;
   /** Follows the title. */
   afterTitle?: ReactNode;
-  isOn: boolean;
-  /** Asked for the new state; the switch moves when that comes back as `isOn`. */
+  /** Undefined until it is known, and null when it can't be read: then it can't be changed, and null says so. */
+  isOn: boolean | undefined | null;
+  /** Gets the new state. The switch moves only when `isOn` changes. */
   onToggle: (isOn: boolean) => void;
-  /** As long as nobody knows the state, it can't be changed. */
+  /** While `isOn` is only a default, since nobody knows the state yet. */
   disabled?: boolean;
   /** The place in the group, from 0, and how many switches that has: both are spoken. */
   index?: number;
@@ -28,28 +29,25 @@ interface Props {
   onColor?: string;
 }
 
-/** A setting that is on or off. A screen reader meets the switch, which says the row's texts too. */
-export function SwitchCell({
-  title,
-  explanation,
-  picture,
-  afterTitle,
-  isOn,
-  onToggle,
-  index,
-  count,
-  ...props
-}: Props) {
+/** A setting that is on or off. Screen readers only see the switch, whose label has all texts of the row. */
+export function SwitchCell({ title, picture, afterTitle, isOn, onToggle, index, count, ...props }: Props) {
   const { pageMainTextColor, pageSubTextColor, mainBlue } = useColors();
   const texts = useTexts(localizationStrings);
   const state = isOn ? texts.a11y_switch_selected : texts.a11y_switch_unselect;
+  const explanation = [props.explanation, isOn === null && texts.u_setting_unreadable]
+    .filter(Boolean)
+    .join('\n');
   const styles = useRTLCommonStyles(layout('row'), layout('row-reverse'));
   return (
     <View style={styles.row}>
       {picture}
       <View style={fills}>
         <View style={styles.line}>
-          <Text aria-hidden style={[textStyle.body1Regular, shrinks, { color: pageMainTextColor }]}>
+          <Text
+            // Screen readers read what follows the title before the switch, so they need the title first.
+            aria-hidden={!afterTitle}
+            style={[textStyle.body1Regular, shrinks, { color: pageMainTextColor }]}
+          >
             {title}
           </Text>
           {afterTitle}
@@ -61,10 +59,10 @@ export function SwitchCell({
         ) : null}
       </View>
       <QXSwitch
-        value={isOn}
+        value={isOn ?? false}
         onValueChange={{ onValueChange: onToggle }}
         onColor={props.onColor ?? mainBlue}
-        disabled={props.disabled}
+        disabled={props.disabled || typeof isOn !== 'boolean'}
         isRecorded={false}
         accessibilityLabel={[title, explanation, state, rowPlace(texts, index, count)]
           .filter(Boolean)

@@ -12,7 +12,7 @@ interface Props {
   onSend: (command: string) => void;
 }
 
-/** Keeps the command for the next time. */
+/** Asks for a command that is sent to the device, and keeps it for the next time. */
 export function CommandDialog({ visible, onClose, onSend }: Props) {
   const { pageMainTextColor, pageMainLightTextColor, updateBorder } = useColors();
   const [command, setCommand] = useState(exampleCommand);

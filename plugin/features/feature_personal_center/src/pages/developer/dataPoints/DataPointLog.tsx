@@ -15,7 +15,7 @@ const tags = {
   load: ['[加载]', stateColors.blue],
 } as const;
 
-/** Scrolls by itself, so that the page stays short however much a device tells. */
+/** What a device has sent and received. The log scrolls by itself, so that the page stays short. */
 export function DataPointLog({ log }: { log: LogEntry[] }) {
   return (
     <Section title={`DP实时日志 (${log.length}条)`}>

@@ -28,7 +28,7 @@ export const logEntry = (
   data: indentedJson(data),
 });
 
-/** Empty for what JSON can't tell. */
+/** Empty for a value that JSON has no text for. */
 export function indentedJson(value: unknown): string {
   try {
     return JSON.stringify(JSON.parse(jsonText(value ?? null)), null, 2);

@@ -36,12 +36,12 @@ export function useDataPoints({ duid, localKey = '' }: IotDevice) {
   useEffect(() => {
     let isOpen = true;
     const hear = (update: unknown) => received(update);
-    // From here on the host serves this device: the calls that follow name none.
+    // Selects the device for all calls that follow: they don't name one.
     tellHost(() => QXPluginDevice?.subscription(duid, localKey));
     addDpsChangeListener(hear);
     loadDps().then(
       points => isOpen && loaded(points),
-      // Nobody has asked for it yet. Who refreshes is told.
+      // The developer hasn't asked for this. A refresh that fails is reported below.
       () => {},
     );
     return () => {
@@ -65,7 +65,7 @@ export function useDataPoints({ duid, localKey = '' }: IotDevice) {
       }
     },
 
-    /** Whether the command has been sent. If not, the developer knows why. */
+    /** Resolves with whether the command was sent. If not, an alert has told why. */
     async publish(text: string): Promise<boolean> {
       let command: DataPoints;
       try {

@@ -11,7 +11,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useColors } from '../../../shell/theme/ThemeStore';
 
 interface Props {
-  /** Where it hangs in the window. Without it the menu is closed. */
+  /** The menu's upper edge in the window. The menu is closed without it. */
   top?: number;
   devices: QXDeviceModel[];
   device: QXDeviceModel;

@@ -1,7 +1,7 @@
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { localizationStrings } from '../../../shell/strings/localizationStrings';
 import { useImages } from '../../../shell/theme/ThemeStore';
-import { globalUpdateStore } from '../../../shell/updates/globalUpdateStore';
+import { useGlobalUpdates } from '../../../shell/updates/globalUpdateStore';
 import { useProfileNavigation } from '../../../shell/useProfileNavigation';
 import { QXNavigationBar } from '../../../shell/widgets/QXNavigationBar';
 
@@ -9,7 +9,7 @@ import { QXNavigationBar } from '../../../shell/widgets/QXNavigationBar';
 export function FeedbackHeader() {
   const { qx_feedback_new_title, qx_feedback_main_history } = useTexts(localizationStrings);
   const { feedbackHistory } = useImages();
-  const hasNews = globalUpdateStore(store => store.hasFeedbackUpdates);
+  const { hasFeedbackUpdates } = useGlobalUpdates();
   const navigation = useProfileNavigation();
   return (
     <QXNavigationBar
@@ -17,7 +17,7 @@ export function FeedbackHeader() {
       action={{
         extraButtonIcon: feedbackHistory,
         extraButtonAccessibilityProps: { accessibilityLabel: qx_feedback_main_history },
-        hasNews,
+        hasNews: hasFeedbackUpdates,
         onPressExtraButton: () => navigation.navigate('QXFeedbackHistory'),
       }}
     />

@@ -1,15 +1,16 @@
 import { useIsMounted } from '@norvane/sdk/src/common/useIsMounted';
 import type { QXDeviceModel } from '@norvane/sdk/src/devices/QXDeviceModel';
+import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import { asShownUser } from '@norvane/sdk/src/session/asShownUser';
 import { markSession } from '@norvane/sdk/src/session/signedInUser';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { LargePrimaryButton } from '@norvane/ui/src/buttons/PrimaryButton';
 import { usePageTask } from '@norvane/ui/src/feedback/usePageTask';
+import { useFieldInView } from '@norvane/ui/src/page/useFieldInView';
 import type { Page } from '@norvane/ui/src/plugin/routes';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getErrorMessage } from '../../../shell/errors/getErrorMessage';
-import { logFailure } from '../../../shell/errors/logFailure';
 import { alertView } from '../../../shell/overlays/alertView';
 import { showToast } from '../../../shell/overlays/showToast';
 import type { ProfileRoutes } from '../../../shell/routes';
@@ -45,7 +46,7 @@ function FeedbackForm() {
   const [draft, setDraft] = useState(unsent?.draft ?? emptyDraft);
   const change = (part: Partial<Draft>) => setDraft(before => ({ ...before, ...part }));
 
-  // What was on the screen when it was confirmed is sent, whatever arrives while the question stands.
+  // Sends what the user saw when pressing the button: another device may get chosen while the question is open.
   const submit = () =>
     alertView.customAlert({
       message: say('qx_feedback_submit_private_protocal'),
@@ -57,7 +58,7 @@ function FeedbackForm() {
     try {
       await run(() =>
         asShownUser(() => sendFeedback(written, about)).catch(error => {
-          logFailure('addFeedback', error);
+          QXLog.error('addFeedback', error);
           if (!isMounted() && isSameUser()) unsentFeedback.set({ draft: written, device: about });
           throw error;
         }),
@@ -67,14 +68,15 @@ function FeedbackForm() {
       return;
     }
     showToast(say('qx_feedback_add_succeed'));
-    // In place of this page, so that no way back leads to what was sent already.
+    // Replaces this page, so that going back doesn't lead to a form that was sent already.
     navigation.replace('QXFeedbackHistory');
   }
 
+  const fieldInView = useFieldInView();
   return (
     <View style={[styles.page, { backgroundColor: pageBackgroundColor }]}>
       <FeedbackHeader />
-      <PageBody>
+      <PageBody {...fieldInView}>
         {device && <DeviceChoice devices={devices ?? []} device={device} onChoose={choose} />}
         <View style={[styles.card, { backgroundColor: pageCellBack }]}>
           <IssueField text={draft.content} onChange={content => change({ content })} />

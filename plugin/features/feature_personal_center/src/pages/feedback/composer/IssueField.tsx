@@ -5,7 +5,7 @@ import { typedText } from '@norvane/ui/src/input/typedText';
 import { localizationStrings } from '../../../shell/strings/localizationStrings';
 import { useColors } from '../../../shell/theme/ThemeStore';
 
-/** What the cloud takes. */
+/** The cloud refuses longer texts. */
 const mostLetters = 500;
 
 export function IssueField({ text, onChange }: { text: string; onChange: (text: string) => void }) {

@@ -11,5 +11,5 @@ export interface Draft {
 
 export const emptyDraft: Draft = { content: '', pictures: [], isAnonymous: false };
 
-/** What failed to be sent when its page had been left already, so that nobody could be told. The next visit shows it. */
+/** A feedback that failed to be sent after the user had left its page. The page shows it again at the next visit. */
 export const unsentFeedback = userValue<{ draft: Draft; device?: QXDeviceModel } | undefined>(undefined);

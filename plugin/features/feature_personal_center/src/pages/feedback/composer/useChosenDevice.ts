@@ -3,8 +3,8 @@ import { getDeviceUseCase } from '@norvane/sdk/src/composition/getDeviceUseCase'
 import { getPlatformStorage } from '@norvane/sdk/src/composition/getPlatformStorage';
 import type { QXDeviceModel } from '@norvane/sdk/src/devices/QXDeviceModel';
 import { attempt } from '@norvane/sdk/src/log/attempt';
+import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import { useEffect, useState } from 'react';
-import { logFailure } from '../../../shell/errors/logFailure';
 import { useIsOffline } from '../../../shell/useIsOffline';
 
 interface Choice {
@@ -25,7 +25,7 @@ export function useChosenDevice(device?: QXDeviceModel) {
       .subscribe({
         next: ({ whitelistDevices }) => setChoice(before => withDevices(before, whitelistDevices)),
         error(error) {
-          logFailure('getDeviceListObservable', error);
+          QXLog.error('getDeviceListObservable', error);
           setChoice(({ devices = [], device }) => ({ devices, device }));
         },
       });
@@ -46,7 +46,7 @@ export function useChosenDevice(device?: QXDeviceModel) {
   };
 }
 
-/** The choice stays, even of a device that has left the home: what is written meanwhile is about that one. */
+/** Keeps the chosen device even when it has left the home: the user may have written about it already. */
 export function withDevices({ device }: Choice, devices: QXDeviceModel[]): Choice {
   const renewed = devices.find(candidate => candidate.getDuid() === device?.getDuid());
   return { devices, device: renewed ?? device ?? devices[0] };

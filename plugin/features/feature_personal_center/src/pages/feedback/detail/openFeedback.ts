@@ -6,7 +6,7 @@ import type {
   FeedbackPicture,
   FeedbackReply,
 } from '@norvane/sdk/src/feedback/feedbackRecords';
-import { logFailure } from '../../../shell/errors/logFailure';
+import { attempt } from '@norvane/sdk/src/log/attempt';
 import type { FeedbackHistoryRow } from '../../../shell/routes';
 
 /** The whole feedback. Its reply counts as read from then on. */
@@ -17,15 +17,14 @@ export async function openFeedback({
   const service = getProductFeedbackService(full);
   const detail = await service.getFeedbackDetail(feedbackId);
   if (detail?.content === undefined) throw new Error('The cloud knows nothing of this feedback');
-  if (isShowRedPoint) {
-    service.markRepliedFeedbackRead(feedbackId).catch(error => logFailure('markRepliedFeedbackRead', error));
-  }
+  if (isShowRedPoint) attempt('markRepliedFeedbackRead', service.markRepliedFeedbackRead(feedbackId));
   const reply = typeof detail.reply === 'object' ? detail.reply : undefined;
-  return { ...withPictures(detail), reply: reply && withPictures(reply) };
+  return { ...readable(detail), reply: reply && readable(reply) };
 }
 
-/** Pictures that are no list are none. */
-const withPictures = <Written extends FeedbackReply>({ images, ...written }: Written) => ({
+/** The cloud can send something else than a text or a list where there is none. */
+const readable = <Written extends FeedbackReply>({ content, images, ...written }: Written) => ({
   ...written,
+  content: String(content ?? ''),
   images: Array.isArray(images) ? recordsIn<FeedbackPicture>(images) : [],
 });

@@ -81,7 +81,7 @@ test('a feedback whose fields are of other types costs nothing but what they say
     const told = { id: '2', content: 404, images: 'none', reply: { content: 'Found.', images: {} } };
     host.answer('QXPluginHttpTurboModule', 'userGet', (path: string) => ({
       code: 200,
-      data: path.includes('Detail') ? told : [null, { id: 1 }, told],
+      data: path.includes('Detail') ? { ...told, content: { text: 'Lost' } } : [null, { id: 1 }, told],
     }));
   });
   await user.tap('404');

@@ -3,18 +3,17 @@ import { full } from '@norvane/sdk/src/composition/editions/full';
 import { getProductFeedbackService } from '@norvane/sdk/src/composition/getProductFeedbackService';
 import type { FeedbackDetail } from '@norvane/sdk/src/feedback/feedbackRecords';
 import { attempt } from '@norvane/sdk/src/log/attempt';
+import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import { loadForUser } from '@norvane/sdk/src/session/loadForUser';
 import { usePageTask } from '@norvane/ui/src/feedback/usePageTask';
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffectEvent, useState } from 'react';
-import { getErrorMessage } from '../../../shell/errors/getErrorMessage';
-import { logFailure } from '../../../shell/errors/logFailure';
-import { alertView } from '../../../shell/overlays/alertView';
+import { alertFailure } from '../../../shell/errors/reportFailure';
 import type { FeedbackHistoryRow } from '../../../shell/routes';
 import { findUnreadReplies } from '../../../shell/updates/findUnreadReplies';
 import { globalUpdateStore } from '../../../shell/updates/globalUpdateStore';
 
-/** The user's feedback, asked for anew whenever the page comes to the front. `onFail`: there is nothing to show. */
+/** The user's feedback, loaded whenever the page comes to the front. Calls `onFail` when there is nothing to show. */
 export function useFeedbackHistory(onFail: () => void) {
   const run = usePageTask();
   const [rows, setRows] = useState<FeedbackHistoryRow[]>();
@@ -22,8 +21,7 @@ export function useFeedbackHistory(onFail: () => void) {
   const [isLoading, setLoading] = useState(true);
 
   const fail = useEffectEvent((error: unknown) => {
-    logFailure('getFeedbackHistory', error);
-    alertView.alert(getErrorMessage(error));
+    alertFailure('getFeedbackHistory', error);
     if (!rows) onFail();
   });
   useFocusEffect(
@@ -51,8 +49,8 @@ export function useFeedbackHistory(onFail: () => void) {
       await run(() => getProductFeedbackService(full).delFeedback(feedbackId));
       setDeleted(before => [...before, feedbackId]);
     } catch (error) {
-      logFailure('delFeedback', error);
-      // Only the cloud's word can be lost: then the row is gone, and can't be deleted again.
+      QXLog.error('delFeedback', error);
+      // The cloud may have deleted it although its answer got lost. The new list tells.
       const found = await attempt('getFeedbackHistory', loadForUser(loadHistory));
       if (found?.history) setRows(found.history);
     }
@@ -68,7 +66,7 @@ export function useFeedbackHistory(onFail: () => void) {
 
 interface History {
   history?: FeedbackHistoryRow[];
-  /** Also where the reply belongs to none of the listed. */
+  /** Whether any reply is unread, also one to a feedback that isn't in the list. */
   hasUnread: boolean;
 }
 

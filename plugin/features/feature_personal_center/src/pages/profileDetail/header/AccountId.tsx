@@ -10,7 +10,7 @@ import { useImages } from '../../../shell/theme/ThemeStore';
 import { useInfoStore } from '../../../shell/user/useInfoStore';
 import { IconLine } from './IconLine';
 
-/** What support asks for. A press copies it. */
+/** The id of the account, which support asks for. A press copies it. */
 export function AccountId() {
   const { u_account, a11y_copy_button } = useTexts(localizationStrings);
   const { copyUid } = useImages();
@@ -21,7 +21,7 @@ export function AccountId() {
     try {
       Clipboard.setString(id);
     } catch (error) {
-      // Some phones with HarmonyOS have none.
+      // Some phones with HarmonyOS have no clipboard for apps.
       QXLog.warn('AccountId', 'the clipboard is closed', error);
       return;
     }

@@ -12,7 +12,7 @@ import { Avatar } from '../../../shell/user/Avatar';
 import { syncUserInfo } from '../../../shell/user/syncUserInfo';
 import { useInfoStore } from '../../../shell/user/useInfoStore';
 
-/** The phone shows its album only once the sheet has gone. */
+/** How long the sheet takes to close: the phone can't open its album before. */
 const albumDelayMs = 500;
 
 /** The user's picture, with the sheet that leads to another one. */

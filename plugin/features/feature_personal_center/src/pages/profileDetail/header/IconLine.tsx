@@ -8,7 +8,7 @@ import type { ProfileDetailPageClickEventID } from '../../../shell/clickEvents';
 interface Props {
   text: string;
   textStyle: StyleProp<TextStyle>;
-  /** Says what a press does. */
+  /** Shows what a press does. */
   icon: ImageSourcePropType;
   iconSize: number;
   accessibilityLabel: string;

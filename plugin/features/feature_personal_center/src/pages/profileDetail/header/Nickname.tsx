@@ -1,5 +1,6 @@
 import { getProfileRepository } from '@norvane/sdk/src/composition/getProfileRepository';
 import { codeOfError } from '@norvane/sdk/src/errors/codeOfError';
+import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { useWords } from '@norvane/sdk/src/strings/useWords';
 import type { Wording } from '@norvane/sdk/src/strings/Wording';
@@ -11,7 +12,6 @@ import { useUIThemeStore } from '@norvane/ui/src/theme/useUIThemeStore';
 import { useState } from 'react';
 import { ProfileDetailPageClickEventID as Click } from '../../../shell/clickEvents';
 import { getErrorMessage } from '../../../shell/errors/getErrorMessage';
-import { logFailure } from '../../../shell/errors/logFailure';
 import { useDialogs } from '../../../shell/overlays/useDialogs';
 import { localizationStrings, say } from '../../../shell/strings/localizationStrings';
 import { useImages } from '../../../shell/theme/ThemeStore';
@@ -20,7 +20,7 @@ import { useInfoStore } from '../../../shell/user/useInfoStore';
 import { IconLine } from './IconLine';
 
 const maxLength = 20;
-/** No name is taken for the time being. */
+/** The error code while nicknames can't be changed at all. */
 const closedForNow = 3037;
 
 /** The user's name, with the sheet on which it is changed. */
@@ -49,7 +49,7 @@ export function Nickname() {
       dialogs.close();
       useToastStore.getState().showToast(say('u_modify_success'));
     } catch (error) {
-      logFailure('修改昵称失败 err=', error);
+      QXLog.error('修改昵称失败 err=', error);
       if (codeOfError(error) !== closedForNow) return setRefusal(getErrorMessage(error));
       dialogs.close();
       useToastStore.getState().showToast(getErrorMessage(error));

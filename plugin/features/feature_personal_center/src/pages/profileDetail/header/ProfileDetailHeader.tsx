@@ -6,7 +6,7 @@ import { AccountId } from './AccountId';
 import { AvatarButton } from './AvatarButton';
 import { Nickname } from './Nickname';
 
-/** Who the user is to others. */
+/** Picture, nickname and account id. */
 export function ProfileDetailHeader() {
   const styles = useRTLCommonStyles(layout('row', 'flex-start'), layout('row-reverse', 'flex-end'));
   return (

@@ -7,7 +7,7 @@ import { formatDate, parseCustomDate, ScrollPickerTimeMode } from '@norvane/ui/s
 import { ScrollPickerTimeModal } from '@norvane/ui/src/picker/ScrollPickerTimeModal';
 import { useState } from 'react';
 import { ProfileDetailPageClickEventID as Click } from '../../../shell/clickEvents';
-import { ProfileDetailStore } from '../../../shell/mallProfile/ProfileDetailStore';
+import { useMallField } from '../../../shell/mallProfile/ProfileDetailStore';
 import { useDialogs } from '../../../shell/overlays/useDialogs';
 import { localizationStrings } from '../../../shell/strings/localizationStrings';
 import { useMallChange } from '../useMallChange';
@@ -16,8 +16,8 @@ import type { Place } from './Place';
 /** The birthday, which can be corrected only once: so a correction is asked about again. */
 export function BirthdayRow(place: Place) {
   const { u_birthday, u_tapselect, u_confirm, u_change_birthday_tips } = useTexts(localizationStrings);
-  const saved = ProfileDetailStore(store => store.mallProfile.birthday?.trim() ?? '');
-  const isEditable = ProfileDetailStore(store => store.mallProfile.birthdayEditable === BirthdayEditable.YES);
+  const saved = useMallField('birthday')?.trim() ?? '';
+  const isEditable = useMallField('birthdayEditable') === BirthdayEditable.YES;
   const [correction, setCorrection] = useState('');
   const dialogs = useDialogs<'wheels' | 'question'>();
   const change = useMallChange();

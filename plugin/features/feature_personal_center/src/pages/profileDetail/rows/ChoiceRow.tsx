@@ -3,7 +3,7 @@ import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { ListSelectValueItem } from '@norvane/ui/src/list/ListSelectItem';
 import { SingleSelectBottomSheet } from '@norvane/ui/src/overlay/SingleSelectBottomSheet';
 import { ProfileDetailPageClickEventID as Click } from '../../../shell/clickEvents';
-import { ProfileDetailStore } from '../../../shell/mallProfile/ProfileDetailStore';
+import { useMallField } from '../../../shell/mallProfile/ProfileDetailStore';
 import { useDialogs } from '../../../shell/overlays/useDialogs';
 import { localizationStrings, type TextKey } from '../../../shell/strings/localizationStrings';
 import { type Choice, genders, houseAreas, petTypes } from '../choices';
@@ -25,7 +25,7 @@ interface Props<Field extends ChoiceField> extends Place {
 function ChoiceRow<Field extends ChoiceField>(props: Props<Field>) {
   const { field, choices, clickKey, closeKey, ...place } = props;
   const texts = useTexts(localizationStrings);
-  const value = ProfileDetailStore(store => store.mallProfile[field]);
+  const value = useMallField(field);
   const dialogs = useDialogs<'choices'>();
   const change = useMallChange();
   const title = texts[props.title];

@@ -4,7 +4,7 @@ import { ListSelectValueItem } from '@norvane/ui/src/list/ListSelectItem';
 import { ScrollPickerAddressModal } from '@norvane/ui/src/picker/ScrollPickerAddressModal';
 import { ProfileDetailPageClickEventID as Click } from '../../../shell/clickEvents';
 import { getRegionList } from '../../../shell/mallProfile/getRegionList';
-import { ProfileDetailStore } from '../../../shell/mallProfile/ProfileDetailStore';
+import { useMallField, useMallRegions } from '../../../shell/mallProfile/ProfileDetailStore';
 import { useDialogs } from '../../../shell/overlays/useDialogs';
 import { localizationStrings } from '../../../shell/strings/localizationStrings';
 import { useKnownUser } from '../../../shell/user/useUid';
@@ -15,8 +15,8 @@ import type { Place } from './Place';
 /** The city, with the wheels on which it is chosen. */
 export function CityRow(place: Place) {
   const texts = useTexts(localizationStrings);
-  const saved = ProfileDetailStore(store => store.mallProfile.region);
-  const regions = ProfileDetailStore(store => store.regionInfo);
+  const saved = useMallField('region');
+  const regions = useMallRegions();
   const uid = useKnownUser();
   const dialogs = useDialogs<'wheels'>();
   const run = usePageTask();

@@ -10,11 +10,11 @@ import type { Place } from './Place';
 
 interface Props extends Place {
   title: string;
-  /** Masked. Empty where nothing is linked. */
+  /** Partly hidden by asterisks. Empty where nothing is linked. */
   contact: string;
-  /** The only one left can't be unlinked. */
+  /** The account has no other contact, so this one can't be unlinked. */
   isOnlyOne: boolean;
-  /** Says what is linked. */
+  /** Asked before the contact is unlinked. */
   question: string;
   onLink: () => void;
   onUnlink: () => void;

@@ -8,7 +8,7 @@ import { findCountry } from '../../../shell/user/findCountry';
 import { isTaiwan, useInfoStore } from '../../../shell/user/useInfoStore';
 import type { Place } from './Place';
 
-/** Where the account is at home. That can't be changed. */
+/** The country of the account, which can't be changed. */
 export function CountryRow(place: Place) {
   const { u_region } = useTexts(localizationStrings);
   const name = useCountryName();

@@ -4,7 +4,7 @@ import { ListSelectValueItem } from '@norvane/ui/src/list/ListSelectItem';
 import { CheckboxBottomSheet } from '@norvane/ui/src/overlay/CheckboxBottomSheet';
 import { useState } from 'react';
 import { ProfileDetailPageClickEventID as Click } from '../../../shell/clickEvents';
-import { ProfileDetailStore } from '../../../shell/mallProfile/ProfileDetailStore';
+import { useMallField } from '../../../shell/mallProfile/ProfileDetailStore';
 import { useDialogs } from '../../../shell/overlays/useDialogs';
 import { localizationStrings } from '../../../shell/strings/localizationStrings';
 import { floorTypes } from '../choices';
@@ -12,10 +12,10 @@ import { floorTypesIn, getFloorTypesText, optionsOf } from '../fieldTexts';
 import { useMallChange } from '../useMallChange';
 import type { Place } from './Place';
 
-/** What a robot would meet at home, with the sheet on which any of it is ticked. */
+/** The kinds of floor at home, with the sheet on which the user ticks them. */
 export function FloorTypeRow(place: Place) {
   const texts = useTexts(localizationStrings);
-  const saved = ProfileDetailStore(store => store.mallProfile.floorType);
+  const saved = useMallField('floorType');
   const [ticked, setTicked] = useState<FloorType[]>([]);
   const dialogs = useDialogs<'choices'>();
   const change = useMallChange();

@@ -13,7 +13,7 @@ import { syncUserInfo } from '../../../shell/user/syncUserInfo';
 import { useInfoStore } from '../../../shell/user/useInfoStore';
 import type { Place } from './Place';
 
-/** Leads to a first password, or to another one for whoever proves to own the account. */
+/** Sets a first password, or changes the one there is after a proof. */
 export function PasswordRow(place: Place) {
   const { u_login_password, u_password_setted, u_password_not_setted } = useTexts(localizationStrings);
   const known = useInfoStore(store => store.hasPassword);

@@ -1,4 +1,4 @@
 import type { ListItemProps } from '@norvane/ui/src/list/ListItemProps';
 
-/** Where a row stands among all of the page, which is spoken. */
+/** A row's number and the count of all rows on the page, both for screen readers. */
 export type Place = Pick<ListItemProps, 'listItemIndex' | 'listNumber'>;

@@ -9,9 +9,7 @@ import { usePageTask } from '@norvane/ui/src/feedback/usePageTask';
 import { textStyle } from '@norvane/ui/src/theme/textStyle';
 import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { getErrorMessage } from '../../../shell/errors/getErrorMessage';
-import { logFailure } from '../../../shell/errors/logFailure';
-import { alertView } from '../../../shell/overlays/alertView';
+import { alertFailure } from '../../../shell/errors/reportFailure';
 import { useDialogs } from '../../../shell/overlays/useDialogs';
 import { localizationStrings } from '../../../shell/strings/localizationStrings';
 import { useColors } from '../../../shell/theme/ThemeStore';
@@ -25,7 +23,7 @@ import { SharedUserRow } from './SharedUserRow';
 import { ShareUserModal } from './ShareUserModal';
 import { useDeviceShares } from './useDeviceShares';
 
-/** Who uses the device, and the way to one more. */
+/** The people with whom the device is shared, and a button to share it with another one. */
 export function DeviceSharing({ device }: { device: QXDeviceShareModel }) {
   const texts = useTexts(localizationStrings);
   const { pageBackgroundColor, pageMainTextColor, pageSubTextColor } = useColors();
@@ -48,8 +46,7 @@ export function DeviceSharing({ device }: { device: QXDeviceShareModel }) {
       const found = await run(() => findPerson(text));
       close(() => askFor(found));
     } catch (error) {
-      logFailure('设备分享页 分享设备请求错误：error =', error);
-      close(() => alertView.alert(getErrorMessage(error)));
+      close(() => alertFailure('设备分享页 分享设备请求错误：error =', error));
     }
   }
 

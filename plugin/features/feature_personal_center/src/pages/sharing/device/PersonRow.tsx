@@ -8,7 +8,7 @@ import { useColors } from '../../../shell/theme/ThemeStore';
 interface Props {
   name: string;
   detail: string;
-  /** What a screen reader says of the row. Without it the control at the end speaks for all. */
+  /** What a screen reader says of the row. Without it, only the control at the row's end is spoken. */
   label?: string;
   children: ReactNode;
 }

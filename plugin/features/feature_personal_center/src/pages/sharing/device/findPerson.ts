@@ -5,8 +5,8 @@ import { ErrorCode } from '@norvane/sdk/src/errors/ErrorCode';
 import { createCustomErrorByMessage } from '@norvane/sdk/src/errors/QXApiExecption';
 import { quick } from '@norvane/sdk/src/limits/limits';
 import { withinLimit } from '@norvane/sdk/src/limits/withinLimit';
+import { attempt } from '@norvane/sdk/src/log/attempt';
 import type { UserLookupRecord } from '@norvane/sdk/src/session/userRecords';
-import { logFailure } from '../../../shell/errors/logFailure';
 
 /** The other user who has that phone number or e-mail address. */
 export async function findPerson(name: string): Promise<UserLookupRecord> {
@@ -19,12 +19,8 @@ export async function findPerson(name: string): Promise<UserLookupRecord> {
   return person;
 }
 
-/** Who can't be told apart can share all the same: the cloud looks, too. */
+/** Undefined when it can't be had: the cloud, too, refuses to share a device with its owner. */
 async function ownId(): Promise<unknown> {
-  try {
-    return (await withinLimit(getFeatureCacheService().loadLoginResponse(), quick))?.qxuid;
-  } catch (error) {
-    logFailure('共享设备页面 共享设备时获取用户登录信息失败! error = ', error);
-    return undefined;
-  }
+  const session = withinLimit(getFeatureCacheService().loadLoginResponse(), quick);
+  return (await attempt('共享设备页面 共享设备时获取用户登录信息失败! error = ', session))?.qxuid;
 }

@@ -62,5 +62,5 @@ export function useDeviceShares(duid: string) {
   };
 }
 
-/** The sharing list, and the message center. */
+/** Has the sharing list and the message center load their devices anew. */
 const tellOthers = () => DeviceEventEmitter.emit('QXDeviceShareUpdateDataListEvent', {});

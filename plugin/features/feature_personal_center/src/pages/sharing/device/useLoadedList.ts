@@ -1,11 +1,11 @@
 import { recordsIn } from '@norvane/sdk/src/cloud/recordsIn';
+import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import { loadForUser } from '@norvane/sdk/src/session/loadForUser';
 import { dropLoads, loadOrder } from '@norvane/sdk/src/state/loadOrder';
 import { useCallback, useEffect, useState } from 'react';
-import { logFailure } from '../../../shell/errors/logFailure';
 import { useIsOffline } from '../../../shell/useIsOffline';
 
-/** A list that the page asks for when it opens. When it can't be had, it stays as it was. Nothing can be done with entries without `id`. */
+/** A list that is loaded when the page opens. After a failure it stays as it was. Entries without `id` are left out. */
 export function useLoadedList<Entry extends object>(
   name: string,
   ask: () => Promise<Entry[] | null>,
@@ -20,7 +20,7 @@ export function useLoadedList<Entry extends object>(
       const answer = await loadForUser(async () => recordsIn<Entry>((await ask()) ?? []));
       if (answer && isNewest()) setList(answer.filter(entry => entry[id]));
     } catch (error) {
-      logFailure(name, error);
+      QXLog.error(name, error);
     }
   }, [name, ask, id, begin]);
   useEffect(() => {
@@ -28,7 +28,7 @@ export function useLoadedList<Entry extends object>(
   }, [reload]);
   useIsOffline(reload);
 
-  /** Shows what the cloud has taken, even if it can't tell the list anew. */
+  /** Shows a change that the cloud has accepted at once, and then loads the list. */
   const change = (next: (before: Entry[]) => Entry[]) => {
     dropLoads(begin);
     setList(next);

@@ -7,7 +7,7 @@ import type { QXDeviceShareModel } from '@norvane/sdk/src/shares/QXDeviceShareMo
 import { useEffect, useState } from 'react';
 import { map, skipWhile, timeout } from 'rxjs';
 
-/** Undefined while nobody knows, null as long as the user has no such device. */
+/** The device with that id: undefined while it is looked for, null when the user has no such device. */
 export function useSharedDevice(duid: string | undefined): QXDeviceShareModel | null | undefined {
   const [device, setDevice] = useState(() => (duid ? listed(duid) : null));
   useEffect(() => {
@@ -26,10 +26,10 @@ export function useSharedDevice(duid: string | undefined): QXDeviceShareModel | 
       });
     return () => found.unsubscribe();
   }, [duid]);
-  // The open page can be given another device.
+  // The page has got another id, and this is still the device before.
   return device && device.getDuid() !== duid ? undefined : device;
 }
 
-/** The sharing list below knows its devices already. */
+/** Opened from the sharing list, the page finds the device there and can show it at once. */
 const listed = (duid: string) =>
   deviceShareStore.getState().devices.find(device => device.getDuid() === duid);

@@ -1,0 +1,19 @@
+import { type ComponentProps, useLayoutEffect, useRef } from 'react';
+import { View } from 'react-native-web';
+
+/** A view that an overlay can cover. While it is covered, the keyboard can't reach it. Then the focus returns. */
+export function CoverableView({ 'aria-hidden': isCovered, ...props }: ComponentProps<typeof View>) {
+  const view = useRef<HTMLElement>(null);
+  useLayoutEffect(() => {
+    const { current } = view;
+    if (!isCovered || !current) return undefined;
+    const before = document.activeElement;
+    current.inert = true;
+    return () => {
+      current.inert = false;
+      const isLost = !document.activeElement || document.activeElement === document.body;
+      if (isLost && before instanceof HTMLElement) before.focus({ preventScroll: true });
+    };
+  }, [isCovered]);
+  return <View {...props} ref={view as never} />;
+}

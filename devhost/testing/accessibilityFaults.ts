@@ -1,0 +1,36 @@
+import axe from 'axe-core';
+
+/** The rules that don't fit the app, each with the reason. */
+const leftOut: Record<string, string> = {
+  region: 'React Native has no landmarks.',
+  'landmark-one-main': 'React Native has no landmarks.',
+  'document-title': 'On phones, pages have no window title.',
+  'aria-dialog-name': 'On phones, windows have no name.',
+  'scrollable-region-focusable': 'On phones, screen readers scroll by themselves.',
+  'label-content-name-mismatch': 'It reads adjacent texts as one word.',
+  'color-contrast': 'The design defines the colours.',
+  'link-in-text-block': 'The design defines the colours.',
+};
+
+/** The elements that react-native-web describes wrongly. */
+const exclude = [
+  // A window below another one loses its role, but keeps its other attributes.
+  '[aria-modal=true]:not([role])',
+  // React Native allows `selected` for buttons.
+  'button[aria-selected]',
+];
+
+const options = {
+  rules: Object.fromEntries(Object.keys(leftOut).map(rule => [rule, { enabled: false }])),
+  resultTypes: ['violations' as const],
+};
+
+/** What axe-core finds wrong with the current page. */
+export async function accessibilityFaults(inside: Window): Promise<string[]> {
+  const page = inside as Window & { eval(source: string): void; axe?: typeof axe };
+  if (!page.axe) page.eval(axe.source);
+  const { violations = [] } = (await page.axe?.run({ exclude }, options)) ?? {};
+  return violations.flatMap(({ id, nodes }) =>
+    nodes.map(({ html, failureSummary }) => `${id}: ${html}\n${failureSummary}`),
+  );
+}

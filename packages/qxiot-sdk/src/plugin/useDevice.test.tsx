@@ -1,0 +1,36 @@
+import { draw } from '@norvane/devhost/testing/draw';
+import { expect, test } from 'vitest';
+import { hostGlobals } from '../host/hostGlobals';
+import { useDevice } from './useDevice';
+
+function Page() {
+  const { device, dps } = useDevice();
+  return `${device?.name} ${JSON.stringify(dps)}`;
+}
+
+const home = (answer: unknown) =>
+  window.host.answer('QXPluginStateSyncTurboModule', 'loadFeatureCache', answer);
+const timesAsked = () => window.host.calls.filter(({ method }) => method === 'loadFeatureCache').length;
+
+test('all pages share the device, which is looked for until the phone app knows it', async () => {
+  hostGlobals.deviceId = 'lamp-1';
+  const { answer, calls, emit, setOnline } = window.host;
+  answer('QXPluginDevice', 'subscription', null);
+  answer('QXPluginDevice', 'loadDps', { 1: 0, 2: 50 });
+  home(null);
+  const pages = [draw(<Page />).page];
+  await expect.poll(timesAsked).toBe(1);
+  pages.push(draw(<Page />).page);
+  await expect.poll(timesAsked).toBe(2);
+
+  home({ devices: null, receivedDevices: [{ duid: 'lamp-1', name: 'Lamp', localKey: 'key' }] });
+  setOnline(false);
+  setOnline(true);
+  const show = async (text: string) => {
+    for (const page of pages) await expect.poll(() => page.textContent).toBe(text);
+  };
+  await show('Lamp {"1":0,"2":50}');
+  expect(calls.find(({ method }) => method === 'subscription')?.args).toEqual(['lamp-1', 'key']);
+  emit('QXDeviceDpsUpdateEvent', { 1: 1 });
+  await show('Lamp {"1":1,"2":50}');
+});

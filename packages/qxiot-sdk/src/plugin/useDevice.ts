@@ -1,0 +1,55 @@
+import { useFailedUntilOnline } from '@norvane/sdk/src/common/useFailedUntilOnline';
+import { getFeatureCacheService } from '@norvane/sdk/src/composition/getFeatureCacheService';
+import type { IotDevice } from '@norvane/sdk/src/devices/HomeDevices';
+import { homeIn } from '@norvane/sdk/src/devices/homeIn';
+import { type DataPoints, QXPluginDevice } from '@norvane/sdk/src/host/QXPluginDevice';
+import { QXLog } from '@norvane/sdk/src/log/QXLog';
+import { useEffect } from 'react';
+import { create } from 'zustand';
+import { addDpsChangeListener, loadDps } from '../dataPoints/dataPoints';
+import { hostGlobals } from '../host/hostGlobals';
+
+interface KnownDevice {
+  device?: IotDevice;
+  /** The latest values of its data points. Missing until they are loaded. */
+  dps?: DataPoints;
+}
+
+/** Shared by all pages, since a plug-in runs for a single device. */
+const useKnownDevice = create<KnownDevice>(() => ({}));
+
+let isConnected = false;
+
+/** An update contains only the data points that have changed. */
+const hear = (changed: unknown) =>
+  useKnownDevice.setState(({ dps }) => ({ dps: { ...dps, ...(changed as DataPoints) } }));
+
+/** Subscribing takes the device's local key, which is in the list of the user's devices. */
+async function connect() {
+  const home = homeIn(await getFeatureCacheService().loadHomeDevices());
+  const devices = [...(home?.devices ?? []), ...(home?.receivedDevices ?? [])];
+  const device = devices.find(({ duid }) => duid === hostGlobals.deviceId);
+  if (!device) throw new Error('The user has no such device');
+  addDpsChangeListener(hear);
+  await QXPluginDevice?.subscription(device.duid, device.localKey ?? '');
+  useKnownDevice.setState({ device });
+  const loaded = await loadDps();
+  useKnownDevice.setState(({ dps }) => ({ dps: { ...loaded, ...dps } }));
+  isConnected = true;
+}
+
+/**
+ * The device whose plug-in runs, with its data points. If connecting fails, it is tried again when another page opens
+ * and when the phone is back online.
+ */
+export function useDevice(): KnownDevice {
+  const [hasFailed, fail] = useFailedUntilOnline();
+  useEffect(() => {
+    if (isConnected || hasFailed) return;
+    connect().catch(error => {
+      QXLog.warn('useDevice', error);
+      fail();
+    });
+  }, [hasFailed, fail]);
+  return useKnownDevice();
+}

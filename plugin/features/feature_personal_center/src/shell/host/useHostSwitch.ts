@@ -1,0 +1,58 @@
+import { patiently } from '@norvane/sdk/src/host/hostContract';
+import {
+  type QXProfileTurboModuleSpec as Host,
+  QXProfileTurboModule as host,
+} from '@norvane/sdk/src/host/QXProfileTurboModule';
+import { QXLog } from '@norvane/sdk/src/log/QXLog';
+import { dropLoads, loadOrder } from '@norvane/sdk/src/state/loadOrder';
+import { useCallback, useEffect, useState } from 'react';
+import { changeSetting } from './changeSetting';
+import { hearPhone } from './hearPhone';
+import { settingTaken } from './settingTaken';
+
+type MethodLike<Method> = {
+  [Name in keyof Host]-?: NonNullable<Host[Name]> extends Method ? Name : never;
+}[keyof Host];
+
+interface HostSwitch {
+  /** What its log lines begin with. */
+  tag: string;
+  read: MethodLike<() => Promise<boolean>>;
+  write: MethodLike<(isOn: boolean) => Promise<unknown>>;
+}
+
+/**
+ * A setting that is on or off and that the phone app keeps, by the methods that read and write it. `isOn` is undefined at
+ * first, and null where the phone app has never told.
+ */
+export function useHostSwitch({ tag, read, write }: HostSwitch) {
+  const [isOn, setIsOn] = useState<boolean | null>();
+  const [beginRead] = useState(loadOrder);
+
+  const load = useCallback(async () => {
+    const isNewest = beginRead();
+    // A phone app that can't take a change isn't asked either.
+    const answer = host?.[write] && patiently(host)[read]?.();
+    await hearPhone(tag, answer, told => {
+      QXLog.info(tag, `${read}:`, told);
+      if (isNewest()) setIsOn(known => (typeof told === 'boolean' ? told : (known ?? null)));
+    });
+  }, [beginRead, tag, read, write]);
+
+  useEffect(() => {
+    load();
+  }, [load]);
+
+  async function turn(next: boolean): Promise<void> {
+    // What was asked before would turn the switch back.
+    const isNewest = dropLoads(beginRead);
+    setIsOn(next);
+    QXLog.info(tag, write, next);
+    const setting = { read: () => host?.[read]?.(), write: (value: boolean) => host?.[write]?.(value) };
+    if (await settingTaken(tag, changeSetting(setting, next))) return;
+    if (isNewest()) setIsOn(!next);
+    await load();
+  }
+
+  return { isOn, turn };
+}

@@ -1,0 +1,15 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useIsOffline } from './useIsOffline';
+
+/**
+ * For what a page shows from a store: `load` fills that when the page opens, when `about` is another user or thing, and
+ * when the network is back.
+ */
+export function useUpToDate(load: () => void, about?: unknown): void {
+  const begin = useEffectEvent(load);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another subject has other answers
+  useEffect(() => {
+    begin();
+  }, [about]);
+  useIsOffline(load);
+}
