@@ -1,7 +1,7 @@
 import { openPhone } from '@norvane/devhost/testing/phone';
 import { expect, test } from 'vitest';
 import type { AccountRemoteSource } from './AccountRemoteSource';
-import { VerifyCodePlatform } from './enums';
+import { VerifyCodePlatform } from './VerifyCodePlatform';
 
 const { WECHAT, GOOGLE } = VerifyCodePlatform;
 const versions = ['uav', 'ppv'] as const;

@@ -1,4 +1,5 @@
-import { VerifyCodePlatform, type VerifyCodeRequestType } from '../account/enums';
+import { VerifyCodePlatform } from '../account/VerifyCodePlatform';
+import type { VerifyCodeRequestType } from '../account/VerifyCodeRequestType';
 import type { LocalizedCountry } from '../region/LocalizedCountry';
 import type { CodeCompletion, codeRequests, Progress } from './codeRequests';
 

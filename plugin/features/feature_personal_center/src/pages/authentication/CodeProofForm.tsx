@@ -1,4 +1,5 @@
-import { UserAuthType, VerifyCodeRequestType } from '@norvane/sdk/src/account/enums';
+import { UserAuthType } from '@norvane/sdk/src/account/UserAuthType';
+import { VerifyCodeRequestType } from '@norvane/sdk/src/account/VerifyCodeRequestType';
 import { getProfileRepository } from '@norvane/sdk/src/composition/getProfileRepository';
 import { commonLocalizationStrings } from '@norvane/sdk/src/strings/commonLocalizationStrings';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';

@@ -1,4 +1,5 @@
-import { type FloorType, Gender } from '@norvane/sdk/src/profile/enums';
+import type { FloorType } from '@norvane/sdk/src/profile/FloorType';
+import { Gender } from '@norvane/sdk/src/profile/Gender';
 import type { RegionTreeNode } from '@norvane/sdk/src/profile/MallRemoteSource';
 import type { Texts } from '@norvane/sdk/src/strings/LocalizedStringSet';
 import type { SheetActionItem } from '@norvane/ui/src/overlay/SheetActionItem';

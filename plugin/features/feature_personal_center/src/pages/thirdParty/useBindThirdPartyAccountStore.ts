@@ -1,4 +1,4 @@
-import type { VerifyCodePlatform } from '@norvane/sdk/src/account/enums';
+import type { VerifyCodePlatform } from '@norvane/sdk/src/account/VerifyCodePlatform';
 import { getProfileRepository } from '@norvane/sdk/src/composition/getProfileRepository';
 import { isRefusal } from '@norvane/sdk/src/errors/isRefusal';
 import { attempt } from '@norvane/sdk/src/log/attempt';

@@ -1,4 +1,5 @@
-import { VerifyCodePlatform, type VerifyCodeRequestType } from '@norvane/sdk/src/account/enums';
+import { VerifyCodePlatform } from '@norvane/sdk/src/account/VerifyCodePlatform';
+import type { VerifyCodeRequestType } from '@norvane/sdk/src/account/VerifyCodeRequestType';
 import type { Progress } from '@norvane/sdk/src/captcha/codeRequests';
 import { useGetUserVerificationCode } from '@norvane/sdk/src/captcha/useGetUserVerificationCode';
 import { useIsMounted } from '@norvane/sdk/src/common/useIsMounted';
