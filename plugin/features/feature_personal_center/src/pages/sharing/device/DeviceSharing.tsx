@@ -17,8 +17,8 @@ import { PageBody } from '../../../shell/widgets/PageBody';
 import { fillNames } from '../fillNames';
 import { AuthModal } from './AuthModal';
 import { CardPicture } from './CardPicture';
-import { ContactRow } from './ContactRow';
 import { findPerson } from './findPerson';
+import { ShareContactRow } from './ShareContactRow';
 import { SharedUserRow } from './SharedUserRow';
 import { ShareUserModal } from './ShareUserModal';
 import { useDeviceShares } from './useDeviceShares';
@@ -81,7 +81,7 @@ export function DeviceSharing({ device }: { device: QXDeviceShareModel }) {
             </Text>
           )}
           {contacts.map((contact, index) => (
-            <ContactRow
+            <ShareContactRow
               key={contact.qxuid}
               contact={contact}
               index={index}
