@@ -19,7 +19,12 @@ const lacking = [
   'RegExp.escape',
   'Uint8Array.fromBase64',
   'Uint8Array.fromHex',
-  ...['Atomics', 'FinalizationRegistry', 'Float16Array', 'Iterator', 'SharedArrayBuffer', 'WebAssembly'],
+  'Atomics',
+  'FinalizationRegistry',
+  'Float16Array',
+  'Iterator',
+  'SharedArrayBuffer',
+  'WebAssembly',
 ];
 
 /** The parts of `Intl` on Android and iOS. HarmonyOS has no `Intl`. */
