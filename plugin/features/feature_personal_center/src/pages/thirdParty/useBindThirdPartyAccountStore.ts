@@ -46,7 +46,7 @@ export async function changeLink(
     }
   });
   const others = linked().filter(name => name !== serverName);
-  // They may be older than this change.
+  // Answers under way may be older than this change.
   dropLoads(beginLoad);
   show(isLinked ? [...others, serverName] : others);
 }
