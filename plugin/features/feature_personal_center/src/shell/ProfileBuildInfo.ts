@@ -1,2 +1,2 @@
-/** The build number and the date (month and day) of this plug-in. Each release raises both. */
+/** The build number and the date (month and day) of this plug-in. A release raises both. */
 export const ProfileBuildInfo = { pluginVersion: 300, buildDate: '0326' };
