@@ -33,7 +33,20 @@ export const requestByFields =
       avatar = '',
       progress,
     ]: CodeFields
-  ) => {
-    const binding = { platform, platformInfo, authCode, bizSeq, nickname, avatar };
-    requestCode({ isPhoneType, codeType, region, userName, ...binding }, done, progress);
-  };
+  ) =>
+    requestCode(
+      {
+        isPhoneType,
+        codeType,
+        region,
+        userName,
+        platform,
+        platformInfo,
+        authCode,
+        bizSeq,
+        nickname,
+        avatar,
+      },
+      done,
+      progress,
+    );
