@@ -1,14 +1,7 @@
-import { hostContract } from '@norvane/sdk/src/host/hostContract';
 import { QXPluginSDK, type QXPluginSDKSpec } from '@norvane/sdk/src/host/QXPluginSDK';
-import { quick } from '@norvane/sdk/src/limits/limits';
-import { tableModule } from '@norvane/sdk/src/platform/modules';
 import { UIManager } from 'react-native';
 import { isMiApp } from '../foreign/byHost';
-
-export const QXPluginCamera = hostContract(
-  tableModule<{ getQRCodeImageBase64?(value: unknown): Promise<unknown> }>('QXPluginCamera'),
-  { getQRCodeImageBase64: quick },
-);
+import { QXPluginCamera } from '../host/QXPluginCamera';
 
 /** What the host must have for each. */
 const needed = {

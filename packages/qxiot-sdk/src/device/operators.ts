@@ -2,7 +2,7 @@ import type { Operator } from '@norvane/sdk/src/host/QXPluginSDK';
 import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import { byHost } from '../foreign/byHost';
 import { askForeign } from '../foreign/foreignHost';
-import { sdk } from '../host/modules';
+import { pluginSDK } from '../host/modules';
 
 type Operators = Record<number, Operator | undefined>;
 
@@ -23,7 +23,7 @@ const orNull = (answer: Promise<unknown>): Promise<Operators | null> =>
 
 export const { getOperatorsInfo } = byHost({
   getOperatorsInfo: [
-    () => orNull(sdk.ask('getOperatorsInfo', 0)()),
+    () => orNull(pluginSDK.ask('getOperatorsInfo', 0)()),
     () => orNull(askForeign(({ Host }) => Host.getOperatorsInfo())),
   ],
 });

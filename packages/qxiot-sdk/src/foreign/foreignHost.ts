@@ -1,6 +1,6 @@
 import { online } from '@norvane/sdk/src/limits/limits';
 import { withinLimit } from '@norvane/sdk/src/limits/withinLimit';
-import { offered } from '../host/offered';
+import { required } from '../host/required';
 
 type Ask = (...args: unknown[]) => Promise<unknown>;
 
@@ -74,7 +74,7 @@ export const foreignHost: { [Part in keyof ForeignParts]: ForeignParts[Part] | n
 };
 
 const parts = new Proxy(foreignHost, {
-  get: (host, part) => offered(Reflect.get(host, part)),
+  get: (host, part) => required(Reflect.get(host, part)),
 }) as ForeignParts;
 
 /** Whoever waits for an answer gets one, or a failure: also when the app lacks the part that is asked. */

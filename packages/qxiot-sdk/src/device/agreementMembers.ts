@@ -4,13 +4,13 @@ import { byHost } from '../foreign/byHost';
 import { askForeign } from '../foreign/foreignHost';
 import { notOnMiApp } from '../foreign/notOnMiApp';
 import { hostGlobals } from '../host/hostGlobals';
-import { sdk } from '../host/modules';
+import { pluginSDK } from '../host/modules';
 
 const none = async (): Promise<AgreementVersion[]> => [];
 
 const lists = byHost({
-  getProductAgreements: [sdk.ask('getProductAgreements', 0), none],
-  getPluginAgreements: [sdk.ask('getPluginAgreements', 0), none],
+  getProductAgreements: [pluginSDK.ask('getProductAgreements', 0), none],
+  getPluginAgreements: [pluginSDK.ask('getPluginAgreements', 0), none],
 });
 
 /** The latest entry of a type counts, unless it lacks its version. */
@@ -34,7 +34,7 @@ const locationOf = (document: ImageRequireSource) => Image.resolveAssetSource(do
 export const agreementMembers = {
   ...lists,
   ...byHost({
-    agreementAndPolicy: [sdk.ask('agreementAndPolicy', 0), notOnMiApp],
+    agreementAndPolicy: [pluginSDK.ask('agreementAndPolicy', 0), notOnMiApp],
     getPrivacyAgreementByKey: [
       (_key: string) => undefined,
       (key: string) =>
@@ -42,8 +42,8 @@ export const agreementMembers = {
           Service.storage.getThirdUserConfigsForOneKey(hostGlobals.deviceModel, key),
         ),
     ],
-    getPrivacyCode: [sdk.get('getPrivacyCode', 1)],
-    openPrivacyLicenseNew: [sdk.tell('openPrivacyLicense', 5)],
+    getPrivacyCode: [pluginSDK.get('getPrivacyCode', 1)],
+    openPrivacyLicenseNew: [pluginSDK.tell('openPrivacyLicense', 5)],
   }),
   hasSignLastestPluginPrivacyAgreement,
   nonPostedCloudPrivacy: async () => !(await lists.getPluginAgreements())?.length,
@@ -53,5 +53,6 @@ export const agreementMembers = {
     third: unknown,
     privacy: ImageRequireSource,
     fifth: unknown,
-  ) => sdk.tell('openPrivacyLicense', 5)(first, locationOf(agreement), third, locationOf(privacy), fifth),
+  ) =>
+    pluginSDK.tell('openPrivacyLicense', 5)(first, locationOf(agreement), third, locationOf(privacy), fifth),
 };

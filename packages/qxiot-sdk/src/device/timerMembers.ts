@@ -4,7 +4,7 @@ import { byHost } from '../foreign/byHost';
 import { askForeign } from '../foreign/foreignHost';
 import { hostGlobals } from '../host/hostGlobals';
 import { hostOutcome } from '../host/hostOutcome';
-import { offered } from '../host/offered';
+import { required } from '../host/required';
 
 /** A timer of another maker's host saves and removes itself. */
 interface ForeignTimer {
@@ -17,25 +17,25 @@ interface ForeignTimer {
 const device = () => hostGlobals.deviceId ?? '';
 
 async function getServerTimers(): Promise<unknown> {
-  return hostOutcome(online, callback => offered(QXPluginSDK?.getTimers)(device(), callback));
+  return hostOutcome(online, callback => required(QXPluginSDK?.getTimers)(device(), callback));
 }
 
 async function qxAddOrEditTimer(first: unknown, second: unknown, third: unknown, fourth: unknown) {
   await hostOutcome(online, callback =>
-    offered(QXPluginSDK?.addOrSetTimer)(device(), fourth, second, first, third, callback),
+    required(QXPluginSDK?.addOrSetTimer)(device(), fourth, second, first, third, callback),
   );
   return true;
 }
 
 async function updateTimer(timer: unknown, isEnabled: boolean): Promise<unknown> {
   await hostOutcome(online, callback =>
-    offered(QXPluginSDK?.updateTimerStatus)(device(), timer, isEnabled, callback),
+    required(QXPluginSDK?.updateTimerStatus)(device(), timer, isEnabled, callback),
   );
   return true;
 }
 
 async function delServerTimer(timer: unknown): Promise<unknown> {
-  await hostOutcome(online, callback => offered(QXPluginSDK?.removeTimer)(device(), timer, callback));
+  await hostOutcome(online, callback => required(QXPluginSDK?.removeTimer)(device(), timer, callback));
   return true;
 }
 
