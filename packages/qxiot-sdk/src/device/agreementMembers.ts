@@ -13,11 +13,11 @@ const lists = byHost({
   getPluginAgreements: [pluginSDK.ask('getPluginAgreements', 0), none],
 });
 
-/** The latest entry of a type counts, unless it lacks its version. */
+/** A type can have several entries: the last one with a version counts. */
 const versionOf = (list: AgreementVersion[], type: string) =>
   list.findLast(entry => entry.type === type && entry.version !== undefined)?.version;
 
-/** Whether the user has agreed to what now holds for the product. */
+/** Whether the user has agreed to the latest privacy policy and user agreement of the product. */
 async function hasSignLastestPluginPrivacyAgreement(): Promise<boolean> {
   const product = await lists.getProductAgreements();
   const signed = await lists.getPluginAgreements();
@@ -28,7 +28,7 @@ async function hasSignLastestPluginPrivacyAgreement(): Promise<boolean> {
   });
 }
 
-/** Where a document lies that is packed with the plug-in. */
+/** The address of a document in the program image. */
 const locationOf = (document: ImageRequireSource) => Image.resolveAssetSource(document)?.uri;
 
 export const agreementMembers = {

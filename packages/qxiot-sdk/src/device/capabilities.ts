@@ -3,7 +3,7 @@ import { UIManager } from 'react-native';
 import { isMiApp } from '../foreign/byHost';
 import { QXPluginCamera } from '../host/QXPluginCamera';
 
-/** What the host must have for each. */
+/** The host method that must exist for each of these functions to return true. */
 const needed = {
   isOpenSmallProgram: 'gotoWxMiniProgramMall',
   isQXLogSupported: 'uploadAppAndPluginLog',

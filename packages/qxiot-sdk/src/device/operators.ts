@@ -8,7 +8,7 @@ type Operators = Record<number, Operator | undefined>;
 
 export const OperatorCode = { OPERATOR_NONE: 0, OPERATOR_CN: 1, OPERATOR_NOT_CN: 2 } as const;
 
-/** The latest finding: "cn", "--" or "not-cn". */
+/** What the operators said when they were last asked: "cn", "--" or "not-cn". */
 let country = '';
 export const getMCC = () => country;
 

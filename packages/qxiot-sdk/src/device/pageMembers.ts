@@ -10,7 +10,7 @@ const nothing = () => undefined;
 const openForeign = (page: ForeignPage, ...args: unknown[]): void =>
   void tellHost(() => askForeign(({ Host }) => Host.ui[page](...args)));
 
-/** Pages of the host, and what it does with the device. */
+/** Opens pages of the phone app, leaves the plug-in, and removes the device. */
 export const pageMembers = {
   ...byHost({
     closeCurrentPage: [

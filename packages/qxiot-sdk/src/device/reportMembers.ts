@@ -4,7 +4,7 @@ import { notOnMiApp } from '../foreign/notOnMiApp';
 import { pluginSDK } from '../host/modules';
 import { QXPluginCamera } from '../host/QXPluginCamera';
 
-/** Without the method, or in another maker's app, only the log knows of the event. */
+/** Logs each event and reports it, if the phone app can: older apps and those of other makers can't. */
 const logged =
   <Args extends unknown[]>(name: string, tell: (...args: Args) => void) =>
   (...args: Args): void => {

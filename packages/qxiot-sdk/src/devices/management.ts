@@ -4,7 +4,7 @@ import { pluginSDK } from '../host/modules';
 
 export const deleteDevice = pluginSDK.ask('deleteDevice', 0);
 export const openChangeDeviceName = pluginSDK.tell('openChangeDeviceName', 0);
-/** The host knows the device: what callers pass stays here. */
+/** The phone app knows which device to delete, so the argument isn't passed on. */
 export const openDeleteDevice = (_device?: unknown) => pluginSDK.tell('openDeleteDevice', 0)();
 export const openDeviceSharePage = () => pluginSDK.tell('openDeviceSharePage', 1)(hostGlobals.deviceId ?? '');
 export const setSmartSceneParams = (first: unknown, second: unknown): unknown =>

@@ -12,7 +12,7 @@ import { loggedWrite } from './loggedWrite';
 
 const fileModule = isHarmony() ? QXFileTurboModule : QXFileModule;
 
-/** Where the file lies now; an empty record when it could not be had. */
+/** Returns the path of the downloaded file, or an empty record if the download fails. */
 export async function downloadFile(url: string, path: string): Promise<{ path?: string }> {
   try {
     return (await required(fileModule?.downloadFile)(url, path, 'DEVICEPAIRING')) ?? {};

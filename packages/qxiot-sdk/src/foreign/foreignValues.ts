@@ -24,7 +24,7 @@ export async function readForeignValue(key: string): Promise<unknown> {
 
 let lastWrite: Promise<unknown> = Promise.resolve();
 
-/** One after another: each writes back what all the others have written. */
+/** Writes wait for each other: each one reads all values, changes one and stores them again. */
 export function writeForeignValue(key: string, value: unknown): Promise<true> {
   const write = async (): Promise<true> => {
     const text = JSON.stringify({ ...(await readAll()), [key]: value });

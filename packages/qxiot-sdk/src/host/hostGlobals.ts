@@ -1,4 +1,4 @@
-/** What a host lays down for the plug-in of one device before it starts. */
+/** The global variables that the phone app sets before it starts the plug-in of a device. */
 interface HostGlobals {
   deviceId?: string;
   /** The model of the device's product. */

@@ -3,7 +3,7 @@ import { useWindowDimensions, View } from 'react-native';
 import { NavBarHeight } from '../screen/NavBarHeight';
 import { StyleLib } from '../style/StyleLib';
 
-/** Of the pages that keep the colour in which the library began. */
+/** The background at the start of the program. The pages with this colour don't follow a change of theme. */
 export const demoBackground = StyleLib.color.system.background.component;
 
 /** Fills the window below the bar. */
