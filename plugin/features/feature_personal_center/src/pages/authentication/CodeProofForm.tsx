@@ -70,7 +70,10 @@ export function CodeProofForm({ recipient, asked }: Props) {
       button={{
         title,
         disabled: hasEnded || !isFree || !recipient.name,
-        onPress: () => sendCode(recipient),
+        onPress() {
+          entry.setAuthCode('');
+          sendCode(recipient);
+        },
         clickEvent: { key: kind.sendKey },
       }}
     >
