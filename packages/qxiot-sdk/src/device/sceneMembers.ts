@@ -1,10 +1,8 @@
 import { setSmartSceneParams } from '../devices/management';
 import { sceneIds } from '../devices/sceneIds';
 import { byHost } from '../foreign/byHost';
-import { hostGlobals } from '../host/hostGlobals';
+import { ownDeviceId } from '../host/hostGlobals';
 import { pluginSDK } from '../host/modules';
-
-const device = () => hostGlobals.deviceId ?? '';
 
 const noScenes = async (): Promise<never> => {
   throw new Error('Mi App does not support scene.');
@@ -22,10 +20,13 @@ export const sceneMembers = {
     editSmartSceneTimer: [pluginSDK.get('putSmartSceneTriggers', 2)],
     notifyNativeUpdateSceneDataSource: [pluginSDK.tell('notifyNativeUpdateSceneDataSource', 0)],
     getSceneOrders: [
-      async () => sceneIds(await pluginSDK.ask('getSceneOrders', 1)([device()]), device()),
+      async () => sceneIds(await pluginSDK.ask('getSceneOrders', 1)([ownDeviceId()]), ownDeviceId()),
       noScenes,
     ],
-    setSceneOrders: [(orders: unknown) => pluginSDK.ask('setSceneOrders', 2)(orders, device()), noScenes],
+    setSceneOrders: [
+      (orders: unknown) => pluginSDK.ask('setSceneOrders', 2)(orders, ownDeviceId()),
+      noScenes,
+    ],
   }),
   setSmartSceneParams,
 };

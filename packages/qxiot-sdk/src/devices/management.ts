@@ -1,12 +1,12 @@
 import { QXPluginSDK } from '@norvane/sdk/src/host/QXPluginSDK';
-import { hostGlobals } from '../host/hostGlobals';
+import { ownDeviceId } from '../host/hostGlobals';
 import { pluginSDK } from '../host/modules';
 
 export const deleteDevice = pluginSDK.ask('deleteDevice', 0);
 export const openChangeDeviceName = pluginSDK.tell('openChangeDeviceName', 0);
 /** The phone app knows which device to delete, so the argument isn't passed on. */
 export const openDeleteDevice = (_device?: unknown) => pluginSDK.tell('openDeleteDevice', 0)();
-export const openDeviceSharePage = () => pluginSDK.tell('openDeviceSharePage', 1)(hostGlobals.deviceId ?? '');
+export const openDeviceSharePage = () => pluginSDK.tell('openDeviceSharePage', 1)(ownDeviceId());
 export const setSmartSceneParams = (first: unknown, second: unknown): unknown =>
   QXPluginSDK?.setSmartSceneParams
     ? pluginSDK.get('setSmartSceneParams', 2)(first, second)

@@ -9,3 +9,6 @@ interface HostGlobals {
 }
 
 export const hostGlobals: HostGlobals = globalThis as object;
+
+/** The id of the device whose plug-in runs; empty in a plug-in that isn't for one device. */
+export const ownDeviceId = () => hostGlobals.deviceId ?? '';

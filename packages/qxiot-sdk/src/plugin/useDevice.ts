@@ -7,7 +7,7 @@ import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import { useEffect } from 'react';
 import { create } from 'zustand';
 import { addDpsChangeListener, loadDps } from '../dataPoints/dataPoints';
-import { hostGlobals } from '../host/hostGlobals';
+import { ownDeviceId } from '../host/hostGlobals';
 
 interface KnownDevice {
   device?: IotDevice;
@@ -26,7 +26,7 @@ const hear = (changed: unknown) =>
 async function connect() {
   const home = homeIn(await getFeatureCacheService().loadHomeDevices());
   const devices = [...(home?.devices ?? []), ...(home?.receivedDevices ?? [])];
-  const device = devices.find(({ duid }) => duid === hostGlobals.deviceId);
+  const device = devices.find(({ duid }) => duid === ownDeviceId());
   if (!device) throw new Error('The user has no such device');
   addDpsChangeListener(hear);
   await QXPluginDevice?.subscription(device.duid, device.localKey ?? '');
