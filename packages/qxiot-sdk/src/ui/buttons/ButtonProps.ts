@@ -40,6 +40,8 @@ export interface ButtonProps {
   eventName?: string;
   logParams?: object;
   accessibilityLabel?: string;
+  /** A button unless given. */
+  accessibilityRole?: 'button' | 'tab';
   /** The gap between the image and a text below it, or to its right. */
   textTop?: number;
   textLeft?: number;

@@ -39,7 +39,7 @@ export function LibraryButton(props: ButtonProps & { type: ButtonType; isRecorde
   const opacity = isEnabled ? 1 : 0.5;
   return (
     <QXTouchableOpacity
-      accessibilityRole="button"
+      accessibilityRole={props.accessibilityRole ?? 'button'}
       aria-disabled={!isEnabled}
       aria-selected={props.selected}
       testID={testID}
