@@ -3,8 +3,8 @@ import { Image, type ImageRequireSource } from 'react-native';
 import { byHost } from '../foreign/byHost';
 import { askForeign } from '../foreign/foreignHost';
 import { notOnMiApp } from '../foreign/notOnMiApp';
+import { pluginSDK } from '../host/deviceServices';
 import { hostGlobals } from '../host/hostGlobals';
-import { pluginSDK } from '../host/modules';
 
 const none = async (): Promise<AgreementVersion[]> => [];
 

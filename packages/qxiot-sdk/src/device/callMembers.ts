@@ -4,8 +4,8 @@ import { answerTo } from '../foreign/answerTo';
 import { byHost } from '../foreign/byHost';
 import { askForeign, foreignHost } from '../foreign/foreignHost';
 import { callMethodName } from '../host/callMethodName';
+import { pluginSDK } from '../host/deviceServices';
 import { hostOutcome } from '../host/hostOutcome';
-import { pluginSDK } from '../host/modules';
 import { required } from '../host/required';
 
 type Call = (method: string, params: unknown, extra: unknown, callback: Outcome) => void;

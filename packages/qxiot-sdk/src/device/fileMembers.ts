@@ -6,7 +6,7 @@ import { answerTo } from '../foreign/answerTo';
 import { byHost } from '../foreign/byHost';
 import { askForeign } from '../foreign/foreignHost';
 import { notOnMiApp } from '../foreign/notOnMiApp';
-import { pluginSDK } from '../host/modules';
+import { pluginSDK } from '../host/deviceServices';
 
 const readForeign = (path: string) => askForeign(({ Host }) => Host.file.readFile(path));
 

@@ -4,8 +4,8 @@ import type { NativeModule } from 'react-native';
 import { getFirmwareVersion } from '../app/firmware';
 import { byHost } from '../foreign/byHost';
 import { askForeign } from '../foreign/foreignHost';
+import { pluginSDK } from '../host/deviceServices';
 import { hostListeners } from '../host/hostListeners';
-import { pluginSDK } from '../host/modules';
 
 const progress = hostListeners(
   tableModule<NativeModule>('QXPluginDeviceFirmware'),

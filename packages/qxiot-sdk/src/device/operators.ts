@@ -2,7 +2,7 @@ import type { Operator } from '@norvane/sdk/src/host/QXPluginSDK';
 import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import { byHost } from '../foreign/byHost';
 import { askForeign } from '../foreign/foreignHost';
-import { pluginSDK } from '../host/modules';
+import { pluginSDK } from '../host/deviceServices';
 
 type Operators = Record<number, Operator | undefined>;
 

@@ -3,7 +3,7 @@ import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import * as management from '../devices/management';
 import { byHost } from '../foreign/byHost';
 import { askForeign, type ForeignPage } from '../foreign/foreignHost';
-import { pluginSDK } from '../host/modules';
+import { pluginSDK } from '../host/deviceServices';
 
 const nothing = () => undefined;
 

@@ -7,9 +7,9 @@ import { appBuildVersion, currentAppVersion } from '../app/appInfo';
 import { byHost } from '../foreign/byHost';
 import { askForeign, foreignHost } from '../foreign/foreignHost';
 import { callbackAnswer } from '../host/callbackAnswer';
+import { pluginSDK } from '../host/deviceServices';
 import { hostGlobals } from '../host/hostGlobals';
 import { hostOutcome } from '../host/hostOutcome';
-import { pluginSDK } from '../host/modules';
 import { required } from '../host/required';
 
 const deviceTypes = ['未知类型', 'tuya', 'qxiot'];

@@ -2,7 +2,7 @@ import { type Outcome, QXPluginSDK } from '@norvane/sdk/src/host/QXPluginSDK';
 import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import { byHost } from '../foreign/byHost';
 import { askForeign } from '../foreign/foreignHost';
-import { pluginSDK } from '../host/modules';
+import { pluginSDK } from '../host/deviceServices';
 
 /** The phone's screen and loudspeaker. */
 export const playbackMembers = byHost({

@@ -1,7 +1,7 @@
 import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import { byHost } from '../foreign/byHost';
 import { notOnMiApp } from '../foreign/notOnMiApp';
-import { pluginSDK } from '../host/modules';
+import { pluginSDK } from '../host/deviceServices';
 import { QXPluginCamera } from '../host/QXPluginCamera';
 
 /** Logs each event and reports it, if the phone app can: older apps and those of other makers can't. */

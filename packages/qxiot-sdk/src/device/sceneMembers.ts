@@ -1,8 +1,8 @@
 import { setSmartSceneParams } from '../devices/management';
 import { sceneIds } from '../devices/sceneIds';
 import { byHost } from '../foreign/byHost';
+import { pluginSDK } from '../host/deviceServices';
 import { ownDeviceId } from '../host/hostGlobals';
-import { pluginSDK } from '../host/modules';
 
 const noScenes = async (): Promise<never> => {
   throw new Error('Mi App does not support scene.');

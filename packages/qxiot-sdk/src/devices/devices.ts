@@ -3,7 +3,7 @@ import { type Outcome, QXPluginSDK, type Told } from '@norvane/sdk/src/host/QXPl
 import { personal } from '@norvane/sdk/src/limits/limits';
 import { callbackAnswer } from '../host/callbackAnswer';
 import { callMethodName } from '../host/callMethodName';
-import { multiDevice, pluginSDK } from '../host/modules';
+import { multiDevice, pluginSDK } from '../host/deviceServices';
 import { required } from '../host/required';
 import { sceneIds } from './sceneIds';
 

@@ -1,7 +1,7 @@
 import type { Outcome } from '@norvane/sdk/src/host/QXPluginSDK';
 import { quick } from '@norvane/sdk/src/limits/limits';
 import { withinLimit } from '@norvane/sdk/src/limits/withinLimit';
-import { multiDevice } from '../host/modules';
+import { multiDevice } from '../host/deviceServices';
 
 /** Passes the rooms of a device to the callback. For a shared device, the promise resolves before that. */
 export async function getRoomList(duid: string, callback: Outcome): Promise<void> {

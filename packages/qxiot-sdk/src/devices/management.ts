@@ -1,6 +1,6 @@
 import { QXPluginSDK } from '@norvane/sdk/src/host/QXPluginSDK';
+import { pluginSDK } from '../host/deviceServices';
 import { ownDeviceId } from '../host/hostGlobals';
-import { pluginSDK } from '../host/modules';
 
 export const deleteDevice = pluginSDK.ask('deleteDevice', 0);
 export const openChangeDeviceName = pluginSDK.tell('openChangeDeviceName', 0);

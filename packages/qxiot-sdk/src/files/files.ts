@@ -5,7 +5,7 @@ import { quick } from '@norvane/sdk/src/limits/limits';
 import { withinLimit } from '@norvane/sdk/src/limits/withinLimit';
 import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import { isAndroid, isHarmony } from '@norvane/sdk/src/platform/platform';
-import { pluginSDK } from '../host/modules';
+import { pluginSDK } from '../host/deviceServices';
 import { required } from '../host/required';
 import { listOrNull } from './listOrNull';
 import { loggedWrite } from './loggedWrite';

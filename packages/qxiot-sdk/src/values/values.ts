@@ -1,7 +1,7 @@
 import { QXPluginSDK } from '@norvane/sdk/src/host/QXPluginSDK';
 import { quick } from '@norvane/sdk/src/limits/limits';
 import { callbackAnswer } from '../host/callbackAnswer';
-import { pluginSDK } from '../host/modules';
+import { pluginSDK } from '../host/deviceServices';
 import { required } from '../host/required';
 
 export const getValue = (key: string) =>
