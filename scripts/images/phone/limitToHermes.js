@@ -23,8 +23,14 @@ const lacking = [
   'Uint8Array.fromHex',
   'Uint8Array.prototype.toBase64',
   'Uint8Array.prototype.toHex',
-  ...['Atomics', 'DisposableStack', 'FinalizationRegistry', 'Float16Array', 'Iterator', 'SharedArrayBuffer'],
-  ...['Temporal', 'WebAssembly'],
+  'Atomics',
+  'DisposableStack',
+  'FinalizationRegistry',
+  'Float16Array',
+  'Iterator',
+  'SharedArrayBuffer',
+  'Temporal',
+  'WebAssembly',
 ];
 
 /** Newer versions of Node have methods such as `map` on all iterators. */

@@ -44,7 +44,9 @@ export async function startPhoneApp(system) {
 
   const bases = ({ accountApi, mallApi, iotApi, fileServer } = config) => [
     ...Object.values(accountApi),
-    ...[mallApi, iotApi, fileServer],
+    mallApi,
+    iotApi,
+    fileServer,
   ];
   const others = bases(standIn);
 
