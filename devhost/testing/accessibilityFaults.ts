@@ -25,12 +25,19 @@ const options = {
   resultTypes: ['violations' as const],
 };
 
-/** What axe-core finds wrong with the current page. */
+/** What isn't `accessible`, but a keyboard stops there. On Android, screen readers do too. */
+const namelessStops = '[role=presentation][tabindex="0"]';
+
+/** What is wrong with the current page: what axe-core finds, and nameless stops. */
 export async function accessibilityFaults(inside: Window): Promise<string[]> {
   const page = inside as Window & { eval(source: string): void; axe?: typeof axe };
   if (!page.axe) page.eval(axe.source);
   const { violations = [] } = (await page.axe?.run({ exclude }, options)) ?? {};
-  return violations.flatMap(({ id, nodes }) =>
-    nodes.map(({ html, failureSummary }) => `${id}: ${html}\n${failureSummary}`),
-  );
+  const stops = [...inside.document.querySelectorAll(namelessStops)];
+  return [
+    ...violations.flatMap(({ id, nodes }) =>
+      nodes.map(({ html, failureSummary }) => `${id}: ${html}\n${failureSummary}`),
+    ),
+    ...stops.map(({ outerHTML }) => `Nameless stop, needs \`tabIndex={-1}\`: ${outerHTML.slice(0, 300)}`),
+  ];
 }
