@@ -47,7 +47,9 @@ function nameFault(stop: Element): string | undefined {
   const { role, ariaLabel, textContent } = stop;
   if (role === 'presentation') return 'not accessible, but without `tabIndex={-1}`';
   if (!ariaLabel) return textContent ? undefined : 'no name';
-  return lettersOf(ariaLabel).includes(titleOf(stop)) ? undefined : 'another name than its text';
+  // What a slider shows is its value.
+  const isNamed = role === 'slider' || lettersOf(ariaLabel).includes(titleOf(stop));
+  return isNamed ? undefined : 'another name than its text';
 }
 
 /** What is wrong with the current page: what axe-core finds, and elements to press whose names are wrong. */

@@ -17,8 +17,8 @@ export function CoveredWhileBusy({ children }: { children: ReactNode }) {
   useEffect(() => {
     if (!isBusy) return undefined;
     return () => {
-      // On Android, the screen reader has lost its focus.
-      if (pressed.current) AccessibilityInfo.sendAccessibilityEvent(pressed.current, 'focus');
+      // On Android, the screen reader has lost its focus. React Native can throw if the pressed view is gone.
+      if (pressed.current?.isConnected) AccessibilityInfo.sendAccessibilityEvent(pressed.current, 'focus');
     };
   }, [isBusy]);
 
