@@ -19,7 +19,11 @@ export default mergeConfig(
         enabled: true,
         headless: true,
         screenshotFailures: false,
-        provider: playwright({ launchOptions: { executablePath: findChromium() } }),
+        provider: playwright({
+          launchOptions: { executablePath: findChromium() },
+          // Without this limit, whatever waits for an element does so until the test's own runs out.
+          actionTimeout: 30_000,
+        }),
         instances: [{ browser: 'chromium', viewport: { width: 390, height: 844 } }],
       },
     },

@@ -183,8 +183,11 @@ test('what a person sets holds for a plug-in that is opened later', async () => 
     const patched = async () => (await app?.getPluginList?.())?.filter(plugin => plugin.patchVersion).length;
     const state = () =>
       Promise.all([
-        ...[patched(), look?.getColorModel?.(), look?.getCardStyle?.()],
-        ...[profile?.getNetDataPackageProtect(), sync?.getAppCacheSize()],
+        patched(),
+        look?.getColorModel?.(),
+        look?.getCardStyle?.(),
+        profile?.getNetDataPackageProtect(),
+        sync?.getAppCacheSize(),
       ]);
     return { app, look, profile, sync, state };
   };

@@ -82,7 +82,7 @@ export interface HostCall {
 
 export type Reply = unknown | ((...args: unknown[]) => unknown);
 
-export interface ModuleSurroundings {
+interface ModuleSurroundings {
   system: System;
   lacks(module: string, method: string): boolean;
   record(call: HostCall): void;

@@ -31,7 +31,7 @@ export interface Parameters {
   initialProperties: Record<string, unknown>;
 }
 
-export function readParameters(search: string): Parameters {
+function readParameters(search: string): Parameters {
   const given = new URLSearchParams(search);
   const take = (name: string) => {
     const value = given.get(name);

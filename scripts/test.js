@@ -2,6 +2,8 @@
 import { exec } from 'node:child_process';
 import { startVitest } from 'vitest/node';
 
+/** @import { Reporter } from 'vitest/node' */
+
 /**
  * Runs a command of package.json beside the tests.
  *
@@ -21,10 +23,43 @@ async function checkImages() {
   return build.passed ? [build, await check('try-images')] : [build];
 }
 
+/**
+ * Ends the run once no test ends any more. A page in an endless loop can't even notice that its time is over.
+ *
+ * @returns {Reporter}
+ */
+function endlessLoops() {
+  /** @type {Set<string>} */
+  const running = new Set();
+  // Longer than any single test may take.
+  const limit = 180_000;
+  /** @type {NodeJS.Timeout | undefined} */
+  let timer;
+  const wait = () => {
+    clearTimeout(timer);
+    timer = setTimeout(() => {
+      console.error(`FAILED: these tests never end\n${[...running].join('\n')}`);
+      process.exit(1);
+    }, limit);
+  };
+  return {
+    onTestModuleQueued(module) {
+      running.add(module.relativeModuleId);
+      wait();
+    },
+    onTestCaseResult: wait,
+    onTestModuleEnd(module) {
+      running.delete(module.relativeModuleId);
+      wait();
+    },
+    onTestRunEnd: () => clearTimeout(timer),
+  };
+}
+
 const files = process.argv.slice(2);
 const checks = files.length === 0 ? [check('types'), check('lint'), checkImages()] : [];
 
-const vitest = await startVitest('test', files, { run: true });
+const vitest = await startVitest('test', files, { run: true, reporters: ['default', endlessLoops()] });
 await vitest.close();
 const modules = vitest.state.getTestModules();
 const tests = modules.flatMap(module => [...module.children.allTests()]).map(test => test.result().state);

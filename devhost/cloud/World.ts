@@ -1,5 +1,6 @@
 import { randomBytes } from 'node:crypto';
-import { BirthdayEditable, Gender } from '../../packages/sdk/src/profile/enums';
+import { BirthdayEditable } from '../../packages/sdk/src/profile/BirthdayEditable';
+import { Gender } from '../../packages/sdk/src/profile/Gender';
 import { type Account, firstUid, iotIdOf, seededAccounts } from './accounts';
 import { seededAppliances, seededShares } from './appliances';
 import { seededFeedback } from './feedback';

@@ -1,12 +1,10 @@
 import type { MessengerSwitches } from '../../packages/sdk/src/messageSettings/messengerRecords';
-import {
-  BirthdayEditable,
-  FloorType,
-  Gender,
-  HouseArea,
-  PetType,
-} from '../../packages/sdk/src/profile/enums';
+import { BirthdayEditable } from '../../packages/sdk/src/profile/BirthdayEditable';
+import { FloorType } from '../../packages/sdk/src/profile/FloorType';
+import { Gender } from '../../packages/sdk/src/profile/Gender';
+import { HouseArea } from '../../packages/sdk/src/profile/HouseArea';
 import type { MallUserProfile } from '../../packages/sdk/src/profile/MallRemoteSource';
+import { PetType } from '../../packages/sdk/src/profile/PetType';
 
 /** The kinds of names with which users sign in. */
 export type AccountName = 'phone' | 'email';

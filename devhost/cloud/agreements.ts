@@ -66,7 +66,7 @@ const versionFor = (country: string) => `${country}-1`;
 export const countryOfVersion = (version: string) => /^([A-Z]{2})-/.exec(version)?.[1];
 
 /** A country's documents by name, each in several languages. */
-export const documentsIn = (files: string, country: string) => (name: keyof Words) => ({
+const documentsIn = (files: string, country: string) => (name: keyof Words) => ({
   version: versionFor(country),
   langUrl: Object.fromEntries(
     Object.keys(languages).map(language => [

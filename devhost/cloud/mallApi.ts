@@ -1,12 +1,10 @@
-import { MallUserProfileUpdateRequestKey as Key } from '../../packages/sdk/src/account/enums';
-import {
-  BirthdayEditable,
-  FloorType,
-  Gender,
-  HouseArea,
-  PetType,
-} from '../../packages/sdk/src/profile/enums';
+import { BirthdayEditable } from '../../packages/sdk/src/profile/BirthdayEditable';
+import { FloorType } from '../../packages/sdk/src/profile/FloorType';
+import { Gender } from '../../packages/sdk/src/profile/Gender';
+import { HouseArea } from '../../packages/sdk/src/profile/HouseArea';
 import type { MallUserProfile, RegionTreeNode } from '../../packages/sdk/src/profile/MallRemoteSource';
+import { MallUserProfileUpdateRequestKey as Key } from '../../packages/sdk/src/profile/MallUserProfileUpdateRequestKey';
+import { PetType } from '../../packages/sdk/src/profile/PetType';
 import { type Endpoints, forTokenIn } from './CloudRequest';
 import { Refusal } from './Refusal';
 

@@ -1,4 +1,4 @@
-import type { VerifyCodeRequestType } from '../../packages/sdk/src/account/enums';
+import type { VerifyCodeRequestType } from '../../packages/sdk/src/account/VerifyCodeRequestType';
 import type { AccountName } from './accounts';
 import { type CloudRequest, type Endpoint, type Endpoints, text } from './CloudRequest';
 import { Refusal } from './Refusal';

@@ -52,8 +52,15 @@ const apiLevels = ['10045', '10044', '10035', '10034', '10033'];
 
 /** The error codes of failed updates. */
 const updateFailures = [
-  ...['CUSTOMIZED_ERROR', 'DOWNLOAD_ERROR', 'DNS_ERROR-DNS', 'CONNECTION_ERROR', 'DISCONNECTED'],
-  ...['INSTALL_ERROR', 'CANCELLED', 'LOW_POWER', 'UNKNOWN'],
+  'CUSTOMIZED_ERROR',
+  'DOWNLOAD_ERROR',
+  'DNS_ERROR-DNS',
+  'CONNECTION_ERROR',
+  'DISCONNECTED',
+  'INSTALL_ERROR',
+  'CANCELLED',
+  'LOW_POWER',
+  'UNKNOWN',
 ];
 
 /** The options of each control, by its CSS selector. */

@@ -19,8 +19,12 @@ function PhoneImage({ source, resizeMode, style, ...others }: Props) {
   // A width that is present but undefined in the style overrides the picture's own.
   const { width, height } = { ...asset, ...flat };
   const uri = asset.embedded ?? Web.Image.resolveAssetSource(source).uri;
-  const place = { backgroundSize, backgroundPosition: 'center', backgroundRepeat: 'no-repeat' };
-  const picture = { ...place, backgroundImage: `url("${uri}")` };
+  const picture = {
+    backgroundImage: `url("${uri}")`,
+    backgroundSize,
+    backgroundPosition: 'center',
+    backgroundRepeat: 'no-repeat',
+  };
   return (
     <Web.View
       accessibilityRole={others.accessibilityLabel ? 'image' : undefined}

@@ -5,9 +5,6 @@ import { openPlugin, type PhoneOptions } from './phone';
 
 type Role = 'button' | 'switch' | 'checkbox' | 'radio' | 'tab';
 
-/** Long enough for a busy machine. Without a limit, vitest would wait until the test itself times out. */
-const patience = { timeout: 30_000 };
-
 /** Opens a plug-in, with helpers for what a person does and sees there. */
 export async function openScreen(
   component: string,
@@ -36,7 +33,7 @@ export async function openScreen(
     await screen
       .getByRole(role, { name: name instanceof RegExp ? name : beginningWith(name) })
       .last()
-      .click(patience);
+      .click();
   };
 
   return {
@@ -46,8 +43,8 @@ export async function openScreen(
     tap: (name: string | RegExp) => choose('button', name),
     /** Turns a switch. */
     turn: (name: string) => choose('switch', name),
-    sees: (text: string | RegExp) => expect.element(showing(text).last(), patience).toBeVisible(),
-    misses: (text: string | RegExp) => expect.element(showing(text), patience).not.toBeInTheDocument(),
+    sees: (text: string | RegExp) => expect.element(showing(text).last()).toBeVisible(),
+    misses: (text: string | RegExp) => expect.element(showing(text)).not.toBeInTheDocument(),
     /** The calls of host methods whose name matches. */
     calls,
     /** The names of the pages that were opened, in their order, as recorded for usage statistics. */

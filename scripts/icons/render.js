@@ -23,6 +23,7 @@ const pictures = Object.entries(icons).flatMap(([folder, rows]) =>
 
 /** Draws all pictures of the table if any of them is missing, or older than the table and its glyphs. */
 export async function renderIcons() {
+  for (const folder of Object.keys(icons)) refuseForeign(join(root, folder));
   const changed = Math.max(...filesBelow(here).map(file => statSync(file).mtimeMs));
   const isCurrent = pictures.every(({ file }) => {
     const made = statSync(file, { throwIfNoEntry: false });
@@ -30,7 +31,6 @@ export async function renderIcons() {
   });
   if (isCurrent) return;
 
-  for (const folder of Object.keys(icons)) refuseForeign(join(root, folder));
   console.log(`Drawing ${pictures.length} icons`);
   const { Resvg } = await import('@resvg/resvg-js');
   const drawn = pictures.map(({ file, width, drawing }) => {
@@ -60,7 +60,7 @@ const record = 'drawn.json';
 const digest = image => createHash('sha256').update(image).digest('base64');
 
 /**
- * Throws an error if drawing would replace or remove a picture that somebody has put into the folder by hand.
+ * Throws an error if somebody has put a picture into the folder by hand: git ignores it, and drawing replaces it.
  *
  * @param {string} folder
  */
@@ -73,7 +73,7 @@ function refuseForeign(folder) {
   const names = foreign.map(file => relative(root, file)).join('\n  ');
   throw new Error(
     `These pictures would get lost, as scripts/icons/table.js doesn't draw them:\n  ${names}\n` +
-      'Move them away, and give each a row in that table with an SVG file in scripts/icons/glyphs/.',
+      'Move them to scripts/icons/glyphs/, and name them in the `glyph` of their rows in that table.',
   );
 }
 
@@ -94,11 +94,15 @@ function drawing({ glyph, size, height = size, zoom = 1 }, colour, disc) {
   // The opacity applies to the glyph as a whole. Otherwise, places where strokes cross would be darker.
   const opacity = Number.parseInt(colour.slice(7), 16) / 255;
   const offset = 12 - 12 * zoom;
-  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 24 ${(24 * height) / size}">
+  const tall = (24 * height) / size;
+  const content = glyph.endsWith('.png')
+    ? `<image width="24" height="${tall}" href="data:image/png;base64,${readFileSync(join(root, glyph), 'base64')}" />`
+    : readFileSync(join(root, glyph), 'utf8');
+  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 24 ${tall}">
     ${disc ? `<circle cx="12" cy="12" r="11" fill="${disc}" />` : ''}
     <g color="${colour.slice(0, 7)}" fill="currentColor" opacity="${opacity}"
       transform="translate(${offset} ${offset}) scale(${zoom})">
-      ${readFileSync(join(root, glyph), 'utf8')}
+      ${content}
     </g>
   </svg>`;
 }

@@ -3,7 +3,7 @@
  *
  * @typedef {Record<string, string>} Colour by appearance, which is also the folder's name
  * @typedef {object} Icon
- * @property {string} glyph an SVG file that draws in the current colour
+ * @property {string} glyph an SVG file that draws in the current colour, or a PNG file, which keeps its own
  * @property {Colour} colour
  * @property {number} size the largest width at which a page shows it
  * @property {number} [height] unless it is a square

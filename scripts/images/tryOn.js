@@ -1,6 +1,7 @@
 // Runs the program that `npm run build` has made of each plug-in, for the system given on the command line, and uses it
 // like a person.
 import { setTimeout as sleep } from 'node:timers/promises';
+import { Worker } from 'node:worker_threads';
 import { plugins } from '../../plugin/plugins.js';
 import { flows } from './phone/flows.js';
 import { personAt } from './phone/personAt.js';
@@ -9,6 +10,9 @@ import { startPlugin } from './phone/startPlugin.js';
 
 const system = /** @type {import('../../devhost/parameters').System} */ (process.argv[2]);
 const phoneApp = await startPhoneApp(system);
+
+// An endless loop in a plug-in would keep this process from ever ending.
+const loopGuard = new Worker(new URL('./phone/loopGuard.js', import.meta.url));
 
 for (const component of Object.keys(plugins)) {
   let step = 'starts it';
@@ -25,9 +29,12 @@ for (const component of Object.keys(plugins)) {
     setTimeout(giveUp, 1000);
   };
 
+  const showLife = () => loopGuard.postMessage(`${component} on ${system}: FAILS\nWhen somebody ${step}`);
+  const life = setInterval(showLife, 100);
   const plugin = await startPlugin(phoneApp, component, report);
   const person = personAt(plugin, next => {
     step = next;
+    showLife();
   });
   const use = async () => {
     await person.seesAnything();
@@ -36,6 +43,7 @@ for (const component of Object.keys(plugins)) {
     await sleep(500);
   };
   await Promise.race([use().catch(error => report(error.stack)), failed]);
+  clearInterval(life);
   plugin.end();
   console.log(`${component} on ${system}: ${faults.size === 0 ? 'works' : 'FAILS'}`);
   for (const fault of faults) console.log(fault);

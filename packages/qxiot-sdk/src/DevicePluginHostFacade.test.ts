@@ -1,9 +1,8 @@
-import type { Host } from '@norvane/devhost/host';
 import { openPhone, type PhoneOptions } from '@norvane/devhost/testing/phone';
 import { expect, test, vi } from 'vitest';
 
-async function openFacade(options: PhoneOptions = {}, globals: object = {}, prepare?: (host: Host) => void) {
-  const phone = await openPhone(options, prepare);
+async function openFacade(options: PhoneOptions = {}, globals: object = {}) {
+  const phone = await openPhone(options);
   Object.assign(phone.window, { deviceId: '7', ...globals });
   const path = '/packages/qxiot-sdk/src/DevicePluginHostFacade.ts';
   const { DevicePluginHostFacade: facade } =
@@ -16,8 +15,8 @@ async function openFacade(options: PhoneOptions = {}, globals: object = {}, prep
 }
 
 /** Another maker's app, as far as the test needs one. */
-async function openForeign(parts: object, options: PhoneOptions = {}) {
-  const phone = await openPhone({ without: 'QXPluginSDK', ...options });
+async function openForeign(parts: object) {
+  const phone = await openPhone({ without: 'QXPluginSDK' });
   Object.assign(phone.window, { deviceId: '7' });
   const folder = '/packages/qxiot-sdk/src';
   const { foreignHost } = await phone.load<typeof import('./foreign/foreignHost')>(

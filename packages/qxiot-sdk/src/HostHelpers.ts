@@ -6,7 +6,7 @@ import { reloadPlugin } from './helpers/reloadPlugin';
 import { sendBugToZentao } from './helpers/sendBugToZentao';
 import { Themer } from './helpers/Themer';
 
-/** What the library of components, and plug-ins beside it, need of the phone app. */
+/** What the components of this library use of the phone app. Plug-ins may use it, too. */
 export const HostHelpers = {
   HostConfig,
   Themer,

@@ -1,9 +1,8 @@
-import type { Host } from '@norvane/devhost/host';
 import { openPhone, type PhoneOptions } from '@norvane/devhost/testing/phone';
 import { expect, test, vi } from 'vitest';
 
-async function openFacade(options?: PhoneOptions, prepare?: (host: Host) => void) {
-  const phone = await openPhone(options, prepare);
+async function openFacade(options?: PhoneOptions) {
+  const phone = await openPhone(options);
   const path = '/packages/qxiot-sdk/src/PluginHostFacade.ts';
   const { PluginHostFacade: facade } = await phone.load<typeof import('./PluginHostFacade')>(path);
   const calls = (module: string) =>

@@ -1,4 +1,4 @@
-import * as app from './app/app';
+import * as appInfo from './app/appInfo';
 import * as firmware from './app/firmware';
 import { getUserRole } from './app/getUserRole';
 import * as dataPoints from './dataPoints/dataPoints';
@@ -14,7 +14,7 @@ import * as values from './values/values';
 export const PluginHostFacade = {
   ...theme,
   ...textPatches,
-  ...app,
+  ...appInfo,
   ...devices,
   getRoomList,
   ...dataPoints,

@@ -1,11 +1,14 @@
 /** The core SDK under one roof, for pages and plug-ins. Inside this package, import from the defining file. */
 export { BindThirdPlatformParam } from './account/BindThirdPlatformParam';
-export * from './account/enums';
 export { GetVerificationCodeParam } from './account/GetVerificationCodeParam';
 export * from './account/LastLoginInfo';
 export { ResetPasswordParam } from './account/ResetPasswordParam';
+export { UserAuthType } from './account/UserAuthType';
+export { VerifyCodePlatform } from './account/VerifyCodePlatform';
+export { VerifyCodeRequestType } from './account/VerifyCodeRequestType';
 export type { AgreementInfo } from './agreement/AgreementInfo';
 export type { AFSCallback, CaptchaResult } from './captcha/CaptchaResult';
+export { CAPTCHA_TYPE_RECAPTCHA, CaptchaType } from './captcha/CaptchaType';
 export { GFS } from './captcha/recaptcha/GFS';
 export { AFS } from './captcha/slider/AFS';
 export { useCaptcha } from './captcha/useCaptcha';
@@ -53,7 +56,12 @@ export { ReadTimestampRepositoryImpl } from './messages/ReadTimestampRepositoryI
 export { getPlatform, isAndroid, isHarmony, isIOS } from './platform/platform';
 export { ProductCategory } from './products/ProductCategory';
 export { ProductTypeEnum } from './products/ProductTypeEnum';
-export * from './profile/enums';
+export { BirthdayEditable } from './profile/BirthdayEditable';
+export { FloorType } from './profile/FloorType';
+export { Gender } from './profile/Gender';
+export { HouseArea } from './profile/HouseArea';
+export { MallUserProfileUpdateRequestKey } from './profile/MallUserProfileUpdateRequestKey';
+export { PetType } from './profile/PetType';
 export type { Country } from './region/countries/CountryListDocument';
 export { isChina, isTaiWan, isTaiWanCode } from './region/isChina';
 export type { LocalizedCountry } from './region/LocalizedCountry';

@@ -25,7 +25,7 @@ export const textOf = ({ name, props, children }) =>
 /** The names of the components around a view, innermost first. */
 function drawnBy(/** @type {View} */ view) {
   const names = [];
-  for (let fiber = view.instance.return; fiber && names.length < 4; fiber = fiber.return) {
+  for (let fiber = view.instance.return; fiber && names.length < 12; fiber = fiber.return) {
     const name = fiber.type?.displayName ?? fiber.type?.name;
     if (name) names.push(name);
   }

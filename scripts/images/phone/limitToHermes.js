@@ -13,14 +13,31 @@ const lacking = [
   'ArrayBuffer.prototype.resize',
   'ArrayBuffer.prototype.transfer',
   'Map.groupBy',
+  'Map.prototype.getOrInsert',
+  'Math.sumPrecise',
   'Object.groupBy',
   'Promise.try',
   'Promise.withResolvers',
   'RegExp.escape',
   'Uint8Array.fromBase64',
   'Uint8Array.fromHex',
-  ...['Atomics', 'FinalizationRegistry', 'Float16Array', 'Iterator', 'SharedArrayBuffer', 'WebAssembly'],
+  'Uint8Array.prototype.toBase64',
+  'Uint8Array.prototype.toHex',
+  'Atomics',
+  'DisposableStack',
+  'FinalizationRegistry',
+  'Float16Array',
+  'Iterator',
+  'SharedArrayBuffer',
+  'Temporal',
+  'WebAssembly',
 ];
+
+/** Newer versions of Node have methods such as `map` on all iterators. */
+const withoutIteratorMethods = `{
+  const iterators = Object.getPrototypeOf(Object.getPrototypeOf([].values()));
+  for (const name of Object.getOwnPropertyNames(iterators)) delete iterators[name];
+}`;
 
 /** The parts of `Intl` on Android and iOS. HarmonyOS has no `Intl`. */
 const known = ['Collator', 'DateTimeFormat', 'NumberFormat', 'getCanonicalLocales'];
@@ -35,4 +52,5 @@ export function limitToHermes(world, system) {
   const formats = Object.getOwnPropertyNames(Intl).filter(name => !known.includes(name));
   const ofIntl = system === 'harmony' ? ['Intl'] : formats.map(name => `Intl.${name}`);
   for (const name of [...lacking, ...ofIntl]) vm.runInContext(`delete ${name}`, world);
+  vm.runInContext(withoutIteratorMethods, world);
 }

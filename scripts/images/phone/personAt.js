@@ -57,7 +57,7 @@ export function personAt(plugin, onStep) {
   return {
     async seesAnything() {
       onStep('looks at its first page');
-      await waitFor('A text', () => texts().length > 0);
+      await waitFor('A text', () => texts().some(text => text.trim()));
     },
     async sees(/** @type {string} */ name) {
       onStep(`looks for "${name}"`);

@@ -21,6 +21,8 @@ export async function startPhoneApp(system) {
     server: { port: 0, hmr: false, watch: null },
   });
   await server.listen();
+  // Otherwise, requests fail after a busy time: the server closes the connection that they are about to use.
+  Object.assign(server.httpServer ?? {}, { keepAliveTimeout: 0 });
   const [origin = ''] = server.resolvedUrls?.local ?? [];
   const world = 'images';
   playBrowser(`${origin}plugin.html?system=${system}&world=${world}&signedIn=1`);
@@ -42,7 +44,9 @@ export async function startPhoneApp(system) {
 
   const bases = ({ accountApi, mallApi, iotApi, fileServer } = config) => [
     ...Object.values(accountApi),
-    ...[mallApi, iotApi, fileServer],
+    mallApi,
+    iotApi,
+    fileServer,
   ];
   const others = bases(standIn);
 

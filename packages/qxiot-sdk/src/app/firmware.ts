@@ -1,5 +1,5 @@
 import { QXPluginSDK } from '@norvane/sdk/src/host/QXPluginSDK';
-import { sdk } from '../host/modules';
+import { pluginSDK } from '../host/deviceServices';
 
-export const getFirmwareVersion = sdk.ask('getLastVersionInfo', 0);
+export const getFirmwareVersion = pluginSDK.ask('getLastVersionInfo', 0);
 export const isSupportFirmwareVersion = () => Boolean(QXPluginSDK?.getLastVersionInfo);

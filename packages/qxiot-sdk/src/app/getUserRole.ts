@@ -3,7 +3,7 @@ import { QXLog } from '@norvane/sdk/src/log/QXLog';
 
 const tag = 'QXFirewareUpdateDetail';
 
-/** What the user is for products of that kind, such as "DEALER"; nothing when the host doesn't know roles. */
+/** The user's role for products of this kind, such as "DEALER"; nothing when the phone app doesn't know roles. */
 export async function getUserRole(model: string, categoryCode: string): Promise<string | undefined> {
   QXLog.info(tag, `用户角色: ${model} ${categoryCode}`);
   try {

@@ -26,8 +26,11 @@ test.each(['android', 'ios', 'harmony'] as const)(
   },
 );
 
-test('without the device module nobody waits for an answer', async () => {
-  const device = await openDevice({ without: 'QXPluginDevice' });
+test.each([
+  ['the device module', 'QXPluginDevice'],
+  ['its methods', 'QXPluginDevice.loadDps,QXPluginDevice.publishDps'],
+])('without %s nobody waits for an answer', async (_, without) => {
+  const device = await openDevice({ without });
   device.addDpsChangeListener(vi.fn());
   await expect(device.publishDps({ 201: 1 })).rejects.toThrow('Native method not found.');
   await expect(device.loadDps()).rejects.toThrow('Native method not found.');

@@ -2,17 +2,17 @@ import { type DataPoints, QXPluginDevice } from '@norvane/sdk/src/host/QXPluginD
 import { online } from '@norvane/sdk/src/limits/limits';
 import { callbackAnswer } from '../host/callbackAnswer';
 import { hostListeners } from '../host/hostListeners';
-import { offered } from '../host/offered';
+import { required } from '../host/required';
 
 const updates = hostListeners(QXPluginDevice, 'QXDeviceDpsUpdateEvent');
 
-/** The handler gets what the host tells of any device that it was asked to serve. */
+/** The handler gets the data points that have changed, once the phone app is connected with the device. */
 export const addDpsChangeListener = updates.add;
 export const removeDpsChangeListener = updates.remove;
 
-/** The data points of the device that the host serves; nothing when it knows none. */
-export const loadDps = async () => offered(QXPluginDevice).loadDps();
+/** The current data points of the connected device; nothing when the phone app knows none. */
+export const loadDps = async () => required(QXPluginDevice?.loadDps)();
 
-/** Sends data points to the device that the host serves, and gives the host's reply. */
+/** Sends data points to the connected device, and gives the phone app's reply. */
 export const publishDps = (dps: DataPoints) =>
-  callbackAnswer(online, callback => offered(QXPluginDevice).publishDps(dps, callback));
+  callbackAnswer(online, callback => required(QXPluginDevice?.publishDps)(dps, callback));

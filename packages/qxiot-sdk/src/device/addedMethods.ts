@@ -1,15 +1,15 @@
 declare global {
   interface Array<T> {
-    /** Whether the list holds it, without conversion between kinds. */
+    /** Whether the element is in the list. The number 1 isn't the same as the text "1". */
     hasElement(element: T): boolean;
   }
   interface String {
-    /** The text with the parameters in place of their names, such as "${name}". What has no parameter stays. */
+    /** Replaces each placeholder, such as "${name}", by the parameter of that name. Without one, it stays. */
     templateStringWithParams(params: Record<string, unknown>): string;
   }
 }
 
-/** Hidden from loops over a list's members, which would otherwise meet a function. */
+/** A method that `for … in` leaves out, as it does all methods of lists and texts. */
 const add = (prototype: object, name: string, value: (...args: never[]) => unknown) =>
   Object.defineProperty(prototype, name, { value, configurable: true, writable: true, enumerable: false });
 

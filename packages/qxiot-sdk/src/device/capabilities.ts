@@ -1,16 +1,9 @@
-import { hostContract } from '@norvane/sdk/src/host/hostContract';
 import { QXPluginSDK, type QXPluginSDKSpec } from '@norvane/sdk/src/host/QXPluginSDK';
-import { quick } from '@norvane/sdk/src/limits/limits';
-import { tableModule } from '@norvane/sdk/src/platform/modules';
 import { UIManager } from 'react-native';
 import { isMiApp } from '../foreign/byHost';
+import { QXPluginCamera } from '../host/QXPluginCamera';
 
-export const QXPluginCamera = hostContract(
-  tableModule<{ getQRCodeImageBase64?(value: unknown): Promise<unknown> }>('QXPluginCamera'),
-  { getQRCodeImageBase64: quick },
-);
-
-/** What the host must have for each. */
+/** The host method that must exist for each of these functions to return true. */
 const needed = {
   isOpenSmallProgram: 'gotoWxMiniProgramMall',
   isQXLogSupported: 'uploadAppAndPluginLog',

@@ -2,13 +2,13 @@ import type { Operator } from '@norvane/sdk/src/host/QXPluginSDK';
 import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import { byHost } from '../foreign/byHost';
 import { askForeign } from '../foreign/foreignHost';
-import { sdk } from '../host/modules';
+import { pluginSDK } from '../host/deviceServices';
 
 type Operators = Record<number, Operator | undefined>;
 
 export const OperatorCode = { OPERATOR_NONE: 0, OPERATOR_CN: 1, OPERATOR_NOT_CN: 2 } as const;
 
-/** The latest finding: "cn", "--" or "not-cn". */
+/** What the operators said when they were last asked: "cn", "--" or "not-cn". */
 let country = '';
 export const getMCC = () => country;
 
@@ -23,7 +23,7 @@ const orNull = (answer: Promise<unknown>): Promise<Operators | null> =>
 
 export const { getOperatorsInfo } = byHost({
   getOperatorsInfo: [
-    () => orNull(sdk.ask('getOperatorsInfo', 0)()),
+    () => orNull(pluginSDK.ask('getOperatorsInfo', 0)()),
     () => orNull(askForeign(({ Host }) => Host.getOperatorsInfo())),
   ],
 });

@@ -1,13 +1,13 @@
 import { QXPluginSDK } from '@norvane/sdk/src/host/QXPluginSDK';
-import { hostGlobals } from '../host/hostGlobals';
-import { sdk } from '../host/modules';
+import { pluginSDK } from '../host/deviceServices';
+import { ownDeviceId } from '../host/hostGlobals';
 
-export const deleteDevice = sdk.ask('deleteDevice', 0);
-export const openChangeDeviceName = sdk.tell('openChangeDeviceName', 0);
-/** The host knows the device: what callers pass stays here. */
-export const openDeleteDevice = (_device?: unknown) => sdk.tell('openDeleteDevice', 0)();
-export const openDeviceSharePage = () => sdk.tell('openDeviceSharePage', 1)(hostGlobals.deviceId ?? '');
+export const deleteDevice = pluginSDK.ask('deleteDevice', 0);
+export const openChangeDeviceName = pluginSDK.tell('openChangeDeviceName', 0);
+/** The phone app knows which device to delete, so the argument isn't passed on. */
+export const openDeleteDevice = (_device?: unknown) => pluginSDK.tell('openDeleteDevice', 0)();
+export const openDeviceSharePage = () => pluginSDK.tell('openDeviceSharePage', 1)(ownDeviceId());
 export const setSmartSceneParams = (first: unknown, second: unknown): unknown =>
   QXPluginSDK?.setSmartSceneParams
-    ? sdk.get('setSmartSceneParams', 2)(first, second)
+    ? pluginSDK.get('setSmartSceneParams', 2)(first, second)
     : Promise.reject('Native method not found.');

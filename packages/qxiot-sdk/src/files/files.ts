@@ -5,39 +5,39 @@ import { quick } from '@norvane/sdk/src/limits/limits';
 import { withinLimit } from '@norvane/sdk/src/limits/withinLimit';
 import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import { isAndroid, isHarmony } from '@norvane/sdk/src/platform/platform';
-import { sdk } from '../host/modules';
-import { offered } from '../host/offered';
+import { pluginSDK } from '../host/deviceServices';
+import { required } from '../host/required';
 import { listOrNull } from './listOrNull';
 import { loggedWrite } from './loggedWrite';
 
 const fileModule = isHarmony() ? QXFileTurboModule : QXFileModule;
 
-/** Where the file lies now; an empty record when it could not be had. */
+/** Returns the path of the downloaded file, or an empty record if the download fails. */
 export async function downloadFile(url: string, path: string): Promise<{ path?: string }> {
   try {
-    return (await offered(fileModule?.downloadFile)(url, path, 'DEVICEPAIRING')) ?? {};
+    return (await required(fileModule?.downloadFile)(url, path, 'DEVICEPAIRING')) ?? {};
   } catch (error) {
     QXLog.error('downloadFile', error);
     return {};
   }
 }
 
-export const deleteFile = sdk.tell('deleteFile', 2);
-export const readFile = sdk.tell('readFile', 2);
-export const readFileList = sdk.tell('readFileList', 1);
+export const deleteFile = pluginSDK.tell('deleteFile', 2);
+export const readFile = pluginSDK.tell('readFile', 2);
+export const readFileList = pluginSDK.tell('readFileList', 1);
 
 export const readFilePromise = (path: string): Promise<unknown> =>
   withinLimit(
     new Promise((resolve, reject) => {
       const tell: Outcome = (isRead, content) => (isRead ? resolve(content) : reject('readFile error'));
-      offered(QXPluginSDK?.readFile)(path, tell);
+      required(QXPluginSDK?.readFile)(path, tell);
     }),
     quick,
   );
 
 /** The names of the files on Android, elsewhere what the host says of each; null when the folder can't be read. */
 export const readFileListAtPath = (path: string): Promise<unknown[] | null> =>
-  listOrNull(sdk.ask('readFileListAtPath', 1)(path), file => (isAndroid() ? file.name : file));
+  listOrNull(pluginSDK.ask('readFileListAtPath', 1)(path), file => (isAndroid() ? file.name : file));
 
 export const writeFileToPath = (path: string, content: string) =>
-  loggedWrite(path, sdk.ask('writeFileToPath', 2)(path, content));
+  loggedWrite(path, pluginSDK.ask('writeFileToPath', 2)(path, content));

@@ -1,6 +1,6 @@
 import { QXLog } from '@norvane/sdk/src/log/QXLog';
 
-/** Ends the same way whether the file has been written or not. The log knows. */
+/** Waits until a file is written. Callers don't learn of a failure, which is only logged. */
 export async function loggedWrite(path: string, written: Promise<unknown>): Promise<void> {
   try {
     QXLog.info('writeFileToPath', path, await written);

@@ -1,18 +1,18 @@
 import { QXPluginSDK } from '@norvane/sdk/src/host/QXPluginSDK';
 
 type AnyMethod = (...args: never[]) => unknown;
-/** What a member does in the maker's own app, and in that of another maker: there it does nothing unless told. */
-type Roads = readonly [own: AnyMethod, foreign?: AnyMethod];
+/** What a member of the facade does in the maker's own app, and in another maker's: nothing, if that is left out. */
+type Variants = readonly [own: AnyMethod, foreign?: AnyMethod];
 
-type Member<Row extends Roads> = Row extends readonly [infer Own extends AnyMethod, infer Foreign]
+type Member<Row extends Variants> = Row extends readonly [infer Own extends AnyMethod, infer Foreign]
   ? (...args: Parameters<Own>) => ReturnType<Own> | ReturnType<Extract<Foreign, AnyMethod>>
   : (...args: Parameters<Row[0]>) => ReturnType<Row[0]> | undefined;
 
-/** The plug-in runs in the app of another maker. */
+/** Whether the plug-in runs in the app of another maker. */
 export const isMiApp = !QXPluginSDK;
 
-/** Chooses the road of each member, once: a plug-in never changes its host. */
-export const byHost = <const Table extends Record<string, Roads>>(table: Table) =>
+/** Chooses the variant of each member for the app in which the plug-in runs. */
+export const byHost = <const Table extends Record<string, Variants>>(table: Table) =>
   Object.fromEntries(
     Object.entries(table).map(([name, [own, foreign = () => undefined]]) => [name, isMiApp ? foreign : own]),
   ) as { [Name in keyof Table]: Member<Table[Name]> };

@@ -1,6 +1,6 @@
 import { online } from '@norvane/sdk/src/limits/limits';
 import { withinLimit } from '@norvane/sdk/src/limits/withinLimit';
-import { offered } from '../host/offered';
+import { required } from '../host/required';
 
 type Ask = (...args: unknown[]) => Promise<unknown>;
 
@@ -18,7 +18,7 @@ export type ForeignPage =
   | 'openShareDevicePage'
   | 'openShopPage';
 
-/** What this system uses of the app of another maker, under the names that its plug-ins know. */
+/** What this library uses of another maker's app, under that app's own names. */
 interface ForeignParts {
   Host: {
     file: Record<'deleteFile' | 'downloadFile' | 'readFile' | 'readFileList' | 'writeFile', Ask>;
@@ -74,9 +74,9 @@ export const foreignHost: { [Part in keyof ForeignParts]: ForeignParts[Part] | n
 };
 
 const parts = new Proxy(foreignHost, {
-  get: (host, part) => offered(Reflect.get(host, part)),
+  get: (host, part) => required(Reflect.get(host, part)),
 }) as ForeignParts;
 
-/** Whoever waits for an answer gets one, or a failure: also when the app lacks the part that is asked. */
+/** Asks another maker's app. The promise fails if the app lacks what is asked for, or doesn't answer in time. */
 export const askForeign = <Answer>(ask: (host: ForeignParts) => Answer | Promise<Answer>): Promise<Answer> =>
   withinLimit((async () => await ask(parts))(), online);

@@ -1,5 +1,5 @@
 import { QXLog } from '@norvane/sdk/src/log/QXLog';
-import { hostGlobals } from '../host/hostGlobals';
+import { ownDeviceId } from '../host/hostGlobals';
 import { askForeign } from './foreignHost';
 
 /** The device property that holds all values as the JSON text of one record. */
@@ -9,7 +9,7 @@ type Values = Record<string, unknown>;
 type DeviceDatas = Record<string, Record<string, string | undefined> | undefined> | undefined;
 
 async function readAll(): Promise<Values | null> {
-  const did = hostGlobals.deviceId ?? '';
+  const did = ownDeviceId();
   const datas = (await askForeign(({ Service }) =>
     Service.smarthome.batchGetDeviceDatas([{ did, props: [property] }]),
   )) as DeviceDatas;
@@ -24,11 +24,11 @@ export async function readForeignValue(key: string): Promise<unknown> {
 
 let lastWrite: Promise<unknown> = Promise.resolve();
 
-/** One after another: each writes back what all the others have written. */
+/** Writes wait for each other: each one reads all values, changes one and stores them again. */
 export function writeForeignValue(key: string, value: unknown): Promise<true> {
   const write = async (): Promise<true> => {
     const text = JSON.stringify({ ...(await readAll()), [key]: value });
-    const did = hostGlobals.deviceId;
+    const did = ownDeviceId();
     await askForeign(({ Service }) =>
       Service.smarthome.batchSetDeviceDatas([{ did, props: { [property]: text } }]),
     );

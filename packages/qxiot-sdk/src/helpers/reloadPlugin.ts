@@ -6,7 +6,7 @@ import { isAndroid } from '@norvane/sdk/src/platform/platform';
 
 const HostSDK = tableModule<{ reload?(): unknown }>('HostSDK');
 
-/** Starts the plug-in again. The last resort is asked, too, when the host doesn't say that it has begun. */
+/** Starts the plug-in again. `HostSDK` is asked, too, unless `QXPluginSDK` confirms that it does so. */
 export function reloadPlugin(): void {
   tellHost(() => {
     if (isAndroid()) return QXAppSysModule?.reload?.();

@@ -1,4 +1,4 @@
-/** What a host lays down for the plug-in of one device before it starts. */
+/** The global variables that the phone app sets before it starts the plug-in of a device. */
 interface HostGlobals {
   deviceId?: string;
   /** The model of the device's product. */
@@ -9,3 +9,6 @@ interface HostGlobals {
 }
 
 export const hostGlobals: HostGlobals = globalThis as object;
+
+/** The id of the device whose plug-in runs; empty in a plug-in that isn't for one device. */
+export const ownDeviceId = () => hostGlobals.deviceId ?? '';

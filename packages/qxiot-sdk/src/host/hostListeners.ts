@@ -1,7 +1,10 @@
 import type { HostEventName, HostEvents } from '@norvane/sdk/src/host/hostEvents';
 import { type EmitterSubscription, NativeEventEmitter, type NativeModule } from 'react-native';
 
-/** Who hears an event of a host module. Each is known by its handler, as the platform's emitters don't know them. */
+/**
+ * Adds and removes the handlers of a host module's event. React Native can only remove a subscription, so this remembers
+ * which one belongs to a handler.
+ */
 export function hostListeners<Name extends HostEventName>(module: NativeModule | undefined, event: Name) {
   type Handler = (payload: HostEvents[Name]) => void;
   const subscriptions = new Map<Handler, EmitterSubscription>();

@@ -1,5 +1,5 @@
 import { tellHost } from '@norvane/sdk/src/host/tellHost';
-import { offered } from './offered';
+import { required } from './required';
 
 type AnyMethod = (...args: never[]) => unknown;
 type MethodOf<Spec, Name extends keyof Spec> = Extract<Spec[Name], AnyMethod>;
@@ -18,7 +18,7 @@ export function hostMethods<Spec extends object>(module: Spec | undefined) {
 
   const call = <Name extends MethodName<Spec>>(name: Name, count: number, args: unknown[]) => {
     const given = Array.from({ length: count }, (_, at) => args[at]);
-    return Reflect.apply(offered(module?.[name]) as () => Answer<Name>, module, given) as Answer<Name>;
+    return Reflect.apply(required(module?.[name]) as () => Answer<Name>, module, given) as Answer<Name>;
   };
 
   return {

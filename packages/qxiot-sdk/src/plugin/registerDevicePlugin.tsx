@@ -7,7 +7,7 @@ import { PluginProviders } from '@norvane/ui/src/plugin/PluginProviders';
 import { registerPlugin } from '@norvane/ui/src/plugin/registerPlugin';
 import { UISDKInit } from '@norvane/ui/src/UISDKInit';
 import { type ComponentType, useMemo } from 'react';
-import { pageMembers } from '../device/pages';
+import { pageMembers } from '../device/pageMembers';
 import { ConfigLoader } from '../ui/ConfigLoader';
 import { StyleLib } from '../ui/style/StyleLib';
 

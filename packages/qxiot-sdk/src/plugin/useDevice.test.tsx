@@ -18,10 +18,8 @@ test('all pages share the device, which is looked for until the phone app knows 
   answer('QXPluginDevice', 'subscription', null);
   answer('QXPluginDevice', 'loadDps', { 1: 0, 2: 50 });
   home(null);
-  const pages = [draw(<Page />).page];
-  await expect.poll(timesAsked).toBe(1);
-  pages.push(draw(<Page />).page);
-  await expect.poll(timesAsked).toBe(2);
+  const pages = [draw(<Page />).page, draw(<Page />).page];
+  await expect.poll(timesAsked).toBeGreaterThan(0);
 
   home({ devices: null, receivedDevices: [{ duid: 'lamp-1', name: 'Lamp', localKey: 'key' }] });
   setOnline(false);
@@ -30,7 +28,8 @@ test('all pages share the device, which is looked for until the phone app knows 
     for (const page of pages) await expect.poll(() => page.textContent).toBe(text);
   };
   await show('Lamp {"1":0,"2":50}');
-  expect(calls.find(({ method }) => method === 'subscription')?.args).toEqual(['lamp-1', 'key']);
+  const subscriptions = calls.filter(({ method }) => method === 'subscription');
+  expect(subscriptions.map(({ args }) => args)).toEqual([['lamp-1', 'key']]);
   emit('QXDeviceDpsUpdateEvent', { 1: 1 });
   await show('Lamp {"1":1,"2":50}');
 });

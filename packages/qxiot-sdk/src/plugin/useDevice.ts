@@ -7,7 +7,7 @@ import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import { useEffect } from 'react';
 import { create } from 'zustand';
 import { addDpsChangeListener, loadDps } from '../dataPoints/dataPoints';
-import { hostGlobals } from '../host/hostGlobals';
+import { ownDeviceId } from '../host/hostGlobals';
 
 interface KnownDevice {
   device?: IotDevice;
@@ -18,8 +18,6 @@ interface KnownDevice {
 /** Shared by all pages, since a plug-in runs for a single device. */
 const useKnownDevice = create<KnownDevice>(() => ({}));
 
-let isConnected = false;
-
 /** An update contains only the data points that have changed. */
 const hear = (changed: unknown) =>
   useKnownDevice.setState(({ dps }) => ({ dps: { ...dps, ...(changed as DataPoints) } }));
@@ -28,14 +26,24 @@ const hear = (changed: unknown) =>
 async function connect() {
   const home = homeIn(await getFeatureCacheService().loadHomeDevices());
   const devices = [...(home?.devices ?? []), ...(home?.receivedDevices ?? [])];
-  const device = devices.find(({ duid }) => duid === hostGlobals.deviceId);
+  const device = devices.find(({ duid }) => duid === ownDeviceId());
   if (!device) throw new Error('The user has no such device');
   addDpsChangeListener(hear);
   await QXPluginDevice?.subscription(device.duid, device.localKey ?? '');
   useKnownDevice.setState({ device });
   const loaded = await loadDps();
   useKnownDevice.setState(({ dps }) => ({ dps: { ...loaded, ...dps } }));
-  isConnected = true;
+}
+
+let connection: Promise<void> | undefined;
+
+/** All pages wait for the same attempt. After a failed one, the next call makes another. */
+function connectOnce(): Promise<void> {
+  connection ??= connect().catch(error => {
+    connection = undefined;
+    throw error;
+  });
+  return connection;
 }
 
 /**
@@ -45,8 +53,8 @@ async function connect() {
 export function useDevice(): KnownDevice {
   const [hasFailed, fail] = useFailedUntilOnline();
   useEffect(() => {
-    if (isConnected || hasFailed) return;
-    connect().catch(error => {
+    if (hasFailed) return;
+    connectOnce().catch(error => {
       QXLog.warn('useDevice', error);
       fail();
     });

@@ -7,7 +7,7 @@ const { androidFont } = StyleSheet.create({ androidFont: { fontFamily: 'Droid Sa
 
 /**
  * Draws this library's texts in the same size whatever the phone's font setting is, and on Android in one font. Text
- * fields get the size.
+ * fields get only the size.
  */
 export const adjustDefaultFont = () =>
   useTextPatch.setState({
@@ -15,7 +15,10 @@ export const adjustDefaultFont = () =>
     ...(isAndroid() && { over: androidFont }),
   });
 
-/** Lets this library's texts start on the side where the language starts, unless they say otherwise. The first call decides on it. */
+/**
+ * Lets this library's texts start on the side where the language starts, unless they say otherwise. Only the first call
+ * decides on the side.
+ */
 export function adjustDefaultTextAlign(): void {
   const { isRTL } = hostGlobals;
   useTextPatch.setState(({ under }) => ({

@@ -10,12 +10,12 @@ export const Theme = { light: 'light', dark: 'dark' } as const;
 
 export const isDarkMode = () => QXPluginDarkMode?.colorScheme === Theme.dark;
 
-/** Hands over "dark" or another text once the host has answered. */
+/** Asks for the colour scheme that is shown, such as "dark", and passes it to the callback. */
 export function syncTheme(callback: (scheme: string) => void): void {
   if (QXPluginDarkMode) tellHost(async () => callback(await darkMode.ask('getColorScheme', 0)()));
 }
 
-/** Hands over the user's choice once the host has answered. */
+/** Asks for the user's choice of appearance, which is "default" to follow the phone, and passes it to the callback. */
 export function syncColorTheme(callback: (model: ColorModel | undefined) => void): void {
   if (QXPluginDarkMode?.getColorModel)
     tellHost(async () => callback(await darkMode.ask('getColorModel', 0)()));

@@ -1,7 +1,7 @@
 import { openPhone } from '@norvane/devhost/testing/phone';
 import { expect, test } from 'vitest';
 import type { AccountRemoteSource } from './AccountRemoteSource';
-import { VerifyCodePlatform } from './enums';
+import { VerifyCodePlatform } from './VerifyCodePlatform';
 
 const { WECHAT, GOOGLE } = VerifyCodePlatform;
 const versions = ['uav', 'ppv'] as const;
@@ -26,8 +26,18 @@ const operations: [path: string, send: (remote: AccountRemoteSource) => Promise<
       '/api/v5/third/mobile/connect',
       remote =>
         remote.loginByPlatformBindPhone(
-          ...(['K', 'S', WECHAT, 'info', 'DE', '49', '1701', '123456', ...versions] as const),
-          ...(['auth', 'seq', 'P'] as const),
+          'K',
+          'S',
+          WECHAT,
+          'info',
+          'DE',
+          '49',
+          '1701',
+          '123456',
+          ...versions,
+          'auth',
+          'seq',
+          'P',
         ),
       { ...bound, mobile: '1701', ...proof, ...accepted },
     ],
@@ -35,8 +45,18 @@ const operations: [path: string, send: (remote: AccountRemoteSource) => Promise<
       '/api/v5/third/email/connect',
       remote =>
         remote.loginByPlatformCNBindEmail(
-          ...(['K', 'S', WECHAT, 'info', 'DE', '49', 'a@b.de', '123456', ...versions] as const),
-          ...(['auth', 'seq', 'P'] as const),
+          'K',
+          'S',
+          WECHAT,
+          'info',
+          'DE',
+          '49',
+          'a@b.de',
+          '123456',
+          ...versions,
+          'auth',
+          'seq',
+          'P',
         ),
       { ...bound, email: 'a@b.de', ...proof, ...accepted },
     ],
@@ -44,8 +64,18 @@ const operations: [path: string, send: (remote: AccountRemoteSource) => Promise<
       '/api/v5/third/platformInfo/connect',
       remote =>
         remote.loginByPlatformBindEmail(
-          ...(['K', 'S', WECHAT, 'info', 'DE', '49', 'a@b.de', '123456', ...versions] as const),
-          ...(['Alex', '', 'P'] as const),
+          'K',
+          'S',
+          WECHAT,
+          'info',
+          'DE',
+          '49',
+          'a@b.de',
+          '123456',
+          ...versions,
+          'Alex',
+          '',
+          'P',
         ),
       { ...bound, email: 'a@b.de', nickname: 'Alex', avatar: '', password: 'P', ...accepted },
     ],

@@ -1,14 +1,15 @@
+import type { CaptchaType } from '../captcha/CaptchaType';
 import { BaseApi } from '../cloud/BaseApi';
 import type { ApiSign } from '../crypto/ApiSecretLocalSource';
 import { signHeaders } from '../http/headers';
 import type { Headers, IHttpClient } from '../http/IHttpClient';
 import { QXLog } from '../log/QXLog';
 import { isAndroid } from '../platform/platform';
-import type { CaptchaType } from '../profile/enums';
 import { type LoginResponse, sessionIn } from '../session/LoginResponse';
-import type { VerifyCodePlatform, VerifyCodeRequestType } from './enums';
 import { detectImageType, downloadFile } from './pictures';
 import { digestHeaders, type SignedCodeRequest } from './signedCodeRequest';
+import type { VerifyCodePlatform } from './VerifyCodePlatform';
+import type { VerifyCodeRequestType } from './VerifyCodeRequestType';
 
 /** The versions of the agreements that the user accepted. */
 export type AgreementVersions = [userAgreementVersion: string, privacyPolicyVersion: string];

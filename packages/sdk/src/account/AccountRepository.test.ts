@@ -3,7 +3,8 @@ import { expect, test } from 'vitest';
 import type { CaptchaResult } from '../captcha/CaptchaResult';
 import { quick } from '../limits/limits';
 import { hurry } from '../testing/hurry';
-import { VerifyCodePlatform, VerifyCodeRequestType } from './enums';
+import { VerifyCodePlatform } from './VerifyCodePlatform';
+import { VerifyCodeRequestType } from './VerifyCodeRequestType';
 
 async function accountOn(phone: Phone, country = 'DE') {
   const { container } = await phone.load<typeof import('../composition/container')>(

@@ -20,7 +20,6 @@ import type { LoginResponse } from '../session/LoginResponse';
 import type { AccountLocalSource } from './AccountLocalSource';
 import type { AccountRemoteSource, AgreementVersions } from './AccountRemoteSource';
 import { authorisationError } from './authorisationError';
-import type { VerifyCodePlatform, VerifyCodeRequestType } from './enums';
 import {
   createEmailCodeLastLoginInfo,
   createEmailPwdLastLoginInfo,
@@ -29,6 +28,8 @@ import {
   type LastLoginInfo,
 } from './LastLoginInfo';
 import { signedCodeRequest } from './signedCodeRequest';
+import type { VerifyCodePlatform } from './VerifyCodePlatform';
+import type { VerifyCodeRequestType } from './VerifyCodeRequestType';
 
 const tag = 'AccountRepository';
 

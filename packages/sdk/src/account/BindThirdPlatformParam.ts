@@ -1,4 +1,4 @@
-import { VerifyCodePlatform } from './enums';
+import { VerifyCodePlatform } from './VerifyCodePlatform';
 
 /** A third-party sign-in whose account still needs a phone number or an e-mail address. */
 export class BindThirdPlatformParam {

@@ -1,6 +1,6 @@
 import type { LocalizedCountry } from '../region/LocalizedCountry';
 import { BindThirdPlatformParam } from './BindThirdPlatformParam';
-import { VerifyCodeRequestType } from './enums';
+import { VerifyCodeRequestType } from './VerifyCodeRequestType';
 
 /**
  * A request for a verification code, kept so that pages can repeat it and pass it on. `platform` is set when the code

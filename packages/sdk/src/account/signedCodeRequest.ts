@@ -1,7 +1,7 @@
 import type { SpecQXPluginHttpTurboModule } from '../host/QXPluginHttpTurboModule';
 import { QXSecretTurboModule } from '../host/QXSecretTurboModule';
 import type { Headers } from '../http/IHttpClient';
-import type { VerifyCodePlatform } from './enums';
+import type { VerifyCodePlatform } from './VerifyCodePlatform';
 
 /** A request body, its digest, and the time in seconds that was digested with it. */
 export type SignedCodeRequest = [body: object | string, sign: string, timestamp: number];

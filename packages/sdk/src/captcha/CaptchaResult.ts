@@ -1,4 +1,4 @@
-import { CaptchaType } from '../profile/enums';
+import { CaptchaType } from './CaptchaType';
 
 /** The proof of a solved captcha, sent along with the request for a verification code. */
 export interface CaptchaResult {

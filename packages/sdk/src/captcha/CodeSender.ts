@@ -1,4 +1,5 @@
-import type { VerifyCodePlatform, VerifyCodeRequestType } from '../account/enums';
+import type { VerifyCodePlatform } from '../account/VerifyCodePlatform';
+import type { VerifyCodeRequestType } from '../account/VerifyCodeRequestType';
 import type { CaptchaResult } from './CaptchaResult';
 
 /**

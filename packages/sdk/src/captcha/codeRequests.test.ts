@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
-import { VerifyCodePlatform, VerifyCodeRequestType } from '../account/enums';
+import { VerifyCodePlatform } from '../account/VerifyCodePlatform';
+import { VerifyCodeRequestType } from '../account/VerifyCodeRequestType';
 import { countryOf } from '../region/countryOf';
 import { type AFSCallback, recaptchaResult } from './CaptchaResult';
 import type { CodeSender } from './CodeSender';

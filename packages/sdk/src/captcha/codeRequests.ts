@@ -1,6 +1,7 @@
 import { BindThirdPlatformParam } from '../account/BindThirdPlatformParam';
-import { VerifyCodePlatform, VerifyCodeRequestType } from '../account/enums';
 import { GetVerificationCodeParam } from '../account/GetVerificationCodeParam';
+import { VerifyCodePlatform } from '../account/VerifyCodePlatform';
+import { VerifyCodeRequestType } from '../account/VerifyCodeRequestType';
 import { CustomErrorCode } from '../errors/clientErrorCodes';
 import { createCustomErrorByMessage } from '../errors/QXApiExecption';
 import type { AFSCallback, CaptchaResult } from './CaptchaResult';

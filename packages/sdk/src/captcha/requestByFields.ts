@@ -1,4 +1,5 @@
-import { VerifyCodePlatform, type VerifyCodeRequestType } from '../account/enums';
+import { VerifyCodePlatform } from '../account/VerifyCodePlatform';
+import type { VerifyCodeRequestType } from '../account/VerifyCodeRequestType';
 import type { LocalizedCountry } from '../region/LocalizedCountry';
 import type { CodeCompletion, codeRequests, Progress } from './codeRequests';
 
@@ -32,7 +33,20 @@ export const requestByFields =
       avatar = '',
       progress,
     ]: CodeFields
-  ) => {
-    const binding = { platform, platformInfo, authCode, bizSeq, nickname, avatar };
-    requestCode({ isPhoneType, codeType, region, userName, ...binding }, done, progress);
-  };
+  ) =>
+    requestCode(
+      {
+        isPhoneType,
+        codeType,
+        region,
+        userName,
+        platform,
+        platformInfo,
+        authCode,
+        bizSeq,
+        nickname,
+        avatar,
+      },
+      done,
+      progress,
+    );

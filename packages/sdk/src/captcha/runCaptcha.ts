@@ -1,8 +1,8 @@
 import { CustomErrorCode } from '../errors/clientErrorCodes';
 import { createCustomErrorByMessage } from '../errors/QXApiExecption';
 import { QXAuthTurboModule } from '../host/QXAuthTurboModule';
-import { CaptchaType } from '../profile/enums';
 import { type AFSCallback, type CaptchaKeyResult, recaptchaResult } from './CaptchaResult';
+import { CaptchaType } from './CaptchaType';
 import { captchaPlatform, webCaptcha } from './captchaPlatform';
 import { GFS } from './recaptcha/GFS';
 import { AFS } from './slider/AFS';

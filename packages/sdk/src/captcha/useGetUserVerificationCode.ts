@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import type { VerifyCodeRequestType } from '../account/enums';
+import type { VerifyCodeRequestType } from '../account/VerifyCodeRequestType';
 import { countryOf } from '../region/countryOf';
 import { type CodeFields, requestByFields } from './requestByFields';
 import { useRequestUserCode } from './useRequestUserCode';

@@ -1,6 +1,7 @@
 import { draw } from '@norvane/devhost/testing/draw';
 import { expect, test } from 'vitest';
-import { VerifyCodePlatform, VerifyCodeRequestType } from '../account/enums';
+import { VerifyCodePlatform } from '../account/VerifyCodePlatform';
+import { VerifyCodeRequestType } from '../account/VerifyCodeRequestType';
 import { countryOf } from '../region/countryOf';
 import type { CodeCompletion } from './codeRequests';
 import { useGetUserVerificationCode } from './useGetUserVerificationCode';

@@ -2,7 +2,7 @@ import type { Reply } from '../http/IHttpClient';
 import type { transformResponsePromise } from './serviceReplies';
 
 /** The same operations, resolving with the payload instead of the envelope. */
-export type Payloads<Api> = {
+type Payloads<Api> = {
   [Name in keyof Api]: Api[Name] extends (...request: infer Request) => Reply<infer Payload>
     ? (...request: Request) => Promise<Payload>
     : never;

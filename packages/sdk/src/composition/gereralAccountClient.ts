@@ -1,5 +1,6 @@
 import { config } from '../config';
 import { QXPluginHttpTurboModule as host } from '../host/QXPluginHttpTurboModule';
+import { tellHost } from '../host/tellHost';
 import { GeneralHttpClient } from '../http/GeneralHttpClient';
 import { HttpInstance } from '../http/HttpInstance';
 import { parseGMTDateToTimestamp } from '../http/parseGMTDateToTimestamp';
@@ -9,7 +10,9 @@ const accountHttpInstance = new HttpInstance({
   baseURL: config.accountApi.CN,
   headers: standInHeaders,
   finalHeaders: hostHeaders,
-  onAnswer: headers => void tellServerTime(headers.get('Date') ?? undefined),
+  onAnswer(headers) {
+    tellHost(() => host.updateTimestamp(parseGMTDateToTimestamp(headers.get('Date') ?? undefined)));
+  },
 });
 
 /**
@@ -17,11 +20,3 @@ const accountHttpInstance = new HttpInstance({
  * centre.
  */
 export const gereralAccountClient = new GeneralHttpClient(accountHttpInstance);
-
-async function tellServerTime(date?: string) {
-  try {
-    await host.updateTimestamp(parseGMTDateToTimestamp(date));
-  } catch {
-    // The host keeps the time that it has. That is no reason to fail the request.
-  }
-}

@@ -38,7 +38,10 @@ test('the home is listed with its received device, those online first, and read 
   qxDeviceUseCase.refresh();
   expect(await names()).toEqual(newestFirst);
   expect((await services.qxDeviceService.getDevicesAsync()).map(({ duid }) => duid)).toEqual([
-    ...['vacuum-1000', 'wetdryvac-1000', 'washer-1000', 'mower-1000'],
+    'vacuum-1000',
+    'wetdryvac-1000',
+    'washer-1000',
+    'mower-1000',
   ]);
 });
 
@@ -284,8 +287,11 @@ test('a device shows the later product of its model, in its own colour', () => {
     return new QXProductModel(record, unknownProduct.getCategory());
   };
   const devices = [
-    ...[device('white', { sn: '1234W' }), device('red', { sn: '1234R' }), device('short', { sn: '123' })],
-    ...[device('unknown', { productId: 'q' }), device('lost', { productId: 'none' })],
+    device('white', { sn: '1234W' }),
+    device('red', { sn: '1234R' }),
+    device('short', { sn: '123' }),
+    device('unknown', { productId: 'q' }),
+    device('lost', { productId: 'none' }),
   ];
   const iotProducts = [
     { id: 'p', model: 'm' },

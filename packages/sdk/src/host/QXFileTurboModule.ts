@@ -3,7 +3,7 @@ import { tableModule } from '../platform/modules';
 import { hostContract } from './hostContract';
 import type { QXFileModuleSpec } from './QXFileModule';
 
-export interface QXFileTurboModuleSpec extends Partial<Pick<QXFileModuleSpec, 'downloadFile'>> {
+interface QXFileTurboModuleSpec extends Partial<Pick<QXFileModuleSpec, 'downloadFile'>> {
   uploadLogsByApp(): Promise<unknown>;
 }
 

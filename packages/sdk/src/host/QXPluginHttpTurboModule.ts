@@ -10,7 +10,7 @@ export interface HostRequestOptions {
 /**
  * The envelope of an API, as an object or as JSON text. The client that sent the request decides whether to parse it.
  */
-export type HostReply = Promise<unknown>;
+type HostReply = Promise<unknown>;
 
 type Send = (path: string, data: object, options: HostRequestOptions) => HostReply;
 type SendText = (path: string, jsonText: string, options: HostRequestOptions) => HostReply;

@@ -2,7 +2,7 @@ import { online } from '../limits/limits';
 import { header_form_urlencoded } from './headers';
 import type { Headers as HeaderRecord } from './IHttpClient';
 
-export interface HttpRequest {
+interface HttpRequest {
   method: 'GET' | 'POST' | 'PUT' | 'DELETE';
   /** Relative to the base URL, or absolute. */
   url: string;
@@ -22,7 +22,7 @@ interface HttpInstanceOptions {
 }
 
 /** The error of a failed request. Without a `response`, the network failed. */
-export class HttpError extends Error {
+class HttpError extends Error {
   constructor(
     message: string,
     readonly code: 'ERR_NETWORK' | 'ERR_BAD_RESPONSE',

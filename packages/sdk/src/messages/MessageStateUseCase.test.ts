@@ -38,8 +38,11 @@ test('devices show at once, badges and pictures follow, and whoever fails costs 
   expect(rows(states[0])).toEqual(names.map(name => `${name} `));
   const [last] = states.slice(-1);
   expect(rows(last)).toEqual([
-    ...["Sam's dryer product.png", 'Garden ', 'Kitchen product.png'],
-    ...['Living room product.png unread', 'Washing machine card.png'],
+    "Sam's dryer product.png",
+    'Garden ',
+    'Kitchen product.png',
+    'Living room product.png unread',
+    'Washing machine card.png',
   ]);
   expect(last).toMatchObject({ systemUnread: true, promotionUnread: false, shareUnread: false });
 });

@@ -1,10 +1,14 @@
-import type { MallUserProfileUpdateRequestKey } from '../account/enums';
 import { BaseApi } from '../cloud/BaseApi';
 import { isSuccessMall, type MallApiResponse } from '../cloud/envelopes';
 import { incompleteAnswer } from '../errors/incompleteAnswer';
 import { createApiErrorByMessage } from '../errors/QXApiExecption';
 import type { Headers } from '../http/IHttpClient';
-import type { BirthdayEditable, FloorType, Gender, HouseArea, PetType } from './enums';
+import type { BirthdayEditable } from './BirthdayEditable';
+import type { FloorType } from './FloorType';
+import type { Gender } from './Gender';
+import type { HouseArea } from './HouseArea';
+import type { MallUserProfileUpdateRequestKey } from './MallUserProfileUpdateRequestKey';
+import type { PetType } from './PetType';
 
 export interface MallUserProfile {
   gender?: Gender;

@@ -1,8 +1,9 @@
-import type { UserAuthType, VerifyCodeRequestType } from '../account/enums';
 import { digestHeaders, type SignedCodeRequest } from '../account/signedCodeRequest';
+import type { UserAuthType } from '../account/UserAuthType';
+import type { VerifyCodeRequestType } from '../account/VerifyCodeRequestType';
+import type { CaptchaType } from '../captcha/CaptchaType';
 import { BaseApi } from '../cloud/BaseApi';
 import { signHeaders } from '../http/headers';
-import type { CaptchaType } from './enums';
 
 /** The proof that the user owns the account. `authType` decides which fields are needed; the others are empty. */
 export interface OwnerProof {

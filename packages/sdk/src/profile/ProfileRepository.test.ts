@@ -1,13 +1,11 @@
 import { openPhone, type Phone, type PhoneOptions } from '@norvane/devhost/testing/phone';
 import { expect, test } from 'vitest';
-import {
-  MallUserProfileUpdateRequestKey,
-  UserAuthType,
-  VerifyCodePlatform,
-  VerifyCodeRequestType,
-} from '../account/enums';
+import { UserAuthType } from '../account/UserAuthType';
+import { VerifyCodePlatform } from '../account/VerifyCodePlatform';
+import { VerifyCodeRequestType } from '../account/VerifyCodeRequestType';
 import { deepSortObjectKeys } from './deepSortObjectKeys';
-import { Gender } from './enums';
+import { Gender } from './Gender';
+import { MallUserProfileUpdateRequestKey } from './MallUserProfileUpdateRequestKey';
 
 const sdk = '/packages/sdk/src';
 

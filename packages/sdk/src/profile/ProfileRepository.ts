@@ -1,5 +1,7 @@
-import type { UserAuthType, VerifyCodePlatform, VerifyCodeRequestType } from '../account/enums';
 import { signedCodeRequest } from '../account/signedCodeRequest';
+import type { UserAuthType } from '../account/UserAuthType';
+import type { VerifyCodePlatform } from '../account/VerifyCodePlatform';
+import type { VerifyCodeRequestType } from '../account/VerifyCodeRequestType';
 import type { CaptchaKeyResult, CaptchaResult } from '../captcha/CaptchaResult';
 import { decodeToken } from '../captcha/decodeToken';
 import type { ApiSecretRepository } from '../crypto/ApiSecretRepository';

@@ -23,6 +23,9 @@ test('the account API follows the country, and stays where its data centre is un
   };
   const { CN, EU } = config.accountApi;
   expect([service.getAccountEndPoint(), addressFor('DE'), addressFor('FR'), addressFor('US')]).toEqual([
-    ...[CN, EU, EU, CN],
+    CN,
+    EU,
+    EU,
+    CN,
   ]);
 });

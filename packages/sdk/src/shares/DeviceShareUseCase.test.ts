@@ -143,8 +143,12 @@ test('a device that is both in the home and received is one received row', () =>
     iotProducts: null,
   });
   const shown = (row: QXDeviceShareModel) => [
-    ...[row.getDuid(), row.getReceivedUuid(), row.getStatus(), row.getShareDeviceDuid()],
-    ...[row.isNotProductWhitelisted(), row.getDevicePicture()],
+    row.getDuid(),
+    row.getReceivedUuid(),
+    row.getStatus(),
+    row.getShareDeviceDuid(),
+    row.isNotProductWhitelisted(),
+    row.getDevicePicture(),
   ];
   expect(rows?.map(shown)).toEqual([
     ['b', '', 'ACCEPTED', 'b', true, ''],

@@ -65,8 +65,11 @@ export class DeviceShareUseCase {
         await this.received.load(async () => {
           const [received, sharedOut] = await Promise.all([this.getReceived(), this.getShared()]);
           shared = sharedOut;
-          const counts = { received: received.length, shared: shared.length };
-          QXLog.debug('DeviceShareUseCase', { ...counts, hasPending: hasPending(received) });
+          QXLog.debug('DeviceShareUseCase', {
+            received: received.length,
+            shared: shared.length,
+            hasPending: hasPending(received),
+          });
           return received;
         });
         return shared;

@@ -63,8 +63,12 @@ const ownRecord = ({ duid, name, productId, activeTime, localKey, share }: IotDe
 /** Whether two rows look the same to the user. */
 export function isSameRow(one: QXDeviceShareModel, other: QXDeviceShareModel): boolean {
   const shown = (row: QXDeviceShareModel) => [
-    ...[row.getDuid(), row.getDeviceName(), row.getStatus(), row.getShareTime()],
-    ...[row.getIsShareDevice(), row.getShareDeviceDuid()],
+    row.getDuid(),
+    row.getDeviceName(),
+    row.getStatus(),
+    row.getShareTime(),
+    row.getIsShareDevice(),
+    row.getShareDeviceDuid(),
   ];
   const others = shown(other);
   return shown(one).every((value, at) => value === others[at]);

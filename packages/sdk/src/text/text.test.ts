@@ -2,6 +2,7 @@ import { afterEach, expect, test } from 'vitest';
 import { commonLocalizationStrings } from '../strings/commonLocalizationStrings';
 import { formatDateTime, getDate } from './dates';
 import { countryCodeAddPlus, phoneCountryCodeAddPlus } from './dialCodes';
+import { fillIn } from './fillIn';
 import { formatString } from './formatString';
 import { InputValidateUtil as util } from './InputValidateUtil';
 import { keptTogether } from './keptTogether';
@@ -70,6 +71,7 @@ test('no line ends within an E-Mail or before the unit of a countdown', () => {
 
 test('placeholders take values as they are', () => {
   expect(formatString('{0} {1} {0} {2} {00}', '$&', 2, undefined)).toBe('$& 2 $& {2} {00}');
+  expect(fillIn('%@, %i, %@', '$& %i', 2)).toBe('$& %i, 2, %@');
 });
 
 test('dates are read in seconds or milliseconds', () => {

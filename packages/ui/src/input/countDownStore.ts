@@ -1,4 +1,5 @@
 import { commonLocalizationStrings as strings } from '@norvane/sdk/src/strings/commonLocalizationStrings';
+import { fillIn } from '@norvane/sdk/src/text/fillIn';
 import { create, type StoreApi } from 'zustand';
 
 interface CountDown {
@@ -65,7 +66,7 @@ export const useCountDown = create<CountDownState>()((set, get) => ({
   getCodeTitle() {
     const { isFirstTimeCounting, isTimeCounting, timeCount } = get();
     if (isFirstTimeCounting) return strings.auth_get_code;
-    if (isTimeCounting) return strings.auth_get_code_countdown.replace('%i', String(timeCount));
+    if (isTimeCounting) return fillIn(strings.auth_get_code_countdown, timeCount);
     return strings.auth_reget_code;
   },
 }));

@@ -18,7 +18,7 @@ import type { ListItemProps } from './ListItemProps';
 import { ListItemTitleElement } from './ListItemTitleElement';
 import { useRowStyles } from './useRowStyles';
 
-export interface RowPress {
+interface RowPress {
   /** Whether the row dims under the finger. */
   dims: boolean;
   onPress?: () => void;

@@ -23,7 +23,7 @@ interface RowProps {
   listItemStyle: ViewStyle;
 }
 
-export type RenderRow = (item: SheetActionItem, row: RowProps, press?: PressCallback) => ReactNode;
+type RenderRow = (item: SheetActionItem, row: RowProps, press?: PressCallback) => ReactNode;
 
 /** The rows of a sheet. */
 export function ActionList({

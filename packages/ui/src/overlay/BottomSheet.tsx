@@ -13,7 +13,7 @@ interface ActionsProps {
   buttonContainerStyle?: StyleProp<ViewStyle>;
 }
 
-export interface BottomSheetProps extends SheetProps, ActionsProps {
+interface BottomSheetProps extends SheetProps, ActionsProps {
   cancelButtonTitle?: string;
   cancelButtonCallback?: PressCallback;
   cancelButtonStyle?: StyleProp<ViewStyle & TextStyle>;

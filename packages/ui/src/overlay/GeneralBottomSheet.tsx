@@ -4,7 +4,7 @@ import type { PressCallback } from '../touchables/PressCallback';
 import { ButtonContainer, type ButtonsProps } from './ButtonContainer';
 import { SheetFrame, type SheetProps } from './SheetFrame';
 
-export interface GeneralBottomSheetProps extends SheetProps, ButtonsProps {
+interface GeneralBottomSheetProps extends SheetProps, ButtonsProps {
   onPressClose?: PressCallback;
 }
 

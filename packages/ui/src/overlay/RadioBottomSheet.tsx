@@ -1,6 +1,6 @@
 import { MarkedListSheet, type MarkedListSheetProps } from './MarkedListSheet';
 
-export interface RadioBottomSheetProps extends MarkedListSheetProps {
+interface RadioBottomSheetProps extends MarkedListSheetProps {
   isRadioFront?: boolean;
 }
 

@@ -6,7 +6,7 @@ import type { PressCallback } from '../touchables/PressCallback';
 import { ActionList, type ActionListProps } from './ActionList';
 import { SheetFrame, type SheetProps } from './SheetFrame';
 
-export interface SingleSelectBottomSheetProps extends SheetProps, ActionListProps {
+interface SingleSelectBottomSheetProps extends SheetProps, ActionListProps {
   onPressClose?: PressCallback;
 }
 

@@ -10,7 +10,7 @@ import { useUIThemeStore } from '../theme/useUIThemeStore';
 import type { PressCallback } from '../touchables/PressCallback';
 import { QXPressable } from '../touchables/QXPressable';
 
-export interface TextContentViewProps {
+interface TextContentViewProps {
   title?: string;
   content?: string;
   textContainerStyle?: StyleProp<ViewStyle>;

@@ -8,7 +8,7 @@ import { TapArea } from './TapArea';
 import { Tooltip, type TooltipProps, TooltipRichImageLayout } from './Tooltip';
 import { useCloseOnTurn } from './useCloseOnTurn';
 
-export interface TooltipModalProps extends TooltipProps {
+interface TooltipModalProps extends TooltipProps {
   anchor: TooltipAnchor;
   positionType?: TooltipPostionType;
   /** Called for a touch beside the card, and for the back key. */

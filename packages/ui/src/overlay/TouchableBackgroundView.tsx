@@ -5,7 +5,7 @@ import { useUIThemeStore } from '../theme/useUIThemeStore';
 import { type ContentAlignment, placement } from './contentAlignment';
 import { TapArea } from './TapArea';
 
-export interface TouchableBackgroundViewProps extends ViewProps {
+interface TouchableBackgroundViewProps extends ViewProps {
   onPressBackgroundView?: () => void;
   disableBackgroundPress?: boolean;
   contentAlignment?: ContentAlignment;

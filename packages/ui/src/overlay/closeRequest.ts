@@ -9,11 +9,18 @@ const no = () => false;
  */
 export function closeRequest(): BaseSyntheticEvent {
   const now = Date.now();
-  const nowhere = { identifier: 0, target: 0, locationX: 0, locationY: 0, pageX: 0, pageY: 0 };
   return {
     type: 'requestClose',
     timeStamp: now,
-    nativeEvent: { ...nowhere, timestamp: now },
+    nativeEvent: {
+      identifier: 0,
+      target: 0,
+      locationX: 0,
+      locationY: 0,
+      pageX: 0,
+      pageY: 0,
+      timestamp: now,
+    },
     target: 0,
     currentTarget: 0,
     eventPhase: 0,

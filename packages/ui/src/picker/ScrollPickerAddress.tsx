@@ -1,4 +1,5 @@
 import type { RegionTreeNode } from '@norvane/sdk/src/profile/MallRemoteSource';
+import { provincesIn } from '@norvane/sdk/src/profile/provincesIn';
 import { commonLocalizationStrings } from '@norvane/sdk/src/strings/commonLocalizationStrings';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { useMemo, useState } from 'react';
@@ -16,14 +17,8 @@ interface ScrollPickerAddressProps extends AddressPickerProps {
   onRegionChange?: (region: string) => void;
 }
 
-/** The id of the country whose provinces are offered. */
-const countryId = 4496;
-
 /** The ids in a region such as "12-345". */
 export const pareRegionProvince = (region: string): number[] => region.split('-').map(Number);
-
-const provincesOf = (tree: RegionTreeNode[] = []) =>
-  tree.filter(({ id }) => id === countryId).flatMap(country => country.regions ?? []);
 
 const namesOf = (regions: RegionTreeNode[] = []) => regions.map(({ name }) => name);
 
@@ -44,7 +39,7 @@ export function ScrollPickerAddress({
 }: ScrollPickerAddressProps) {
   const { a11y_province, a11y_city } = useTexts(commonLocalizationStrings);
   const [kept, keep] = useState<RegionTreeNode[]>([]);
-  const provinces = kept.length > 0 ? kept : provincesOf(regionData);
+  const provinces = kept.length > 0 ? kept : provincesIn(regionData ?? []);
   if (provinces !== kept && provinces.length > 0) keep(provinces);
 
   const { choice, latest, choose } = useChoice(region, () => {

@@ -4,7 +4,7 @@ import type { usePulse } from './usePulse';
 
 type Sizes = Pick<ReturnType<typeof usePulse>, 'full' | 'animated'>;
 
-/** The image of a button in a box of its full size, which a pulse doesn't move. */
+/** The image of a button, in a box that keeps its size while the image pulses. */
 export function ButtonImage({
   image,
   imageWidth,

@@ -27,7 +27,7 @@ export interface ButtonProps {
   image?: ImageSourcePropType;
   imageWidth?: number;
   imageHeight?: number;
-  /** Lies on the image, which then stands still. */
+  /** Drawn on the image, which then doesn't pulse. */
   imageChild?: ReactNode;
   textColor?: string;
   selectedColor?: string;
@@ -40,11 +40,13 @@ export interface ButtonProps {
   eventName?: string;
   logParams?: object;
   accessibilityLabel?: string;
+  /** A button unless given. */
+  accessibilityRole?: 'button' | 'tab';
   /** The gap between the image and a text below it, or to its right. */
   textTop?: number;
   textLeft?: number;
   maxTextWidth?: number;
-  /** 0 is as many as it takes. */
+  /** 0 means no limit. */
   numberOfLines?: number;
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;

@@ -15,7 +15,7 @@ export interface ButtonType {
   imagePosition: 'left' | 'right' | 'top' | 'none';
 }
 
-/** The one button under the whole family. */
+/** What all buttons of the library are made of. */
 export function LibraryButton(props: ButtonProps & { type: ButtonType; isRecorded: boolean }) {
   const { type, isRecorded, title, funcId, eventName } = props;
   const [isEnabled, setEnabled] = useState(props.enabled ?? true);
@@ -39,7 +39,7 @@ export function LibraryButton(props: ButtonProps & { type: ButtonType; isRecorde
   const opacity = isEnabled ? 1 : 0.5;
   return (
     <QXTouchableOpacity
-      accessibilityRole="button"
+      accessibilityRole={props.accessibilityRole ?? 'button'}
       aria-disabled={!isEnabled}
       aria-selected={props.selected}
       testID={testID}
@@ -77,7 +77,7 @@ const arrangements: Record<ButtonType['imagePosition'], ViewStyle> = {
   none: { alignSelf: 'stretch', backgroundColor: 'white' },
 };
 
-/** Only one type has no white ground of its own. */
+/** Buttons are white in both themes. Only `TopImageButton` is transparent, so its text has to suit the page. */
 const colorOn = ({ imagePosition }: ButtonType) =>
   imagePosition === 'top' && StyleLib.theme === 'dark' ? StyleLib.color.text.level1 : 'rgba(0,0,0,0.8)';
 

@@ -6,7 +6,7 @@ interface ImageSize {
   imageHeight?: number;
 }
 
-/** 0 counts as not given. */
+/** Of an image whose size isn't given, or is 0. */
 const defaultSize = 40;
 const smallest = 0.8;
 const halfPulseMs = 600;
@@ -23,8 +23,8 @@ function animatedSize({ imageWidth, imageHeight }: ImageSize) {
 }
 
 /**
- * An image that shrinks and grows back until it is stopped. It moves without a redraw, so `isPulsing` tells what holds
- * at each drawing. New properties show the image at full size again.
+ * An image that shrinks and grows back until it is stopped. To start or stop it doesn't render the button, which asks
+ * `isPulsing` whenever it renders. New properties show the image at full size again.
  */
 export function usePulse(props: ImageSize) {
   const { full, width, height } = useMemo(() => animatedSize(props), [props]);

@@ -39,12 +39,13 @@ export function Tab({ tabs, current, enabled, tabWillChange, onTabChange, ...pro
   const position = useLinePosition(isLaidOut ? places[current] : undefined);
   const mayChange = useVeto(tabWillChange);
   return (
-    <View style={[styles.row, props.style]}>
+    <View accessibilityRole="tablist" style={[styles.row, props.style]}>
       {tabs.map((title, index) => (
         <PureTextButton
           // biome-ignore lint/suspicious/noArrayIndexKey: a tab is its place.
           key={index}
           title={title}
+          accessibilityRole="tab"
           funcId={`home_tab_${index}`}
           enabled={enabled}
           selected={index === current}

@@ -69,7 +69,7 @@ test('the line stands under the selected tab, whoever selected it', async () => 
     return left + width / 2 - 8;
   };
   await expect.poll(() => line()?.left).toBeCloseTo(middle('Day'), 0);
-  await page.getByText('Month').click();
+  await page.getByRole('tab', { name: 'Month', selected: false }).click();
   await expect.poll(() => line()?.left).toBeCloseTo(middle('Month'), 0);
   redraw(<Tabs current={0} tabWillChange={async () => false} />);
   await expect.poll(() => line()?.left).toBeCloseTo(middle('Day'), 0);

@@ -7,7 +7,7 @@ export interface SliderRange {
 /** How far along the range a value stands, from 0 to 1. */
 export const fractionOf = (value: number, { min, max }: SliderRange): number => (value - min) / (max - min);
 
-/** Far below any step, and far above what computers add to (0.3 - 0) / 0.1. */
+/** Makes up for rounding errors: computers take (0.3 - 0) / 0.1 for a little less than 3. */
 const tolerance = 1e-6;
 
 /** The last step at or before a place along the range. */

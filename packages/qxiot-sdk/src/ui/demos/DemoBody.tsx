@@ -3,8 +3,9 @@ import { useWindowDimensions, View } from 'react-native';
 import { NavBarHeight } from '../screen/NavBarHeight';
 import { StyleLib } from '../style/StyleLib';
 
-/** Of the pages that keep the colour in which the library began. */
+/** The colours at the start of the program. The pages with these don't follow a change of theme. */
 export const demoBackground = StyleLib.color.system.background.component;
+export const demoTextColor = StyleLib.color.text.level1;
 
 /** Fills the window below the bar. */
 export function DemoBody({ children }: { children: ReactNode }) {

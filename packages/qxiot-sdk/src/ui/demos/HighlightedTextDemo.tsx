@@ -1,10 +1,11 @@
 import { withNavBar } from '../screen/withNavBar';
 import { HighlightedText } from '../text/HighlightedText';
-import { DemoBody, demoBackground } from './DemoBody';
+import { DemoBody, demoBackground, demoTextColor } from './DemoBody';
 
 const sample = {
   text: 'A robot, a robot-mop and a robot.',
   highlight: 'robot',
+  style: { color: demoTextColor },
   highlightStyle: { color: 'green', fontSize: 23 },
 };
 

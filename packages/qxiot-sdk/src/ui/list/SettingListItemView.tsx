@@ -108,7 +108,7 @@ export function SettingListItemView(props: SettingListItemViewProps) {
   );
 }
 
-/** With its gap. */
+/** Of the icon and the gap beside it. */
 const iconWidth = 36;
 
 /** What stands beside the title, at its widest. */
@@ -152,7 +152,7 @@ function RowStart(props: SettingListItemViewProps & { windowWidth: number }) {
       >
         <Text
           numberOfLines={2}
-          // Never less than before: a title that wraps would ask for ever less. Browsers round what they tell.
+          // A title that wraps is narrower than its room, which mustn't shrink for that. Browsers round the width.
           onLayout={({ nativeEvent: { layout } }) =>
             setTitleWidth((last = 0) => Math.max(last, layout.width + 1))
           }

@@ -98,7 +98,7 @@ export function AlertDialog({
             )}
             {shouldShowBottomControl && (
               <AlertButtons
-                // Other titles may fit again.
+                // With other titles, they may fit side by side again.
                 key={buttons.map(({ text }) => text).join()}
                 buttons={buttons}
                 buttonLayout={buttonLayout}
@@ -118,7 +118,7 @@ export function AlertDialog({
 }
 
 function AlertTexts({ title = '', message, look }: Pick<AlertDialogProps, 'title' | 'message' | 'look'>) {
-  // A screen reader has read the dialog that these texts take over.
+  // A screen reader reads a dialog when it opens, but not texts that change while it is open.
   useUpdateEffect(
     () => AccessibilityInfo.announceForAccessibility([title, message].filter(Boolean).join('\n')),
     [title, message],
@@ -170,7 +170,7 @@ function AlertButtons({ buttons, buttonLayout, look, onPress }: AlertButtonsProp
 const fade = (value: Animated.Value, toValue: number, duration: number) =>
   Animated.timing(value, { toValue, duration, useNativeDriver: true });
 
-/** Of the card. */
+/** Between the edge of the card and what it holds. */
 const padding = 24;
 
 const styles = StyleSheet.create({

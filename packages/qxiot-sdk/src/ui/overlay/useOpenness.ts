@@ -18,7 +18,7 @@ export function useOpenness(isVisible: boolean, moves: Moves) {
 
   const animate = useEffectEvent(() => (isVisible ? moves.open : moves.close)(openness));
   const hidden = useEffectEvent(() => moves.onHidden?.());
-  // A view that is handed on to another window stops what moves it: it goes on from there.
+  // An animation stops when its view moves to another window. It is then started again from where it was.
   const [handedOn, setHandedOn] = useState(0);
   // biome-ignore lint/correctness/useExhaustiveDependencies: each time anew.
   useEffect(() => {

@@ -1,7 +1,7 @@
 import { processColor } from 'react-native';
 import { type LibraryTheme, StyleLib } from '../style/StyleLib';
 
-/** The theme whose texts can be read on a colour. What lies behind a translucent one is the library's own. */
+/** The theme whose texts can be read on a colour. Behind a translucent one is a page in the library's theme. */
 export function themeOn(background?: string): LibraryTheme {
   const argb = processColor(background);
   if (typeof argb !== 'number' || argb >>> 24 < 128) return StyleLib.theme;

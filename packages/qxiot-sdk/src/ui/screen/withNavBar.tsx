@@ -35,7 +35,7 @@ export function withNavBar<Props extends object>(
     const [navbar, setNavbar] = useState<NavBarHandle | null>(null);
     const pressLeft = options.onPressLeft ?? (() => navigation?.goBack());
     const pressBackKey = () => {
-      // A page below another one is still there, and isn't meant.
+      // A page below another one still hears the key, which is meant for the upper one.
       if (navigation?.isFocused?.() === false) return false;
       // From a first page, the key leads out of the plug-in.
       if (!options.onPressLeft && (!navigation || navigation.canGoBack?.() === false)) return false;

@@ -1,6 +1,6 @@
 import type { SegmentItemProps } from './SegmentItem';
 
-/** What it says about its item wins over what the control says. */
+/** Its own type, colours and icon size count more than those of the control. */
 export interface SegmentOption extends SegmentItemProps {
   value?: string | number;
   /** What a screen reader says, and a title bar beside its title. */

@@ -13,7 +13,7 @@ export function useSlide(place: number) {
   return {
     position,
     isMoving,
-    /** A slide that another one stops has arrived, too: each is told, in order. */
+    /** A slide that is stopped by the next one counts as arrived, so that every choice is reported, in order. */
     slideTo(toValue: number, onArrived: () => void) {
       running.current?.stop();
       setIsMoving(true);

@@ -32,7 +32,7 @@ export interface SelectItem {
 
 interface SelectViewProps {
   items: SelectItem[];
-  /** Selected until a tap, and again when this says something else. */
+  /** What is selected until a tap, and again once these are other keys. */
   selectedKeys?: Key[];
   isMulti?: boolean;
   /** Marks every row; otherwise only selected ones have a mark. */

@@ -4,6 +4,8 @@ import { View } from 'react-native';
 import { afterEach, expect, test } from 'vitest';
 import { GlobalTextInput } from '../../text/GlobalTextInput';
 import { TopImageButton } from '../buttons/buttons';
+import { HighlightedTextDemo } from '../demos/HighlightedTextDemo';
+import { TypingTextDemoPage } from '../demos/TypingTextDemoPage';
 import { TagCloud } from '../list/TagCloud';
 import { SegmentControl } from '../segment/SegmentControl';
 import { RadioBox } from '../selection/RadioBox';
@@ -37,6 +39,8 @@ const texts: Record<string, ReactNode> = {
   GlobalTextInput: <GlobalTextInput defaultValue="Lamp" />,
   RadioBox: <RadioBox value="a" label="Lamp" />,
   TagCloud: <TagCloud title="Lamps" items={['Lamp']} />,
+  HighlightedTextDemo: <HighlightedTextDemo />,
+  TypingTextDemoPage: <TypingTextDemoPage />,
 };
 
 const themes: LibraryTheme[] = ['light', 'dark'];

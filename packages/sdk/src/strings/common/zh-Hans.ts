@@ -46,5 +46,5 @@ export const zhHans = {
   a11y_city: '城市',
 };
 
-/** What a language has to say: each of these texts, so that nobody hears another language. */
+/** Every language has a table with all of these texts. "###" stands for one that is still to be translated. */
 export type CommonTable = Readonly<Record<keyof typeof zhHans, string>>;

@@ -1,6 +1,6 @@
 import type { BindThirdPlatformParam } from '@norvane/sdk/src/account/BindThirdPlatformParam';
-import { VerifyCodeRequestType } from '@norvane/sdk/src/account/enums';
 import type { GetVerificationCodeParam } from '@norvane/sdk/src/account/GetVerificationCodeParam';
+import { VerifyCodeRequestType } from '@norvane/sdk/src/account/VerifyCodeRequestType';
 import type { RequestedCode } from '@norvane/sdk/src/captcha/codeRequests';
 import { useRequestCode } from '@norvane/sdk/src/captcha/useRequestCode';
 import { useIsMounted } from '@norvane/sdk/src/common/useIsMounted';

@@ -1,7 +1,8 @@
 import { BindThirdPlatformParam } from '@norvane/sdk/src/account/BindThirdPlatformParam';
-import { VerifyCodePlatform, VerifyCodeRequestType } from '@norvane/sdk/src/account/enums';
 import type { GetVerificationCodeParam } from '@norvane/sdk/src/account/GetVerificationCodeParam';
 import { ResetPasswordParam } from '@norvane/sdk/src/account/ResetPasswordParam';
+import { VerifyCodePlatform } from '@norvane/sdk/src/account/VerifyCodePlatform';
+import { VerifyCodeRequestType } from '@norvane/sdk/src/account/VerifyCodeRequestType';
 import { areAgreementsRenewed } from '@norvane/sdk/src/agreement/areAgreementsRenewed';
 import { getAccountRepository } from '@norvane/sdk/src/composition/getAccountRepository';
 import { codeOfError } from '@norvane/sdk/src/errors/codeOfError';

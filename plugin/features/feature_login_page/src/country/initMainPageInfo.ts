@@ -95,8 +95,10 @@ function show({ abbr, lastLogin }: UsualStart, beginsAnew = false): void {
 export async function initCountryList(): Promise<void> {
   const run = latestRun;
   offerCountries();
-  await attempt(tag, getRegionRepository().getNewestRegionList());
+  const newest = await attempt(tag, getRegionRepository().getNewestRegionList());
   listRenewed(run);
+  // What the newest list lacks needn't be searched for again.
+  if (newest && run === latestRun) usual = undefined;
 }
 
 /** Updates the list of countries and the selected country from the list that is at hand now. */

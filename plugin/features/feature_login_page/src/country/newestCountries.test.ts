@@ -102,6 +102,25 @@ test.each<[string, (user: SignIn, tellCountries: () => void) => Promise<unknown>
     'eu',
   ],
   [
+    'has asked for a recovery code already',
+    async (user, tellCountries) => {
+      await user.choosePassword();
+      await user.type('Enter your email address', address);
+      await user.tap('Forgot password');
+      await user.sees('Recover via email');
+      await user.agree();
+      await user.tap('Get verification code');
+      await expect.element(user.screen.getByRole('progressbar')).toBeVisible();
+      tellCountries();
+      await user.isFree();
+      await expect.element(user.screen.getByRole('checkbox').last()).not.toBeChecked();
+      expect(await user.cloud.requests('/api/v5/email/code/send')).toEqual([]);
+      user.host.back();
+      await user.sees('Newland');
+    },
+    'eu',
+  ],
+  [
     'has chosen another country',
     async (user, tellCountries) => {
       await user.chooseCountry('Canada');
@@ -128,4 +147,24 @@ test('a newer list of countries leaves alone what is typed and ticked', async ()
   await user.sees('Newland');
   await expect.element(field).toHaveValue(address);
   await expect.element(user.screen.getByRole('checkbox')).toBeChecked();
+});
+
+test('whoever searches for a country before the list with it has come finds it then', async () => {
+  const { user, tellCountries } = await openBeforeList({ world: await worldWithNewland() });
+  await user.tap('USA');
+  await user.screen.getByPlaceholder('Search').fill('Newl');
+  await user.misses('Canada');
+  tellCountries();
+  await user.screen.getByText('Newland').click();
+  await user.sees('Welcome to');
+  await user.sees('Newland');
+});
+
+test('a country that not even the newest list has is searched for once', async () => {
+  const user = await openSignIn({ country: 'ZZ' });
+  const searches = () => user.cloud.requests('/api/v1/country/version');
+  await expect.poll(searches).toHaveLength(1);
+  await user.byPassword();
+  await expect.poll(() => centre(user)).toEqual(['us']);
+  expect(await searches()).toHaveLength(1);
 });

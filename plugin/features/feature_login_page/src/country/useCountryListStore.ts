@@ -18,16 +18,20 @@ export const useCountryListStore = create<CountryListState>()((set, get) => ({
   filterCountryList: text =>
     set({
       filterText: text,
-      filteredCountries: text
-        ? get().allCountries.filter(({ code, name }) => code.includes(text) || name?.includes(text))
-        : [],
+      filteredCountries: get().allCountries.filter(country => isMatch(country, text)),
     }),
   setAllCountries: allCountries =>
-    set(({ filteredCountries }) => ({
-      allCountries,
-      // The search results stay, with the names from the new list.
-      filteredCountries: filteredCountries.map(
-        found => allCountries.find(({ abbr }) => abbr === found.abbr) ?? found,
-      ),
-    })),
+    set(({ filterText, filteredCountries }) => {
+      // These stay, because after a change of the language the text is still in the former one.
+      const found = new Set(filteredCountries.map(({ abbr }) => abbr));
+      return {
+        allCountries,
+        filteredCountries: allCountries.filter(
+          country => found.has(country.abbr) || isMatch(country, filterText),
+        ),
+      };
+    }),
 }));
+
+const isMatch = ({ code, name }: LocalizedCountry, text: string) =>
+  text !== '' && (code.includes(text) || Boolean(name?.includes(text)));

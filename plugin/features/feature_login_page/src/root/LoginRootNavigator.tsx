@@ -10,13 +10,13 @@ import { LoginLoadingOverlay } from './LoginLoadingOverlay';
 import { LoginToastView } from './LoginToastView';
 import { routers } from './routers';
 import { useAppInit } from './useAppInit';
-import { useBackKey } from './useBackKey';
+import { useBackKeyNavigation } from './useBackKeyNavigation';
 import { usePreparations } from './usePreparations';
 
 /** The stack of pages, with the overlays that all of them share. */
 export function LoginRootNavigator() {
   const navigation = useNavigationContainerRef<LoginRoutes>();
-  useBackKey(navigation);
+  useBackKeyNavigation(navigation);
   return (
     <PluginNavigator
       pages={routers}

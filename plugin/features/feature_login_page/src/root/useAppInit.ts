@@ -5,7 +5,7 @@ import { useLanguageStore } from '@norvane/sdk/src/strings/useLanguageStore';
 import { UISDKInit } from '@norvane/ui/src/UISDKInit';
 import { useEffect } from 'react';
 import { languageChanged } from '../country/initMainPageInfo';
-import { LoginBuildInfo } from './LoginBuildInfo';
+import { LoginBuildInfo } from '../shell/LoginBuildInfo';
 
 /** Keeps language, appearance and environment in step with the phone app. */
 export function useAppInit(): void {

@@ -1,6 +1,6 @@
 import { type TypedNavigation, useTypedNavigation } from '@norvane/ui/src/navigation/useTypedNavigation';
 import type { LoginRoutes } from './PageName';
 
-export type LoginNavigation = TypedNavigation<LoginRoutes>;
+type LoginNavigation = TypedNavigation<LoginRoutes>;
 
 export const useLoginNavigation = (): LoginNavigation => useTypedNavigation<LoginRoutes>();

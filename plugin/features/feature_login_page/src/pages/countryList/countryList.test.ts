@@ -42,17 +42,13 @@ test('the list knows where its entries lie, headers and footers included', () =>
   const sections = [{ data: ['a', 'b'] }, { data: ['c'] }];
   const entries = [0, 1, 2, 3, 4, 5, 6].map(index => layout(sections, index));
   expect(entries.map(({ offset, length }) => [offset, length])).toEqual([
-    ...[
-      [5, 30],
-      [35, 66],
-      [102, 66],
-      [168, 10],
-    ],
-    ...[
-      [178, 31],
-      [209, 66],
-      [275, 10],
-    ],
+    [5, 30],
+    [35, 66],
+    [102, 66],
+    [168, 10],
+    [178, 31],
+    [209, 66],
+    [275, 10],
   ]);
   expect(layout(sections, 7)).toEqual({ length: 0, offset: 0, index: 7 });
 });

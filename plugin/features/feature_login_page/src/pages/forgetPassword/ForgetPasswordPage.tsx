@@ -6,9 +6,9 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CorvAgreementCheckView } from '../../agreement/CorvAgreementCheckView';
+import { useConsent } from '../../agreement/useConsent';
 import { useGetAgreementVersionAndJump } from '../../agreement/useGetAgreementVersionAndJump';
 import { useGetCodeClick } from '../../codes/useGetCodeClick';
-import { countrySearch } from '../../country/initMainPageInfo';
 import { ForgetPasswordType, isPhoneType, isRecovery, otherBindType } from '../../shell/ForgetPasswordType';
 import { OtherPlatform } from '../../shell/LoginMethod';
 import { namePassChecker } from '../../shell/namePassChecker';
@@ -22,7 +22,6 @@ import { CorvBackButton } from '../../shell/widgets/CorvBackButton';
 import { CorvLoginMethodButton } from '../../shell/widgets/CorvLoginMethodButton';
 import { CorvPage } from '../../shell/widgets/CorvPage';
 import { CorvSubmitButton } from '../../shell/widgets/CorvSubmitButton';
-import { useConsentTips } from '../../shell/widgets/useConsentTips';
 import { WelcomeBlock } from '../../shell/widgets/WelcomeBlock';
 
 const purposes = {
@@ -44,8 +43,13 @@ export const ForgetPasswordPage: Page<LoginRoutes, 'ForgetPassword'> = ({ route:
   const region = useLoginStore(store => store.region);
   const [type, setType] = useState(params.type);
   const [username, setUsername] = useState(params.userName ?? '');
-  const [agreementChecked, setAgreementChecked] = useState(false);
-  const consent = useConsentTips(agreementChecked);
+  /** The country whose agreements the user has accepted. */
+  const [agreedIn, setAgreedIn] = useState<string>();
+  const isAgreed = agreedIn === region.abbr;
+  const { isAskedFor, withConsent } = useConsent(
+    uiService,
+    () => !isRecovery(type) || agreedIn === useLoginStore.getState().region.abbr,
+  );
   const clear = useCallback(() => setUsername(''), []);
 
   // Navigating to a page that is already open changes its parameters.
@@ -56,18 +60,13 @@ export const ForgetPasswordPage: Page<LoginRoutes, 'ForgetPassword'> = ({ route:
   const isComplete = isPhone
     ? !namePassChecker.checkPhone(username, region.code)
     : !namePassChecker.checkEmail(username);
-  const getCode = async () => {
-    if (isRecovery(type) && !agreementChecked) {
-      consent.ask();
-      return;
-    }
-    const search = countrySearch();
-    if (search) await uiService.whileLoading(() => search);
-    const found = useLoginStore.getState().region;
-    const binding = params.bindThirdPlatformParam;
-    if (isRecovery(type)) onForgetPwdGetCodeClick(isPhone, found, username);
-    else if (binding) onBindGetCodeClick(isPhone, found, username, binding);
-  };
+  const getCode = () =>
+    withConsent(() => {
+      const { region: found } = useLoginStore.getState();
+      const binding = params.bindThirdPlatformParam;
+      if (isRecovery(type)) onForgetPwdGetCodeClick(isPhone, found, username);
+      else if (binding) onBindGetCodeClick(isPhone, found, username, binding);
+    });
 
   const { colors, textStyle } = useThemeStore(({ theme }) => theme);
   const other = otherBindType(type, region);
@@ -89,10 +88,10 @@ export const ForgetPasswordPage: Page<LoginRoutes, 'ForgetPassword'> = ({ route:
       />
       {isRecovery(type) ? (
         <CorvAgreementCheckView
-          asksForConsent={consent.isShown}
-          isAgreementChecked={agreementChecked}
+          asksForConsent={isAskedFor}
+          isAgreementChecked={isAgreed}
           layoutStyle={styles.consent}
-          switchAgreementChecked={() => setAgreementChecked(!agreementChecked)}
+          switchAgreementChecked={() => setAgreedIn(isAgreed ? undefined : region.abbr)}
           onAgreementLinkClick={openAgreement}
         />
       ) : null}

@@ -12,8 +12,8 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useShallow } from 'zustand/react/shallow';
 import { AgreementCheckViewForKroea } from '../../agreement/AgreementCheckViewForKroea';
 import { CorvAgreementCheckView } from '../../agreement/CorvAgreementCheckView';
+import { useConsent } from '../../agreement/useConsent';
 import { useGetAgreementVersionAndJump } from '../../agreement/useGetAgreementVersionAndJump';
-import { countrySearch } from '../../country/initMainPageInfo';
 import { isPlatform, type LoginMethod } from '../../shell/LoginMethod';
 import { LoginType, VerifyType } from '../../shell/LoginType';
 import { type LoginRoutes, PageName } from '../../shell/PageName';
@@ -25,7 +25,6 @@ import { hasConsentSelector, useLoginStore, userNameSelector } from '../../shell
 import { CorvDirectImage } from '../../shell/widgets/CorvDirectImage';
 import { CorvPage } from '../../shell/widgets/CorvPage';
 import { CorvSubmitButton } from '../../shell/widgets/CorvSubmitButton';
-import { useConsentTips } from '../../shell/widgets/useConsentTips';
 import { useCorvPageStyles } from '../../shell/widgets/useCorvPageStyles';
 import { WelcomeBlock } from '../../shell/widgets/WelcomeBlock';
 import { CorvTabGroup } from './CorvTabGroup';
@@ -51,16 +50,9 @@ export const LoginScreen: Page<LoginRoutes, 'Login'> = () => {
     useLoginStore(useShallow(({ email, phone, password, ...others }) => others));
   const isKorea = region.abbr === 'KR';
   const isPasswordMode = verifyType === VerifyType.PASSWORD;
-  const consent = useConsentTips(useLoginStore(hasConsentSelector));
+  const { isAskedFor, withConsent } = useConsent(uiService, hasConsent);
   const openAgreement = useGetAgreementVersionAndJump(uiService);
 
-  /** Calls `goOn` if the user has accepted the terms. If the search finds another country, they have to do so again. */
-  const withConsent = async (goOn: () => void) => {
-    const search = hasConsent() ? countrySearch() : undefined;
-    if (search) await uiService.whileLoading(() => search);
-    if (hasConsent()) goOn();
-    else consent.ask();
-  };
   const signIn = useSubmit(uiService);
   const submit = () => void withConsent(signIn);
   const checkAgreement = (method: LoginMethod, goOn: () => void) => {
@@ -77,7 +69,7 @@ export const LoginScreen: Page<LoginRoutes, 'Login'> = () => {
     { tabs: { marginRight: 32, alignSelf: 'flex-end', flexDirection: 'row-reverse' } },
   );
   const consentView = {
-    asksForConsent: consent.isShown,
+    asksForConsent: isAskedFor,
     layoutStyle: { marginTop: layout.consentTop, marginHorizontal: 28 },
     onAgreementLinkClick: openAgreement,
   };

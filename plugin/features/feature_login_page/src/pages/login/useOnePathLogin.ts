@@ -16,8 +16,19 @@ import { useThirdPartyLoginStore } from './useThirdPartyLoginStore';
  * there.
  */
 const staysOpenOnIOS = [
-  ...['600000', '600001', '600026', '700001', '700002', '700003', '700004'],
-  ...['700006', '700007', '700008', '700009', '700010', '700020'],
+  '600000',
+  '600001',
+  '600026',
+  '700001',
+  '700002',
+  '700003',
+  '700004',
+  '700006',
+  '700007',
+  '700008',
+  '700009',
+  '700010',
+  '700020',
 ];
 
 function onePassPage({ userAgreement, privacyProtocol }: AgreementInfo, language: string): OnePassPageConfig {

@@ -1,7 +1,8 @@
 import { authorisationError } from '@norvane/sdk/src/account/authorisationError';
 import { BindThirdPlatformParam } from '@norvane/sdk/src/account/BindThirdPlatformParam';
-import { VerifyCodePlatform, VerifyCodeRequestType } from '@norvane/sdk/src/account/enums';
 import { GetVerificationCodeParam } from '@norvane/sdk/src/account/GetVerificationCodeParam';
+import { VerifyCodePlatform } from '@norvane/sdk/src/account/VerifyCodePlatform';
+import { VerifyCodeRequestType } from '@norvane/sdk/src/account/VerifyCodeRequestType';
 import { getAccountRepository } from '@norvane/sdk/src/composition/getAccountRepository';
 import { codeOfError } from '@norvane/sdk/src/errors/codeOfError';
 import { ErrorCode } from '@norvane/sdk/src/errors/ErrorCode';

@@ -2,6 +2,7 @@ import { Platform } from '@norvane/sdk/src/host/Platform';
 import { ThirdPartyPlatformManager } from '@norvane/sdk/src/host/ThirdPartyPlatformManager';
 import type { Country } from '@norvane/sdk/src/region/countries/CountryListDocument';
 import { isChina } from '@norvane/sdk/src/region/isChina';
+import { dropLoads, loadOrder } from '@norvane/sdk/src/state/loadOrder';
 import { create } from 'zustand';
 import { isPlatform, type LoginMethod, OtherPlatform } from '../../shell/LoginMethod';
 import { LoginType } from '../../shell/LoginType';
@@ -50,15 +51,14 @@ interface ThirdPartyLoginState {
   updateSupportLoginTypes(loginType: LoginType, region: Country): Promise<void>;
 }
 
-let question = 0;
+const begin = loadOrder();
 
 export const useThirdPartyLoginStore = create<ThirdPartyLoginState>()((set, get) => ({
   supportOnePass: false,
   supportLoginTypes: THIR_DPARTY_LOGIN_ITEMS,
   setSupportOnePass: supportOnePass => set({ supportOnePass }),
   async updateSupportLoginTypes(loginType, region) {
-    question += 1;
-    const asked = question;
+    const isNewest = dropLoads(begin);
     const offered = methodsFor(loginType, region);
     const show = (isSupported: (item: LoginMethodItem) => boolean) =>
       set({
@@ -68,7 +68,7 @@ export const useThirdPartyLoginStore = create<ThirdPartyLoginState>()((set, get)
     await Promise.all(
       offered.filter(isPlatform).map(async platform => {
         const isSupported = await ThirdPartyPlatformManager.supportsPlatformQuickLogin(platform);
-        if (asked === question) show(({ type, support }) => (type === platform ? isSupported : support));
+        if (isNewest()) show(({ type, support }) => (type === platform ? isSupported : support));
       }),
     );
   },

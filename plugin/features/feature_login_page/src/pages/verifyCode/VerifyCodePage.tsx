@@ -62,6 +62,8 @@ export const VerifyCodePage: Page<LoginRoutes, 'VerifyCode'> = ({ route }) => {
   });
   const onResend = () => {
     forgetError();
+    // The next code must not be appended to the digits of this one.
+    input.current?.clear();
     onReGetCodeClick(param, isSent => {
       if (isSent) countdown.restart();
     });

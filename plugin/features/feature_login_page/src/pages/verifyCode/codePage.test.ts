@@ -40,11 +40,13 @@ function hurry() {
   phone.setInterval = ((tick: () => void, ms: number) => setInterval(tick, ms / 200)) as typeof setInterval;
 }
 
-test('another code can be requested after a minute', async () => {
+test('another code can be requested after a minute, and is typed into empty boxes', async () => {
   const user = await openSignIn({}, hurry);
   await user.requestCode();
+  await user.enterCode('123');
   const resend = user.screen.getByRole('button', { name: 'Resend verification code' });
   await resend.click();
+  await expect.element(user.screen.getByLabelText('Enter verification code')).toHaveValue('');
   await expect.poll(() => user.cloud.requests('/api/v5/email/code/send')).toHaveLength(2);
   await expect
     .element(user.screen.getByRole('button', { name: /^Please try again after \d+ seconds/ }))

@@ -129,4 +129,5 @@ export const zhHans = {
   login_has_been_locked: '密码登录错误次数过多，请稍后再试',
 };
 
+/** Every language has a table with all of these texts. "###" stands for one that is still to be translated. */
 export type SignInTable = Readonly<Record<keyof typeof zhHans, string>>;

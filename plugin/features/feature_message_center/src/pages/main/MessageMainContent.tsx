@@ -4,11 +4,11 @@ import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { fontSize, spacing } from '@norvane/ui/src/theme/scales';
 import { useUIThemeStore } from '@norvane/ui/src/theme/useUIThemeStore';
 import { FlatList, StyleSheet, View } from 'react-native';
+import { MessageBuildInfo } from '../../shell/MessageBuildInfo';
 import { localizationStrings } from '../../shell/strings/localizationStrings';
 import { EmptyState } from '../../shell/widgets/EmptyState';
 import { DeviceRow } from './DeviceRow';
 import { MainPageHeadStickFragment } from './MainPageHeadStickFragment';
-import { MessageBuildInfo } from './MessageBuildInfo';
 import { useMainPageViewModel } from './useMainPageViewModel';
 
 /** The categories of messages, and the user's devices below them. */

@@ -30,6 +30,7 @@ test('promotions of two servers stand side by side, and lead where they say', as
   const tap = (type: string) => ['MarketinglistClicked', 'message_center_click_banner', { id: '1', type }];
   expect(user.calls(/^eventCommon/).map(([, ...tapped]) => tapped)).toEqual([
     ['MessageCenterMain', 'message_center_click_promotion', {}],
-    ...[tap('push'), tap('H5_SURVEY')],
+    tap('push'),
+    tap('H5_SURVEY'),
   ]);
 });

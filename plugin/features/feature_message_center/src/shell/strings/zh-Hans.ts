@@ -24,5 +24,5 @@ export const zhHans = {
   a11y_delete_all_message: '清空所有消息',
 };
 
-/** The type of each language's table, so that a missing text doesn't compile. */
+/** Every language has a table with all of these texts. "###" stands for one that is still to be translated. */
 export type MessageCenterTable = Readonly<Record<keyof typeof zhHans, string>>;

@@ -1,9 +1,11 @@
-import { UserAuthType, VerifyCodeRequestType } from '@norvane/sdk/src/account/enums';
+import { UserAuthType } from '@norvane/sdk/src/account/UserAuthType';
+import { VerifyCodeRequestType } from '@norvane/sdk/src/account/VerifyCodeRequestType';
 import { getProfileRepository } from '@norvane/sdk/src/composition/getProfileRepository';
 import { commonLocalizationStrings } from '@norvane/sdk/src/strings/commonLocalizationStrings';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { breakableAccount } from '@norvane/sdk/src/text/breakableAccount';
 import { phoneCountryCodeAddPlus } from '@norvane/sdk/src/text/dialCodes';
+import { fillIn } from '@norvane/sdk/src/text/fillIn';
 import { InputValidateUtil } from '@norvane/sdk/src/text/InputValidateUtil';
 import { InputVerificationCodeView } from '@norvane/ui/src/input/InputVerificationCodeView';
 import {
@@ -65,12 +67,15 @@ export function CodeProofForm({ recipient, asked }: Props) {
   const entry = useCodeEntry(code => prove({ ...kind.prove(recipient, code), tag: kind.checkTag }));
   return (
     <FormPage
-      title={texts[hasSent ? kind.after : kind.before].replace('%@', '')}
+      title={fillIn(texts[hasSent ? kind.after : kind.before], '')}
       subTitle={kind.masked(recipient)}
       button={{
         title,
         disabled: hasEnded || !isFree || !recipient.name,
-        onPress: () => sendCode(recipient),
+        onPress() {
+          entry.setAuthCode('');
+          sendCode(recipient);
+        },
         clickEvent: { key: kind.sendKey },
       }}
     >

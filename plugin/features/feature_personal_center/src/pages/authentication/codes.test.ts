@@ -8,9 +8,11 @@ test('a code is sent behind a captcha, checked when it is whole, and can be mend
   await user.tap('Phone Number Verification');
   await user.sees('Phone number linked: ');
   await user.sees('+86 138*****000');
+  await user.enterCode('12');
   await user.tap('Get verification code');
   (await sliderCaptcha(user)).pass();
   await user.sees('Verification code sent to: ');
+  await expect.element(user.screen.getByLabelText('Verification code input box')).toHaveValue('');
   await user.enterCode('12345');
   await user.enterCode('123450');
   await user.sees('Invalid or incorrect verification code');

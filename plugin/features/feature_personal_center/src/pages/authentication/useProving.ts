@@ -1,4 +1,4 @@
-import { UserAuthType } from '@norvane/sdk/src/account/enums';
+import { UserAuthType } from '@norvane/sdk/src/account/UserAuthType';
 import type { OwnerProof } from '@norvane/sdk/src/profile/ProfileRemoteSource';
 import { usePageTask } from '@norvane/ui/src/feedback/usePageTask';
 import { questions } from '../../shell/authentication/Question';

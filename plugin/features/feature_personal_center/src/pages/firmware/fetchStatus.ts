@@ -18,7 +18,7 @@ const TAG = '固件升级';
 
 const begin = loadOrder();
 
-/** The cloud is late: so many times it may call a device idle that was just told to update, or has just finished. */
+/** How often the cloud may still call a device idle after it was told to update, or has finished: it lags behind. */
 const longestLag = 5;
 
 /** Drops the answers to all questions that are under way: they are older than what has just happened. */

@@ -7,9 +7,9 @@ import { useHostEvent } from '@norvane/sdk/src/host/useHostEvent';
 import { ProductCategory } from '@norvane/sdk/src/products/ProductCategory';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { useEffect, useEffectEvent } from 'react';
-import { AppState } from 'react-native';
 import { localizationStrings } from '../../shell/strings/localizationStrings';
 import { useAnswer } from '../../shell/useAnswer';
+import { useAppReturn } from '../../shell/useAppReturn';
 import { fetchStatus, hearOfUpdate, newsInList, overtakeFetches } from './fetchStatus';
 import { claerStore, useFirmwareDetail } from './firewareDetailStore';
 import { type UpgradeStep, upgradeStep } from './upgradeStep';
@@ -85,12 +85,7 @@ function useFetchedStatus(device: QXOtaFirmwareModel, step: UpgradeStep): boolea
     if (!hasFailed) fetch();
   }, [hasFailed, texts]);
 
-  useEffect(() => {
-    const following = AppState.addEventListener('change', state => {
-      if (state === 'active') fetch();
-    });
-    return () => following.remove();
-  }, []);
+  useAppReturn(() => fetch());
 
   const { news, command } = useFirmwareDetail();
   const isUnderWay = underWay.includes(step);

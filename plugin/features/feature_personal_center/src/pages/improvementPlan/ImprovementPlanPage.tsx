@@ -11,14 +11,14 @@ import { CellGroup } from '../../shell/widgets/CellGroup';
 import { LoadingAnimationOverlay } from '../../shell/widgets/LoadingAnimationOverlay';
 import { PageBody } from '../../shell/widgets/PageBody';
 import { SwitchCell } from '../../shell/widgets/SwitchCell';
-import { useConsent } from './useConsent';
+import { usePlanConsent } from './usePlanConsent';
 
 /** Whether the user takes part in the user experience program, and what that is. */
 export const ImprovementPlanPage: Page<ProfileRoutes, 'QXUEImprovement'> = () => {
   const texts = useTexts(localizationStrings);
   const { pageSubTextColor, mainBlue } = useColors();
   const { navigate } = useProfileNavigation();
-  const { hasAgreed, isLoading, changeConsent } = useConsent();
+  const { hasAgreed, isLoading, changeConsent } = usePlanConsent();
   return (
     <>
       <PageBody>

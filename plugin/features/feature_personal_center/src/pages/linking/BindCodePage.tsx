@@ -62,7 +62,10 @@ function LinkForm({ recipient }: { recipient: Recipient }) {
         {...entry}
         sendButtonTitle={title}
         sendButtonEnable={isFree && !hasEnded}
-        sendAuthCode={() => sendCode(recipient)}
+        sendAuthCode={() => {
+          entry.setAuthCode('');
+          sendCode(recipient);
+        }}
         sendButtonClickEvent={{ key: resendKey }}
         pasteButtonClickEvent={{ key: pasteKey }}
       />

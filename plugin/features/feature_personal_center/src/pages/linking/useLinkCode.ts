@@ -1,4 +1,4 @@
-import { VerifyCodeRequestType } from '@norvane/sdk/src/account/enums';
+import { VerifyCodeRequestType } from '@norvane/sdk/src/account/VerifyCodeRequestType';
 import { codeOfError } from '@norvane/sdk/src/errors/codeOfError';
 import { ErrorCode } from '@norvane/sdk/src/errors/ErrorCode';
 import type { Recipient } from '../../shell/forms/Recipient';

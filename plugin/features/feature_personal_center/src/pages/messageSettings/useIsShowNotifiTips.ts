@@ -5,8 +5,8 @@ import { attempt } from '@norvane/sdk/src/log/attempt';
 import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import { loadOrder } from '@norvane/sdk/src/state/loadOrder';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { AppState } from 'react-native';
 import { alertFailure } from '../../shell/errors/reportFailure';
+import { useAppReturn } from '../../shell/useAppReturn';
 
 /** Whether the phone doesn't let the app notify. Asks again when the user comes back from the settings. */
 export function useIsShowNotifiTips(): boolean {
@@ -25,11 +25,8 @@ export function useIsShowNotifiTips(): boolean {
       const report = isMounted() ? alertFailure : QXLog.error;
       report('初始化失败:', error);
     });
-    const following = AppState.addEventListener('change', state => {
-      if (state === 'active') attempt('getNotifiEnable', look());
-    });
-    return () => following.remove();
   }, [isMounted]);
+  useAppReturn(() => attempt('getNotifiEnable', look()));
 
   return isShowNotifiTips;
 }

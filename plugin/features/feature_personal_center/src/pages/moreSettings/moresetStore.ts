@@ -53,7 +53,7 @@ async function askForSize(): Promise<number | undefined> {
 /** Resolves with whether the cache is empty now. */
 export async function clearAppCache(): Promise<boolean> {
   const isCleared = (await attempt('清除缓存失败:', clear())) ?? false;
-  // They tell the size from before.
+  // Answers under way tell the size from before.
   dropLoads(beginRead);
   if (isCleared) {
     moresetStore.setState({ cacheSize: 0, readAt: Date.now() });

@@ -1,4 +1,4 @@
-import { UserAuthType } from '@norvane/sdk/src/account/enums';
+import { UserAuthType } from '@norvane/sdk/src/account/UserAuthType';
 import { getProfileRepository } from '@norvane/sdk/src/composition/getProfileRepository';
 import { codeOfError } from '@norvane/sdk/src/errors/codeOfError';
 import type { OwnerProof } from '@norvane/sdk/src/profile/ProfileRemoteSource';

@@ -3,10 +3,10 @@ import { spacing } from '@norvane/ui/src/theme/scales';
 import type { ComponentType } from 'react';
 import { StyleSheet } from 'react-native';
 import { isChinaMainload, useInfoStore } from '../../shell/user/useInfoStore';
+import { AccountCountryRow } from './rows/AccountCountryRow';
 import { BirthdayRow } from './rows/BirthdayRow';
 import { GenderRow, HouseAreaRow, PetRow } from './rows/ChoiceRow';
 import { CityRow } from './rows/CityRow';
-import { CountryRow } from './rows/CountryRow';
 import { EmailRow } from './rows/EmailRow';
 import { FloorTypeRow } from './rows/FloorTypeRow';
 import { MobileRow } from './rows/MobileRow';
@@ -18,13 +18,13 @@ type Groups = ComponentType<Place>[][];
 
 /** Users in China have a mall profile, with fields of its own. */
 const inChina: Groups = [
-  [CountryRow, CityRow, GenderRow, BirthdayRow],
+  [AccountCountryRow, CityRow, GenderRow, BirthdayRow],
   [PetRow, HouseAreaRow, FloorTypeRow],
   [MobileRow, EmailRow, ThirdPartyAccountRow, PasswordRow, DeleteAccountRow],
 ];
 
 const elsewhere: Groups = [
-  [CountryRow, MobileRow, EmailRow, ThirdPartyAccountRow],
+  [AccountCountryRow, MobileRow, EmailRow, ThirdPartyAccountRow],
   [PasswordRow, DeleteAccountRow],
 ];
 

@@ -1,4 +1,7 @@
-import { FloorType, Gender, HouseArea, PetType } from '@norvane/sdk/src/profile/enums';
+import { FloorType } from '@norvane/sdk/src/profile/FloorType';
+import { Gender } from '@norvane/sdk/src/profile/Gender';
+import { HouseArea } from '@norvane/sdk/src/profile/HouseArea';
+import { PetType } from '@norvane/sdk/src/profile/PetType';
 import { ProfileDetailPageClickEventID as Click } from '../../shell/clickEvents';
 import type { TextKey } from '../../shell/strings/localizationStrings';
 

@@ -1,5 +1,7 @@
-import { type FloorType, Gender } from '@norvane/sdk/src/profile/enums';
+import type { FloorType } from '@norvane/sdk/src/profile/FloorType';
+import { Gender } from '@norvane/sdk/src/profile/Gender';
 import type { RegionTreeNode } from '@norvane/sdk/src/profile/MallRemoteSource';
+import { provincesIn } from '@norvane/sdk/src/profile/provincesIn';
 import type { Texts } from '@norvane/sdk/src/strings/LocalizedStringSet';
 import type { SheetActionItem } from '@norvane/ui/src/overlay/SheetActionItem';
 import type { TextKey } from '../../shell/strings/localizationStrings';
@@ -22,13 +24,8 @@ export function getFloorTypesText(told: unknown, texts: FieldTexts): string {
   return getChoiceText(floorTypes, first, texts) + (others.length > 0 ? '...' : '');
 }
 
-/** The mall's id of the country whose cities users choose from. */
-const countryId = 4496;
-
 const within = (regions: RegionTreeNode[] | undefined, id: unknown) =>
   regions?.find(region => String(region.id) === String(id));
-
-const citiesOf = (tree: RegionTreeNode[] | null) => within(tree ?? [], countryId)?.regions;
 
 /** A region is the ids of province and city, joined by a hyphen. */
 export function getRegionText(tree: RegionTreeNode[] | null, region = '', texts: FieldTexts): string {
@@ -37,13 +34,13 @@ export function getRegionText(tree: RegionTreeNode[] | null, region = '', texts:
 
 function cityIn(tree: RegionTreeNode[] | null, region: string) {
   const [provinceId, cityId] = region.split('-');
-  return within(within(citiesOf(tree), provinceId)?.regions, cityId);
+  return within(within(provincesIn(tree ?? []), provinceId)?.regions, cityId);
 }
 
 /** What wheels show at first: the region if it has such a city, else the first that has one. */
 export function regionToBeginWith(tree: RegionTreeNode[] | null, region = ''): string {
   if (cityIn(tree, region)) return region;
-  const province = citiesOf(tree)?.find(({ regions = [] }) => regions.length > 0);
+  const province = provincesIn(tree ?? []).find(({ regions = [] }) => regions.length > 0);
   return province ? `${province.id}-${province.regions?.[0]?.id}` : '';
 }
 

@@ -4,6 +4,7 @@ import type { QXDeviceShareModel } from '@norvane/sdk/src/shares/QXDeviceShareMo
 import { ShareStatus } from '@norvane/sdk/src/shares/ShareStatus';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { getDate } from '@norvane/sdk/src/text/dates';
+import { fillIn } from '@norvane/sdk/src/text/fillIn';
 import { MediumPrimaryButton } from '@norvane/ui/src/buttons/PrimaryButton';
 import { MediumSecondaryButton } from '@norvane/ui/src/buttons/SecondaryButton';
 import { textStyle } from '@norvane/ui/src/theme/textStyle';
@@ -13,7 +14,6 @@ import { rowPlace } from '../../shell/rowPlace';
 import { localizationStrings } from '../../shell/strings/localizationStrings';
 import { useColors, useImages } from '../../shell/theme/ThemeStore';
 import { Arrow } from '../../shell/widgets/Cell';
-import { fillNames } from './fillNames';
 import { ReceivedShare } from './ReceivedShare';
 import { SwipeableItem } from './SwipeableItem';
 
@@ -46,7 +46,7 @@ export function ShareCard({ device, index, count, ...props }: Props) {
     name,
     isSharedOut && texts.u_allready_share,
     isReceived && getDate(device.getShareTime(), { format: 'YYYY-MM-DD' }),
-    isReceived && sharer && fillNames(texts.u_from_whoes_share, sharer),
+    isReceived && sharer && fillIn(texts.u_from_whoes_share, sharer),
     rowPlace(texts, index, count),
   ];
   const line = [textStyle.body2Regular, { color: pageSubTextColor }];

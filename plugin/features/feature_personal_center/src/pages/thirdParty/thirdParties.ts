@@ -1,5 +1,5 @@
 import type { AccountRepository } from '@norvane/sdk/src/account/AccountRepository';
-import { VerifyCodePlatform } from '@norvane/sdk/src/account/enums';
+import { VerifyCodePlatform } from '@norvane/sdk/src/account/VerifyCodePlatform';
 import { Platform } from '@norvane/sdk/src/host/Platform';
 import type { ThirdPartyAuthInfo } from '@norvane/sdk/src/host/QXAuthTurboModule';
 import { isHarmony, isIOS } from '@norvane/sdk/src/platform/platform';

@@ -1,4 +1,4 @@
-import type { VerifyCodePlatform } from '@norvane/sdk/src/account/enums';
+import type { VerifyCodePlatform } from '@norvane/sdk/src/account/VerifyCodePlatform';
 import { getProfileRepository } from '@norvane/sdk/src/composition/getProfileRepository';
 import { isRefusal } from '@norvane/sdk/src/errors/isRefusal';
 import { attempt } from '@norvane/sdk/src/log/attempt';
@@ -46,7 +46,7 @@ export async function changeLink(
     }
   });
   const others = linked().filter(name => name !== serverName);
-  // They may be older than this change.
+  // Answers under way may be older than this change.
   dropLoads(beginLoad);
   show(isLinked ? [...others, serverName] : others);
 }

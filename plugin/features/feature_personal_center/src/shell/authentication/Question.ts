@@ -11,7 +11,7 @@ export enum QXAuthenticationSource {
 }
 
 /** The page on which the user has proven to own the account. */
-export interface ProvingPage {
+interface ProvingPage {
   navigation: ReturnType<typeof useProfileNavigation>;
   /** The page takes no more proofs, and closes after so many milliseconds. */
   endFlow(shownMs: number): void;

@@ -1,4 +1,4 @@
-import { UserAuthType } from '@norvane/sdk/src/account/enums';
+import { UserAuthType } from '@norvane/sdk/src/account/UserAuthType';
 import { lostConnection } from '@norvane/sdk/src/errors/lostConnection';
 import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import { isIOS } from '@norvane/sdk/src/platform/platform';

@@ -1,4 +1,4 @@
-import { UserAuthType } from '@norvane/sdk/src/account/enums';
+import { UserAuthType } from '@norvane/sdk/src/account/UserAuthType';
 import type { UserInfo } from '../user/useInfoStore';
 
 /** How a user can prove to own the account, in the order in which that is offered. */

@@ -5,7 +5,7 @@ import type { RouteName } from '../routes';
 import { StackExit, useGoBack } from '../useGoBack';
 import { useProfileNavigation } from '../useProfileNavigation';
 
-export interface FlowEnd {
+interface FlowEnd {
   /** `endFlow` was called: the page takes no more input. */
   hasEnded: boolean;
   /** Runs the task of the flow. Going back meanwhile closes all its pages, which would show what no longer holds. */

@@ -1,7 +1,8 @@
-import { VerifyCodePlatform, type VerifyCodeRequestType } from '@norvane/sdk/src/account/enums';
+import type { VerifyCodeRequestType } from '@norvane/sdk/src/account/VerifyCodeRequestType';
 import type { Progress } from '@norvane/sdk/src/captcha/codeRequests';
-import { useGetUserVerificationCode } from '@norvane/sdk/src/captcha/useGetUserVerificationCode';
+import { useRequestUserCode } from '@norvane/sdk/src/captcha/useRequestUserCode';
 import { useIsMounted } from '@norvane/sdk/src/common/useIsMounted';
+import { countryOf } from '@norvane/sdk/src/region/countryOf';
 import type { Wording } from '@norvane/sdk/src/strings/Wording';
 import { usePageTask } from '@norvane/ui/src/feedback/usePageTask';
 import { countDownStore } from '@norvane/ui/src/input/countDownStore';
@@ -20,7 +21,7 @@ interface Options {
 
 /** Sends codes, each behind a captcha, and begins the countdown to the next one. */
 export function useSendCode({ type, tag, onSent, messageOf }: Options) {
-  const { onGetVerificationCode } = useGetUserVerificationCode();
+  const requestCode = useRequestUserCode();
   const isMounted = useIsMounted();
   const showWaiting = useWaiting();
   return function sendCode({ kind, name, countrycode, country }: Recipient): void {
@@ -33,10 +34,10 @@ export function useSendCode({ type, tag, onSent, messageOf }: Options) {
         reportFailure(tag, error, messageOf?.(error));
       }
     };
-    const noThirdParty = [VerifyCodePlatform.No, '', '', '', '', ''] as const;
-    onGetVerificationCode(
-      ...([kind === 'mobile', type, country, countrycode, name, done] as const),
-      ...noThirdParty,
+    const region = countryOf(country, countrycode);
+    requestCode(
+      { isPhoneType: kind === 'mobile', codeType: type, region, userName: name },
+      done,
       showWaiting,
     );
   };

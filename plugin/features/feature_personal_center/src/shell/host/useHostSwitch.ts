@@ -44,7 +44,7 @@ export function useHostSwitch({ tag, read, write }: HostSwitch) {
   }, [load]);
 
   async function turn(next: boolean): Promise<void> {
-    // What was asked before would turn the switch back.
+    // Answers under way would turn the switch back.
     const isNewest = dropLoads(beginRead);
     setIsOn(next);
     QXLog.info(tag, write, next);

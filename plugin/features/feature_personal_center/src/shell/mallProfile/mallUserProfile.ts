@@ -1,8 +1,8 @@
-import { MallUserProfileUpdateRequestKey as Key } from '@norvane/sdk/src/account/enums';
 import { getProfileRepository } from '@norvane/sdk/src/composition/getProfileRepository';
 import { attempt } from '@norvane/sdk/src/log/attempt';
-import { BirthdayEditable } from '@norvane/sdk/src/profile/enums';
+import { BirthdayEditable } from '@norvane/sdk/src/profile/BirthdayEditable';
 import type { MallUserProfile } from '@norvane/sdk/src/profile/MallRemoteSource';
+import { MallUserProfileUpdateRequestKey as Key } from '@norvane/sdk/src/profile/MallUserProfileUpdateRequestKey';
 import { asShownUser } from '@norvane/sdk/src/session/asShownUser';
 import { loadForUser } from '@norvane/sdk/src/session/loadForUser';
 import { sessionEndObservable } from '@norvane/sdk/src/session/signedInUser';

@@ -1,4 +1,4 @@
-import { UserAuthType } from '@norvane/sdk/src/account/enums';
+import { UserAuthType } from '@norvane/sdk/src/account/UserAuthType';
 import { getProfileRepository } from '@norvane/sdk/src/composition/getProfileRepository';
 import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import { InputValidateUtil } from '@norvane/sdk/src/text/InputValidateUtil';

@@ -346,5 +346,5 @@ export const zhHans = {
   a11y_close: '关闭',
 };
 
-/** Every table has each of these texts: "###" leaves one to English, and then to simplified Chinese. */
+/** Every language has a table with all of these texts. "###" stands for one that is still to be translated. */
 export type PersonalCenterTable = Readonly<Record<keyof typeof zhHans, string>>;

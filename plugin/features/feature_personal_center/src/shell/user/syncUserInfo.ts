@@ -23,7 +23,7 @@ sessionEndObservable.subscribe(() => {
  * whoever has to know that reads it from what this resolves with.
  */
 export async function syncUserInfo(): Promise<UserInfo | undefined> {
-  // Their answers may be older than a change that was just made.
+  // Answers under way may be older than a change that was just made.
   const isNewest = dropLoads(begin);
   const told = await loadForUser(async () => {
     const profile = getProfileRepository();

@@ -1,4 +1,4 @@
-import { BirthdayEditable } from '@norvane/sdk/src/profile/enums';
+import { BirthdayEditable } from '@norvane/sdk/src/profile/BirthdayEditable';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { ListSelectValueItem } from '@norvane/ui/src/list/ListSelectItem';
 import { ListTextItem } from '@norvane/ui/src/list/ListTextItem';

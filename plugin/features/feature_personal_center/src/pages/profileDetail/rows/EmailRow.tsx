@@ -1,5 +1,6 @@
 import { commonLocalizationStrings } from '@norvane/sdk/src/strings/commonLocalizationStrings';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
+import { fillIn } from '@norvane/sdk/src/text/fillIn';
 import { InputValidateUtil } from '@norvane/sdk/src/text/InputValidateUtil';
 import { Dialog } from '@norvane/ui/src/overlay/Dialog';
 import { bindPages } from '../../../shell/authentication/bindPages';
@@ -30,7 +31,7 @@ export function EmailRow(place: Place) {
         title={u_email}
         contact={masked}
         isOnlyOne={Boolean(email && !mobile)}
-        question={auth_bound_email.replace('%@', () => `\n${masked}`)}
+        question={fillIn(auth_bound_email, `\n${masked}`)}
         onLink={() => navigation.navigate(bindPages.email)}
         onUnlink={countrycode === '1' ? () => dialogs.open('warning') : unlink}
         clickKeys={{

@@ -1,4 +1,4 @@
-import type { FloorType } from '@norvane/sdk/src/profile/enums';
+import type { FloorType } from '@norvane/sdk/src/profile/FloorType';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { ListSelectValueItem } from '@norvane/ui/src/list/ListSelectItem';
 import { CheckboxBottomSheet } from '@norvane/ui/src/overlay/CheckboxBottomSheet';

@@ -1,6 +1,7 @@
 import { commonLocalizationStrings } from '@norvane/sdk/src/strings/commonLocalizationStrings';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { maskPhoneAddRTLFlag, phoneCountryCodeAddPlus } from '@norvane/sdk/src/text/dialCodes';
+import { fillIn } from '@norvane/sdk/src/text/fillIn';
 import { InputValidateUtil } from '@norvane/sdk/src/text/InputValidateUtil';
 import { bindPages } from '../../../shell/authentication/bindPages';
 import { QXAuthenticationSource } from '../../../shell/authentication/Question';
@@ -26,7 +27,7 @@ export function MobileRow(place: Place) {
       title={u_phone}
       contact={masked && maskPhoneAddRTLFlag(masked)}
       isOnlyOne={Boolean(mobile && !email)}
-      question={auth_bound_mobile.replace('%@', () => `\n${phoneCountryCodeAddPlus(masked, countrycode)}`)}
+      question={fillIn(auth_bound_mobile, `\n${phoneCountryCodeAddPlus(masked, countrycode)}`)}
       onLink={() => navigation.navigate(bindPages.mobile)}
       onUnlink={() => startAuth({ source: QXAuthenticationSource.UnBindMobile, finish: unbindMobile })}
       clickKeys={{

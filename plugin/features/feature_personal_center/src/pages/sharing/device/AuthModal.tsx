@@ -1,6 +1,7 @@
 import { deviceShareStore } from '@norvane/sdk/src/composition/personalCenterShareStore';
 import { ShareTimeType } from '@norvane/sdk/src/shares/ShareTimeType';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
+import { fillIn } from '@norvane/sdk/src/text/fillIn';
 import { LargePrimaryButton } from '@norvane/ui/src/buttons/PrimaryButton';
 import { MarkColor } from '@norvane/ui/src/controls/ChoiceMark';
 import { ListRadioItem } from '@norvane/ui/src/list/ListRadioItem';
@@ -11,7 +12,6 @@ import { StyleSheet, View } from 'react-native';
 import { useStore } from 'zustand';
 import { localizationStrings } from '../../../shell/strings/localizationStrings';
 import { Cell } from '../../../shell/widgets/Cell';
-import { fillNames } from '../fillNames';
 import { CardPicture } from './CardPicture';
 import { offeredTimes, shareTimes } from './shareTimes';
 
@@ -73,7 +73,7 @@ export function AuthModal({ visible, onRequestClose, onConfirm, onModalDismiss, 
     <SheetFrame
       {...sheet}
       title={texts.u_auth_allow}
-      content={fillNames(texts.u_allow_control, shown.userName, shown.deviceName)}
+      content={fillIn(texts.u_allow_control, shown.userName, shown.deviceName)}
       onPressClose={{ onPress: onRequestClose }}
       footer={
         <LargePrimaryButton

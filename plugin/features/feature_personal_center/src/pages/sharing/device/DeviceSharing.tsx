@@ -4,6 +4,7 @@ import type { UserLookupRecord } from '@norvane/sdk/src/session/userRecords';
 import type { QXDeviceShareModel } from '@norvane/sdk/src/shares/QXDeviceShareModel';
 import { ShareTimeType } from '@norvane/sdk/src/shares/ShareTimeType';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
+import { fillIn } from '@norvane/sdk/src/text/fillIn';
 import { LargePrimaryButton } from '@norvane/ui/src/buttons/PrimaryButton';
 import { usePageTask } from '@norvane/ui/src/feedback/usePageTask';
 import { textStyle } from '@norvane/ui/src/theme/textStyle';
@@ -14,11 +15,10 @@ import { useDialogs } from '../../../shell/overlays/useDialogs';
 import { localizationStrings } from '../../../shell/strings/localizationStrings';
 import { useColors } from '../../../shell/theme/ThemeStore';
 import { PageBody } from '../../../shell/widgets/PageBody';
-import { fillNames } from '../fillNames';
 import { AuthModal } from './AuthModal';
 import { CardPicture } from './CardPicture';
-import { ContactRow } from './ContactRow';
 import { findPerson } from './findPerson';
+import { ShareContactRow } from './ShareContactRow';
 import { SharedUserRow } from './SharedUserRow';
 import { ShareUserModal } from './ShareUserModal';
 import { useDeviceShares } from './useDeviceShares';
@@ -63,7 +63,7 @@ export function DeviceSharing({ device }: { device: QXDeviceShareModel }) {
               {name}
             </Text>
             <Text style={[styles.invitation, { color: pageSubTextColor }]}>
-              {fillNames(texts.share_success, name)}
+              {fillIn(texts.share_success, name)}
             </Text>
           </View>
           {users.map((user, index) => (
@@ -81,7 +81,7 @@ export function DeviceSharing({ device }: { device: QXDeviceShareModel }) {
             </Text>
           )}
           {contacts.map((contact, index) => (
-            <ContactRow
+            <ShareContactRow
               key={contact.qxuid}
               contact={contact}
               index={index}

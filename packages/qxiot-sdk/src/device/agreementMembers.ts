@@ -3,21 +3,21 @@ import { Image, type ImageRequireSource } from 'react-native';
 import { byHost } from '../foreign/byHost';
 import { askForeign } from '../foreign/foreignHost';
 import { notOnMiApp } from '../foreign/notOnMiApp';
+import { pluginSDK } from '../host/deviceServices';
 import { hostGlobals } from '../host/hostGlobals';
-import { sdk } from '../host/modules';
 
 const none = async (): Promise<AgreementVersion[]> => [];
 
 const lists = byHost({
-  getProductAgreements: [sdk.ask('getProductAgreements', 0), none],
-  getPluginAgreements: [sdk.ask('getPluginAgreements', 0), none],
+  getProductAgreements: [pluginSDK.ask('getProductAgreements', 0), none],
+  getPluginAgreements: [pluginSDK.ask('getPluginAgreements', 0), none],
 });
 
-/** The latest entry of a type counts, unless it lacks its version. */
+/** A type can have several entries: the last one with a version counts. */
 const versionOf = (list: AgreementVersion[], type: string) =>
   list.findLast(entry => entry.type === type && entry.version !== undefined)?.version;
 
-/** Whether the user has agreed to what now holds for the product. */
+/** Whether the user has agreed to the latest privacy policy and user agreement of the product. */
 async function hasSignLastestPluginPrivacyAgreement(): Promise<boolean> {
   const product = await lists.getProductAgreements();
   const signed = await lists.getPluginAgreements();
@@ -28,13 +28,13 @@ async function hasSignLastestPluginPrivacyAgreement(): Promise<boolean> {
   });
 }
 
-/** Where a document lies that is packed with the plug-in. */
+/** The address of a document in the program image. */
 const locationOf = (document: ImageRequireSource) => Image.resolveAssetSource(document)?.uri;
 
 export const agreementMembers = {
   ...lists,
   ...byHost({
-    agreementAndPolicy: [sdk.ask('agreementAndPolicy', 0), notOnMiApp],
+    agreementAndPolicy: [pluginSDK.ask('agreementAndPolicy', 0), notOnMiApp],
     getPrivacyAgreementByKey: [
       (_key: string) => undefined,
       (key: string) =>
@@ -42,8 +42,8 @@ export const agreementMembers = {
           Service.storage.getThirdUserConfigsForOneKey(hostGlobals.deviceModel, key),
         ),
     ],
-    getPrivacyCode: [sdk.get('getPrivacyCode', 1)],
-    openPrivacyLicenseNew: [sdk.tell('openPrivacyLicense', 5)],
+    getPrivacyCode: [pluginSDK.get('getPrivacyCode', 1)],
+    openPrivacyLicenseNew: [pluginSDK.tell('openPrivacyLicense', 5)],
   }),
   hasSignLastestPluginPrivacyAgreement,
   nonPostedCloudPrivacy: async () => !(await lists.getPluginAgreements())?.length,
@@ -53,5 +53,6 @@ export const agreementMembers = {
     third: unknown,
     privacy: ImageRequireSource,
     fifth: unknown,
-  ) => sdk.tell('openPrivacyLicense', 5)(first, locationOf(agreement), third, locationOf(privacy), fifth),
+  ) =>
+    pluginSDK.tell('openPrivacyLicense', 5)(first, locationOf(agreement), third, locationOf(privacy), fifth),
 };

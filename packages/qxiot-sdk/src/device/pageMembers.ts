@@ -3,18 +3,18 @@ import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import * as management from '../devices/management';
 import { byHost } from '../foreign/byHost';
 import { askForeign, type ForeignPage } from '../foreign/foreignHost';
-import { sdk } from '../host/modules';
+import { pluginSDK } from '../host/deviceServices';
 
 const nothing = () => undefined;
 
 const openForeign = (page: ForeignPage, ...args: unknown[]): void =>
   void tellHost(() => askForeign(({ Host }) => Host.ui[page](...args)));
 
-/** Pages of the host, and what it does with the device. */
+/** Opens pages of the phone app, leaves the plug-in, and removes the device. */
 export const pageMembers = {
   ...byHost({
     closeCurrentPage: [
-      sdk.tell('closeCurrentPage', 0),
+      pluginSDK.tell('closeCurrentPage', 0),
       () => void tellHost(() => askForeign(({ Package }) => Package.exit())),
     ],
     openChangeDeviceName: [management.openChangeDeviceName],
@@ -23,8 +23,8 @@ export const pageMembers = {
       (device?: unknown) => openForeign('openDeleteDevice', device),
     ],
     openDeviceSharePage: [management.openDeviceSharePage],
-    openSetDevicePicturePage: [sdk.tell('openSetDevicePicturePage', 0)],
-    open3DMapTestPage: [sdk.tell('open3DMapTestPage', 1)],
+    openSetDevicePicturePage: [pluginSDK.tell('openSetDevicePicturePage', 0)],
+    open3DMapTestPage: [pluginSDK.tell('open3DMapTestPage', 1)],
     openAddToDesktopPage: [nothing, () => openForeign('openAddToDesktopPage')],
     openHelpPage: [nothing, () => openForeign('openHelpPage')],
     openIftttAutoPage: [nothing, () => openForeign('openIftttAutoPage')],
@@ -38,9 +38,9 @@ export const pageMembers = {
       },
     ],
     openNewMorePage: [nothing, () => QXLog.info('openNewMorePage')],
-    openSmallProgram: [sdk.tell('gotoWxMiniProgramMall', 1)],
+    openSmallProgram: [pluginSDK.tell('gotoWxMiniProgramMall', 1)],
     deleteDevice: [management.deleteDevice],
-    reload: [(_?: unknown) => sdk.tell('reload', 0)()],
+    reload: [(_?: unknown) => pluginSDK.tell('reload', 0)()],
   }),
-  gotoMainlandMall: sdk.tell('gotoMainlandMall', 1),
+  gotoMainlandMall: pluginSDK.tell('gotoMainlandMall', 1),
 };

@@ -18,7 +18,7 @@ async function readConsent(): Promise<boolean | null> {
 const TAG = 'ImprovementPlan: ';
 
 /** The user's consent to the improvement plan, undefined until the cloud has told. */
-export function useConsent() {
+export function usePlanConsent() {
   const isMounted = useIsMounted();
   const runTask = usePageTask();
   const consent = usePageContent('ImprovementPlan', () =>

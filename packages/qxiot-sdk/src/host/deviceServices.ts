@@ -3,6 +3,6 @@ import { QXPluginSDK } from '@norvane/sdk/src/host/QXPluginSDK';
 import { hostMethods } from './hostMethods';
 
 /** Services for the plug-in of one device. */
-export const sdk = hostMethods(QXPluginSDK);
+export const pluginSDK = hostMethods(QXPluginSDK);
 /** Services for plug-ins that deal with several devices. */
-export const devices = hostMethods(QXPluginMultiDevice);
+export const multiDevice = hostMethods(QXPluginMultiDevice);

@@ -1,10 +1,10 @@
 import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import { byHost } from '../foreign/byHost';
 import { notOnMiApp } from '../foreign/notOnMiApp';
-import { sdk } from '../host/modules';
-import { QXPluginCamera } from './capabilities';
+import { pluginSDK } from '../host/deviceServices';
+import { QXPluginCamera } from '../host/QXPluginCamera';
 
-/** Without the method, or in another maker's app, only the log knows of the event. */
+/** Logs each event and reports it, if the phone app can: older apps and those of other makers can't. */
 const logged =
   <Args extends unknown[]>(name: string, tell: (...args: Args) => void) =>
   (...args: Args): void => {
@@ -14,7 +14,7 @@ const logged =
 
 async function qxUploadPluginLogs(): Promise<unknown> {
   try {
-    return await sdk.ask('uploadAppAndPluginLog', 2)(0, 0);
+    return await pluginSDK.ask('uploadAppAndPluginLog', 2)(0, 0);
   } catch (error) {
     return { error };
   }
@@ -34,17 +34,17 @@ async function getQRCodeImageBase64(value: unknown): Promise<unknown> {
 export const reportMembers = {
   eventCommonV2WithEventIDDict: logged(
     'eventCommonV2WithEventIDDict',
-    sdk.tell('eventCommonV2WithEventIDDict', 3),
+    pluginSDK.tell('eventCommonV2WithEventIDDict', 3),
   ),
-  logEventCommon: logged('logEventCommon', sdk.tell('eventCommonWithEventIDDict', 2)),
+  logEventCommon: logged('logEventCommon', pluginSDK.tell('eventCommonWithEventIDDict', 2)),
   logEventStatus: (key: string, value: unknown) =>
-    logged('logEventStatus', sdk.tell('eventStatusWithParamDic', 1))({ [key]: value }),
+    logged('logEventStatus', pluginSDK.tell('eventStatusWithParamDic', 1))({ [key]: value }),
   ...byHost({
     logEventRecordView: [
       (first: unknown, second: unknown, third: unknown, params: object = {}) =>
-        sdk.tell('eventRecordView', 4)(first, second, third, params),
+        pluginSDK.tell('eventRecordView', 4)(first, second, third, params),
     ],
-    fileInternalBug: [sdk.ask('fileInternalBug', 9), notOnMiApp],
+    fileInternalBug: [pluginSDK.ask('fileInternalBug', 9), notOnMiApp],
     qxUploadPluginLogs: [qxUploadPluginLogs, async () => undefined],
     getQRCodeImageBase64: [getQRCodeImageBase64, async () => null],
   }),

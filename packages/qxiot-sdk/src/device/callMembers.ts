@@ -3,15 +3,15 @@ import { online } from '@norvane/sdk/src/limits/limits';
 import { answerTo } from '../foreign/answerTo';
 import { byHost } from '../foreign/byHost';
 import { askForeign, foreignHost } from '../foreign/foreignHost';
+import { callMethodName } from '../host/callMethodName';
+import { pluginSDK } from '../host/deviceServices';
 import { hostOutcome } from '../host/hostOutcome';
-import { methodDoor } from '../host/methodDoor';
-import { sdk } from '../host/modules';
-import { offered } from '../host/offered';
+import { required } from '../host/required';
 
 type Call = (method: string, params: unknown, extra: unknown, callback: Outcome) => void;
 
 const callMethod: Call = (method, params, extra, callback) =>
-  sdk.tell(methodDoor(params), 4)(method, params, extra, callback);
+  pluginSDK.tell(callMethodName(params), 4)(method, params, extra, callback);
 
 const callForeign: Call = (method, params, _, callback) =>
   answerTo(
@@ -28,22 +28,22 @@ export const callMembers = {
     callMethod: [callMethod, callForeign],
     callMethodForceWay: [
       (method: string, params: unknown, extra: unknown, _: unknown, callback: Outcome) =>
-        sdk.tell('callMethodFromLocal', 4)(method, params, extra, callback),
+        pluginSDK.tell('callMethodFromLocal', 4)(method, params, extra, callback),
       (method: string, params: unknown, _: unknown, __: unknown, callback: Told) =>
         void callForeignNearby(method, params).then(callback, callback),
     ],
     callMethodForceWayNew: [
       async (method: string, params: unknown, extra: unknown) => {
         await hostOutcome(online, callback =>
-          offered(QXPluginSDK?.callMethodFromLocal)(method, params, extra, callback),
+          required(QXPluginSDK?.callMethodFromLocal)(method, params, extra, callback),
         );
         return true;
       },
       callForeignNearby,
     ],
-    callMethodFromCloud: [sdk.tell('callMethodFromCloud', 4), callForeign],
+    callMethodFromCloud: [pluginSDK.tell('callMethodFromCloud', 4), callForeign],
     localPingWithCallback: [
-      sdk.tell('localPingWithCallback', 1),
+      pluginSDK.tell('localPingWithCallback', 1),
       (callback: Outcome) =>
         void askForeign(({ Device }) => Device.getDeviceWifi().localPing()).then(
           () => callback(true),

@@ -2,16 +2,16 @@ import { type Outcome, QXPluginSDK } from '@norvane/sdk/src/host/QXPluginSDK';
 import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import { byHost } from '../foreign/byHost';
 import { askForeign } from '../foreign/foreignHost';
-import { sdk } from '../host/modules';
+import { pluginSDK } from '../host/deviceServices';
 
 /** The phone's screen and loudspeaker. */
 export const playbackMembers = byHost({
-  keepScreenOn: [(_?: unknown) => sdk.tell('keepScreenOn', 1)(true)],
-  setMaxFramerate: [sdk.tell('setMaxFramerate', 1)],
-  enableAVCall: [sdk.tell('enableAVCall', 1)],
+  keepScreenOn: [(_?: unknown) => pluginSDK.tell('keepScreenOn', 1)(true)],
+  setMaxFramerate: [pluginSDK.tell('setMaxFramerate', 1)],
+  enableAVCall: [pluginSDK.tell('enableAVCall', 1)],
   startPlay: [
     (first: unknown, second: unknown, callback: Outcome) =>
-      QXPluginSDK?.startPlay ? sdk.tell('startPlay', 3)(first, second, callback) : callback(true, {}),
+      QXPluginSDK?.startPlay ? pluginSDK.tell('startPlay', 3)(first, second, callback) : callback(true, {}),
     (first: unknown, second: unknown, callback: Outcome) =>
       void askForeign(({ Host }) => Host.audio.startPlay(first, second)).then(
         result => {
@@ -25,7 +25,7 @@ export const playbackMembers = byHost({
       ),
   ],
   stopPlay: [
-    (callback: Outcome) => (QXPluginSDK?.stopPlay ? sdk.tell('stopPlay', 1)(callback) : callback(true)),
+    (callback: Outcome) => (QXPluginSDK?.stopPlay ? pluginSDK.tell('stopPlay', 1)(callback) : callback(true)),
     (callback: Outcome) =>
       void askForeign(({ Host }) => Host.audio.stopPlay()).then(
         () => callback(true),
@@ -33,7 +33,7 @@ export const playbackMembers = byHost({
       ),
   ],
   getVoicePackageList: [
-    async (value: unknown) => (await sdk.get('getVoicePackageList', 1)(value)) ?? [],
+    async (value: unknown) => (await pluginSDK.get('getVoicePackageList', 1)(value)) ?? [],
     async () => [],
   ],
 });

@@ -2,7 +2,7 @@ import { QXPluginMultiDevice } from '@norvane/sdk/src/host/QXPluginMultiDevice';
 import { QXPluginSDK } from '@norvane/sdk/src/host/QXPluginSDK';
 import { isHarmony } from '@norvane/sdk/src/platform/platform';
 
-/** Only other makers' hosts have one. */
+/** The SDK of another maker's phone app. The maker's own app has none. */
 export const Host = null;
 export const apiLevel = QXPluginMultiDevice?.apiLevel ?? 0;
 /** The level from which the host knows holidays. */

@@ -6,7 +6,7 @@ import { BackHandler } from 'react-native';
 import type { LoginRoutes } from '../shell/PageName';
 
 /** The back key closes the page on top, and on the first page the plug-in. Nothing else handles this key. */
-export function useBackKey(navigation: NavigationContainerRefWithCurrent<LoginRoutes>): void {
+export function useBackKeyNavigation(navigation: NavigationContainerRefWithCurrent<LoginRoutes>): void {
   useEffect(() => {
     if (!isAndroid() && !isIOS()) return;
     const key = BackHandler.addEventListener('hardwareBackPress', () => {

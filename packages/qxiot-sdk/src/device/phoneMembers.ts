@@ -3,14 +3,14 @@ import { quick } from '@norvane/sdk/src/limits/limits';
 import { withinLimit } from '@norvane/sdk/src/limits/withinLimit';
 import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import { isAndroid, isIOS } from '@norvane/sdk/src/platform/platform';
-import { appBuildVersion, currentAppVersion } from '../app/app';
+import { appBuildVersion, currentAppVersion } from '../app/appInfo';
 import { byHost } from '../foreign/byHost';
 import { askForeign, foreignHost } from '../foreign/foreignHost';
 import { callbackAnswer } from '../host/callbackAnswer';
+import { pluginSDK } from '../host/deviceServices';
 import { hostGlobals } from '../host/hostGlobals';
 import { hostOutcome } from '../host/hostOutcome';
-import { sdk } from '../host/modules';
-import { offered } from '../host/offered';
+import { required } from '../host/required';
 
 const deviceTypes = ['未知类型', 'tuya', 'qxiot'];
 
@@ -24,7 +24,7 @@ function getDeviceType(): number | undefined {
 }
 
 const getPhoneTimezone = (): Promise<unknown> =>
-  hostOutcome(quick, callback => offered(QXPluginSDK?.getSystemTimezoneNameWithCallback)(callback)).catch(
+  hostOutcome(quick, callback => required(QXPluginSDK?.getSystemTimezoneNameWithCallback)(callback)).catch(
     () => Promise.reject('getPhoneTimezone error'),
   );
 
@@ -37,7 +37,7 @@ async function getMqttConnectStatus(): Promise<unknown> {
 }
 
 const collectUserInfo = (kind: string, second: unknown, third: unknown) =>
-  sdk.ask('collectUserInfo', 3)(kind || 'userInfo', second, third);
+  pluginSDK.ask('collectUserInfo', 3)(kind || 'userInfo', second, third);
 
 const isSimulator = () => Boolean(hostGlobals.systemInfo?.mobileModel?.includes('x86'));
 
@@ -46,10 +46,10 @@ export const phoneMembers = {
     appBuildVersion: [appBuildVersion, () => ''],
     currentAppVersion: [currentAppVersion, () => 'no support'],
     getDeviceType: [getDeviceType, () => -1],
-    getDiskSize: [sdk.get('getDiskSize', 0)],
+    getDiskSize: [pluginSDK.get('getDiskSize', 0)],
     getPhoneTimezone: [getPhoneTimezone, () => askForeign(({ Host }) => Host.locale.timeZone)],
     getCurrentCountryInfoCallback: [
-      sdk.tell('getCurrentCountryInfoCallback', 1),
+      pluginSDK.tell('getCurrentCountryInfoCallback', 1),
       (callback: Outcome) =>
         void askForeign(({ Service }) => Service.getServerName()).then(
           name => callback(true, name),
@@ -57,18 +57,18 @@ export const phoneMembers = {
         ),
     ],
     getAPPSandboxUsageInfo: [
-      async () => (await sdk.get('getAPPSandboxUsageInfo', 0)()) ?? null,
+      async () => (await pluginSDK.get('getAPPSandboxUsageInfo', 0)()) ?? null,
       async () => null,
     ],
-    getUserAvatar: [sdk.tell('getUserAvatar', 1)],
+    getUserAvatar: [pluginSDK.tell('getUserAvatar', 1)],
     isIphoneXSeries: [
       () => isIOS() && Boolean(QXPluginSDK?.isBangsScreen),
       () => isIOS() && Boolean(foreignHost.Host?.isIphoneXSeries),
     ],
     monitorAllowed: [() => !(isIOS() && isSimulator()), () => false],
-    getMqttConnectStatus: [getMqttConnectStatus, getMqttConnectStatus],
   }),
-  getConfigTestUrlList: sdk.ask('getConfigTestUrlList', 0),
+  getMqttConnectStatus,
+  getConfigTestUrlList: pluginSDK.ask('getConfigTestUrlList', 0),
   collectUserInfo,
   isSimulator,
 };

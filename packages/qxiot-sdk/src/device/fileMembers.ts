@@ -6,7 +6,7 @@ import { answerTo } from '../foreign/answerTo';
 import { byHost } from '../foreign/byHost';
 import { askForeign } from '../foreign/foreignHost';
 import { notOnMiApp } from '../foreign/notOnMiApp';
-import { sdk } from '../host/modules';
+import { pluginSDK } from '../host/deviceServices';
 
 const readForeign = (path: string) => askForeign(({ Host }) => Host.file.readFile(path));
 
@@ -24,7 +24,7 @@ const writeForeign = (path: string, content: string) =>
 
 export const fileMembers = byHost({
   downloadFile: [
-    sdk.tell('downloadFile', 3),
+    pluginSDK.tell('downloadFile', 3),
     (url: string, name: string, callback: Outcome) =>
       void askForeign(({ Host }) => Host.file.downloadFile(url, name)).then(
         result => callback(true, result),
@@ -51,6 +51,6 @@ export const fileMembers = byHost({
   readFileListAtPath: [files.readFileListAtPath, listForeign],
   readFilePromise: [files.readFilePromise, readForeign],
   writeFileToPath: [files.writeFileToPath, writeForeign],
-  uploadFilesToOss: [sdk.ask('uploadFilesToOss', 1), notOnMiApp],
-  selectSystemMediaPaths: [sdk.ask('getSystemMedia', 0), notOnMiApp],
+  uploadFilesToOss: [pluginSDK.ask('uploadFilesToOss', 1), notOnMiApp],
+  selectSystemMediaPaths: [pluginSDK.ask('getSystemMedia', 0), notOnMiApp],
 });

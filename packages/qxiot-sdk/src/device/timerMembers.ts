@@ -2,9 +2,9 @@ import { QXPluginSDK } from '@norvane/sdk/src/host/QXPluginSDK';
 import { online } from '@norvane/sdk/src/limits/limits';
 import { byHost } from '../foreign/byHost';
 import { askForeign } from '../foreign/foreignHost';
-import { hostGlobals } from '../host/hostGlobals';
+import { ownDeviceId } from '../host/hostGlobals';
 import { hostOutcome } from '../host/hostOutcome';
-import { offered } from '../host/offered';
+import { required } from '../host/required';
 
 /** A timer of another maker's host saves and removes itself. */
 interface ForeignTimer {
@@ -14,28 +14,26 @@ interface ForeignTimer {
   remove(): Promise<unknown>;
 }
 
-const device = () => hostGlobals.deviceId ?? '';
-
 async function getServerTimers(): Promise<unknown> {
-  return hostOutcome(online, callback => offered(QXPluginSDK?.getTimers)(device(), callback));
+  return hostOutcome(online, callback => required(QXPluginSDK?.getTimers)(ownDeviceId(), callback));
 }
 
 async function qxAddOrEditTimer(first: unknown, second: unknown, third: unknown, fourth: unknown) {
   await hostOutcome(online, callback =>
-    offered(QXPluginSDK?.addOrSetTimer)(device(), fourth, second, first, third, callback),
+    required(QXPluginSDK?.addOrSetTimer)(ownDeviceId(), fourth, second, first, third, callback),
   );
   return true;
 }
 
 async function updateTimer(timer: unknown, isEnabled: boolean): Promise<unknown> {
   await hostOutcome(online, callback =>
-    offered(QXPluginSDK?.updateTimerStatus)(device(), timer, isEnabled, callback),
+    required(QXPluginSDK?.updateTimerStatus)(ownDeviceId(), timer, isEnabled, callback),
   );
   return true;
 }
 
 async function delServerTimer(timer: unknown): Promise<unknown> {
-  await hostOutcome(online, callback => offered(QXPluginSDK?.removeTimer)(device(), timer, callback));
+  await hostOutcome(online, callback => required(QXPluginSDK?.removeTimer)(ownDeviceId(), timer, callback));
   return true;
 }
 
@@ -44,7 +42,7 @@ export const timerMembers = {
   ...byHost({
     getServerTimers: [
       getServerTimers,
-      () => askForeign(({ Service }) => Service.scene.loadTimerScenes(device())),
+      () => askForeign(({ Service }) => Service.scene.loadTimerScenes(ownDeviceId())),
     ],
     updateTimer: [
       updateTimer,
@@ -59,5 +57,5 @@ export const timerMembers = {
   qxAddOrEditTimer,
   /** Only in the app of another maker. */
   miAddTimer: (options: unknown) =>
-    askForeign(({ Service }) => Service.scene.createTimerScene(device(), options).save()),
+    askForeign(({ Service }) => Service.scene.createTimerScene(ownDeviceId(), options).save()),
 };

@@ -20,7 +20,10 @@ export const themeMembers = {
     ],
     syncTheme: [theme.syncTheme],
   }),
-  /** Draws all texts in the same size, and on Android in a common font unless they name one. */
+  /**
+   * Draws all texts in the same size whatever the phone's font setting is, and on Android in one font unless they name
+   * another.
+   */
   adjustDefaultFont(): void {
     const common = {
       fontFamily: isMiApp ? 'lucida grande' : 'Droid Sans',

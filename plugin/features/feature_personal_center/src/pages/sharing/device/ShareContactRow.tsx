@@ -15,7 +15,7 @@ interface Props {
 }
 
 /** Somebody with whom the user has shared a device before. */
-export function ContactRow({ contact, index, count, onShare, onForget }: Props) {
+export function ShareContactRow({ contact, index, count, onShare, onForget }: Props) {
   const texts = useTexts(localizationStrings);
   const { u_unknown, u_share } = texts;
   const name = contact.nickname || u_unknown;

@@ -4,8 +4,8 @@ import type { NativeModule } from 'react-native';
 import { getFirmwareVersion } from '../app/firmware';
 import { byHost } from '../foreign/byHost';
 import { askForeign } from '../foreign/foreignHost';
+import { pluginSDK } from '../host/deviceServices';
 import { hostListeners } from '../host/hostListeners';
-import { sdk } from '../host/modules';
 
 const progress = hostListeners(
   tableModule<NativeModule>('QXPluginDeviceFirmware'),
@@ -26,11 +26,11 @@ export const firmwareMembers = byHost({
     () => undefined,
     () => askForeign(({ Device }) => Device.checkFirmwareUpdateAndAlert()),
   ],
-  isAutoUpdateOn: [async () => (await sdk.get('isAutoUpdateOn', 0)()) ?? false, async () => false],
+  isAutoUpdateOn: [async () => (await pluginSDK.get('isAutoUpdateOn', 0)()) ?? false, async () => false],
   addFirmwareProcessListener: [progress.add],
   removeFirmwareProcessListener: [progress.remove],
   openDeviceUpgradePage: [
-    sdk.tell('openDeviceUpgradePage', 0),
+    pluginSDK.tell('openDeviceUpgradePage', 0),
     () => void tellHost(() => askForeign(({ Host }) => Host.ui.openDeviceUpgradePage())),
   ],
 });

@@ -9,7 +9,7 @@ import { isTaiwan, useInfoStore } from '../../../shell/user/useInfoStore';
 import type { Place } from './Place';
 
 /** The country of the account, which can't be changed. */
-export function CountryRow(place: Place) {
+export function AccountCountryRow(place: Place) {
   const { u_region } = useTexts(localizationStrings);
   const name = useCountryName();
   if (useInfoStore(isTaiwan)) return null;
@@ -27,7 +27,7 @@ function useCountryName(): string {
   useEffect(() => {
     if (!isKnown) return undefined;
     let isCurrent = true;
-    attempt('CountryRow', findCountry({ country, countrycode })).then(found => {
+    attempt('AccountCountryRow', findCountry({ country, countrycode })).then(found => {
       if (isCurrent) setName(found?.name ?? '');
     });
     return () => {

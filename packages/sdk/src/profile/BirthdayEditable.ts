@@ -1,0 +1,4 @@
+export enum BirthdayEditable {
+  YES = 1,
+  NO = 0,
+}

@@ -1,0 +1,9 @@
+export enum FloorType {
+  TILE = 'TILE',
+  MARBLE = 'MARBLE',
+  WOODEN = 'WOODEN',
+  LOW_PILE_CARPET = 'LOW_PILE_CARPET',
+  HIGH_PILE_CARPET = 'HIGH_PILE_CARPET',
+  PLASTIC = 'PLASTIC',
+  OTHER = 'OTHER',
+}

@@ -1,0 +1,6 @@
+export enum Gender {
+  MALE = 'MALE',
+  FEMALE = 'FEMALE',
+  SECRET = 'SECRET',
+  UNKNOWN = 'UNKNOWN',
+}

@@ -1,0 +1,5 @@
+export enum PetType {
+  NONE = 'NONE',
+  CAT_DOG = 'CAT_DOG',
+  OTHER = 'OTHER',
+}

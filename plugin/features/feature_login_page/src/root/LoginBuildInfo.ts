@@ -1,1 +1,0 @@
-export const LoginBuildInfo = { pluginVersion: 324, buildDate: '0325' };
