@@ -7,8 +7,8 @@ import { StyleSheet } from 'react-native';
 import { useBackKey } from '../screen/useBackKey';
 
 /**
- * Where an overlay lies: in a window of the platform, which keeps the back key, the keyboard and screen readers to
- * itself; over everything that is open, without a window of its own; or in the page that draws it.
+ * Where an overlay lies: in a window of its own, which takes the back key; over everything that is open; or over the
+ * page that draws it. With the last two, the back key still belongs to the page.
  */
 export type OverlayPlace = 'window' | 'top' | 'page';
 
