@@ -87,5 +87,5 @@ test.each([
   await user.cloud.release(path);
   await user.sees('Unlinked successfully.');
   const views = ['QXProfileDetail', 'QXAuthenticationView', 'QXAuthenticationByPasswordView'];
-  await expect.poll(user.views, { timeout: 4000 }).toEqual([...views, 'QXProfileDetail']);
+  await expect.poll(user.views).toEqual([...views, 'QXProfileDetail']);
 });
