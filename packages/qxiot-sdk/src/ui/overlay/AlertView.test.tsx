@@ -86,8 +86,8 @@ test('a dialog that is hidden as soon as it appears tells when it is gone', asyn
   alert.customShow();
   await appears;
   alert.hide(onHidden);
-  await expect.poll(() => onHidden.mock.calls.length).toBe(1);
-  expect(page.getByText('Sure?').elements()).toEqual([]);
+  await expect.element(page.getByText('Sure?')).not.toBeInTheDocument();
+  expect(onHidden).toHaveBeenCalledOnce();
 });
 
 test('the back key closes a dialog only in a window of its own', async () => {
