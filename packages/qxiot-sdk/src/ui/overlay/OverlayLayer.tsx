@@ -1,4 +1,5 @@
 import { isIOS } from '@norvane/sdk/src/platform/platform';
+import { useIsPageInFront } from '@norvane/ui/src/navigation/useIsPageInFront';
 import { ModalWindow } from '@norvane/ui/src/overlay/ModalWindow';
 import { OnTop } from '@norvane/ui/src/overlay/OnTop';
 import { PageLayer } from '@norvane/ui/src/overlay/PageLayer';
@@ -23,15 +24,18 @@ interface OverlayLayerProps {
 
 /**
  * Keyboards and screen readers can't reach what the overlay covers. On iOS, a view can do that. Other systems need a
- * window, so there an overlay of a page gets one too, which forwards the back key to the page.
+ * window, so there an overlay of a page gets one too, which forwards the back key to the page. That window is hidden
+ * while another page covers this one.
  */
 export function OverlayLayer({ place, label, onRequestClose, children }: OverlayLayerProps) {
   useBackKey(place === 'window' ? undefined : onRequestClose);
+  const isPageInFront = useIsPageInFront();
 
   if (place === 'window' || !isIOS()) {
     return (
       <ModalWindow
         aria-label={label}
+        visible={place !== 'page' || isPageInFront}
         transparent
         statusBarTranslucent
         navigationBarTranslucent
