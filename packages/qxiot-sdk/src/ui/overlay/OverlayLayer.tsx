@@ -28,14 +28,15 @@ interface OverlayLayerProps {
  * while another page covers this one.
  */
 export function OverlayLayer({ place, label, onRequestClose, children }: OverlayLayerProps) {
-  useBackKey(place === 'window' ? undefined : onRequestClose);
   const isPageInFront = useIsPageInFront();
+  const isCovered = place === 'page' && !isPageInFront;
+  useBackKey(place === 'window' || isCovered ? undefined : onRequestClose);
 
   if (place === 'window' || !isIOS()) {
     return (
       <ModalWindow
         aria-label={label}
-        visible={place !== 'page' || isPageInFront}
+        visible={!isCovered}
         transparent
         statusBarTranslucent
         navigationBarTranslucent

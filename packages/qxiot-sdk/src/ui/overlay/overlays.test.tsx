@@ -183,27 +183,30 @@ type Routes = { Device: undefined; Help: undefined };
 
 function DevicePage() {
   const navigation = useTypedNavigation<Routes>();
+  const [isVisible, setIsVisible] = useState(false);
   return (
-    <BottomPanel isVisible place="page" label="Panel" onClose={() => {}}>
-      <PureTextButton title="Help" onPress={() => navigation.navigate('Help')} />
-    </BottomPanel>
+    <>
+      <PureTextButton title="Open" onPress={() => setIsVisible(true)} />
+      <BottomPanel isVisible={isVisible} place="page" label="Panel" onClose={() => setIsVisible(false)}>
+        <PureTextButton title="Help" onPress={() => navigation.navigate('Help')} />
+      </BottomPanel>
+    </>
   );
 }
 
-function HelpPage() {
-  const navigation = useTypedNavigation<Routes>();
-  return <PureTextButton title="Done" onPress={navigation.goBack} />;
-}
+const HelpPage = () => <Text>How it works</Text>;
 
-test('a panel in a page covers no page that opens above, and is there again after that', async () => {
+test('a panel in a page covers no page that opens above, and leaves the back key to that page', async () => {
   draw(
     <PluginProviders>
       <PluginNavigator pages={{ Device: DevicePage, Help: HelpPage }} first="Device" />
     </PluginProviders>,
   );
+  await page.getByText('Open').click();
   const panel = page.getByRole('dialog', { name: 'Panel' });
   await panel.getByText('Help').click();
   await expect.element(panel).not.toBeInTheDocument();
-  await page.getByText('Done').click();
+  window.host.back();
   await expect.element(panel).toBeVisible();
+  await expect.element(page.getByText('How it works')).not.toBeInTheDocument();
 });
