@@ -2,6 +2,7 @@ import { DarkModeStoreProvider } from '@norvane/sdk/src/common/DarkModeStore';
 import { Text } from '@norvane/sdk/src/common/Text';
 import { CorvLoading } from '@norvane/ui/src/feedback/CorvLoading';
 import { CorvToast } from '@norvane/ui/src/feedback/CorvToast';
+import { textStyle } from '@norvane/ui/src/theme/textStyle';
 import { UIThemeStoreProvider, useUIThemeStore } from '@norvane/ui/src/theme/useUIThemeStore';
 import { UISDKInit } from '@norvane/ui/src/UISDKInit';
 import type { ReactNode } from 'react';
@@ -30,7 +31,7 @@ const sections: Record<string, () => ReactNode> = {
 
 function Sections({ section }: { section?: string }) {
   UISDKInit();
-  const { colors, textStyle } = useUIThemeStore(state => state.theme);
+  const colors = useUIThemeStore(state => state.theme.colors);
   return (
     <ScrollView
       style={{ backgroundColor: colors.Backgrounds.Secondary }}

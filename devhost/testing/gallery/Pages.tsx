@@ -5,6 +5,7 @@ import {
   CollapsibleHeaderContainer,
   type CollapsibleHeaderContainerProps,
 } from '@norvane/ui/src/page/CollapsibleHeaderContainer';
+import { textStyle } from '@norvane/ui/src/theme/textStyle';
 import { useUIThemeStore } from '@norvane/ui/src/theme/useUIThemeStore';
 import { NavigationContainer } from '@react-navigation/native';
 import { View } from 'react-native';
@@ -37,7 +38,7 @@ const routers = Object.entries(pages).map(([name, props]) => ({
   name,
   component: function Page() {
     const texts = useTexts();
-    const { colors, textStyle } = useUIThemeStore(state => state.theme);
+    const colors = useUIThemeStore(state => state.theme.colors);
     return (
       <CollapsibleHeaderContainer {...props(texts)}>
         <Text style={[textStyle.body1Regular_paragraph, { color: colors.Labels.Primary, margin: 24 }]}>

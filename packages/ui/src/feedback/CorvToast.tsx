@@ -3,6 +3,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { OnTop } from '../overlay/OnTop';
 import { useKeyboardHeight } from '../page/useKeyboardHeight';
 import { spacing } from '../theme/scales';
+import { textStyle } from '../theme/textStyle';
 import { useUIThemeStore } from '../theme/useUIThemeStore';
 import { useShownToast } from './useShownToast';
 
@@ -14,7 +15,7 @@ const gapAboveKeyboard = 100;
  */
 export function CorvToast() {
   const text = useShownToast();
-  const { colors, textStyle } = useUIThemeStore(state => state.theme);
+  const colors = useUIThemeStore(state => state.theme.colors);
   const keyboardHeight = useKeyboardHeight();
   const windowHeight = useWindowDimensions().height;
 

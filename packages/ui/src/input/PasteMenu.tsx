@@ -7,6 +7,7 @@ import { ModalWindow } from '../overlay/ModalWindow';
 import { TapArea } from '../overlay/TapArea';
 import { useCloseOnTurn } from '../overlay/useCloseOnTurn';
 import { borderRadius, spacing } from '../theme/scales';
+import { textStyle } from '../theme/textStyle';
 import { useUIThemeStore } from '../theme/useUIThemeStore';
 import { QXPressable } from '../touchables/QXPressable';
 
@@ -26,7 +27,7 @@ const widest = 130;
 /** A small menu with "Paste" above a point. Tapping anywhere else closes it. */
 export function PasteMenu({ point, onPaste, clickEvent, onClose }: PasteMenuProps) {
   const { paste } = useTexts(commonLocalizationStrings);
-  const { colors, textStyle } = useUIThemeStore(state => state.theme);
+  const colors = useUIThemeStore(state => state.theme.colors);
   const rightmost = useWindowDimensions().width - widest;
   useCloseOnTurn(onClose);
   if (!point) return null;

@@ -5,6 +5,7 @@ import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { memo, type ReactNode } from 'react';
 import { Image, ScrollView, type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 import { iconSize, spacing } from '../theme/scales';
+import { textStyle } from '../theme/textStyle';
 import type { UITheme } from '../theme/UITheme';
 import { useUIThemeStore } from '../theme/useUIThemeStore';
 import type { PressCallback } from '../touchables/PressCallback';
@@ -80,7 +81,7 @@ export const TextContentView = memo(function TextContentView({
   );
 });
 
-const layout = ({ colors, textStyle }: UITheme, start: 'left' | 'right') =>
+const layout = ({ colors }: UITheme, start: 'left' | 'right') =>
   ({
     container: { flexShrink: 1, alignItems: start === 'left' ? 'flex-start' : 'flex-end' },
     titleRow: { flexDirection: start === 'left' ? 'row' : 'row-reverse', width: '100%' },

@@ -13,6 +13,7 @@ import {
 } from 'react-native';
 import { spinner } from '../feedback/spinner';
 import { borderRadius, spacing } from '../theme/scales';
+import { textStyle } from '../theme/textStyle';
 import type { UITheme } from '../theme/UITheme';
 import { useUIThemeStore } from '../theme/useUIThemeStore';
 import { TooltipContent, type TooltipContentProps } from './TooltipContent';
@@ -113,7 +114,7 @@ export function Tooltip({
 
 const padding = spacing.spacing_20;
 
-const layout = ({ colors, textStyle }: UITheme, flexDirection: 'row' | 'row-reverse') =>
+const layout = ({ colors }: UITheme, flexDirection: 'row' | 'row-reverse') =>
   ({
     card: {
       padding,

@@ -5,6 +5,7 @@ import { ScrollView, type StyleProp, type TextStyle, View, type ViewStyle } from
 import { SmallPrimaryButton } from '../buttons/PrimaryButton';
 import { SmallTextButton } from '../buttons/TextButton';
 import { spacing } from '../theme/scales';
+import { textStyle as looks } from '../theme/textStyle';
 import type { UITheme } from '../theme/UITheme';
 import { useUIThemeStore } from '../theme/useUIThemeStore';
 
@@ -63,13 +64,13 @@ export function TooltipContent({
   );
 }
 
-const layout = ({ colors, textStyle }: UITheme, flexDirection: 'row' | 'row-reverse') =>
+const layout = ({ colors }: UITheme, flexDirection: 'row' | 'row-reverse') =>
   ({
     texts: { flexGrow: 0, flexShrink: 1 },
-    title: { ...textStyle.subheadline2Bold, color: colors.Labels.Primary },
+    title: { ...looks.subheadline2Bold, color: colors.Labels.Primary },
     aboveText: { marginBottom: spacing.spacing_10 },
-    text: { ...textStyle.body1Regular, color: colors.Labels.Primary },
-    paragraph: textStyle.body2Regular_paragraph,
+    text: { ...looks.body1Regular, color: colors.Labels.Primary },
+    paragraph: looks.body2Regular_paragraph,
     buttons: {
       flexDirection,
       flexWrap: 'wrap',

@@ -2,6 +2,7 @@ import { Text } from '@norvane/sdk/src/common/Text';
 import { breakableTitle } from '@norvane/sdk/src/text/breakableTitle';
 import { Animated, type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 import { spacing } from '../theme/scales';
+import { textStyle } from '../theme/textStyle';
 import { useUIThemeStore } from '../theme/useUIThemeStore';
 
 export interface HomeTitleLook {
@@ -27,7 +28,7 @@ export function HomeTitle({
   opacity,
   onLineCount,
 }: HomeTitleProps) {
-  const { colors, textStyle } = useUIThemeStore(state => state.theme);
+  const colors = useUIThemeStore(state => state.theme.colors);
   if (!title && !subTitle) return null;
   return (
     <Animated.View style={[styles.container, { opacity }, homeTitleContainerStyle]}>

@@ -5,6 +5,7 @@ import { type ComponentProps, type ReactNode, useState } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { spacing } from '../theme/scales';
+import { textStyle } from '../theme/textStyle';
 import { useUIThemeStore } from '../theme/useUIThemeStore';
 import { QXTouchableOpacity } from '../touchables/QXTouchableOpacity';
 import { BarButton } from './BarButton';
@@ -38,7 +39,7 @@ function StandardNavigationBar(props: NavigationBarProps) {
 
 function TextActionNavigationBar(props: NavigationBarProps) {
   const { actionTitle, onPressAction, navigationActionContainerStyle, navigationActionTitleStyle } = props;
-  const { colors, textStyle } = useUIThemeStore(state => state.theme);
+  const colors = useUIThemeStore(state => state.theme.colors);
   const { atEnd, action } = useBarStyles();
   const [actionWidth, setActionWidth] = useState(0);
   return (

@@ -1,6 +1,7 @@
 import { Text } from '@norvane/sdk/src/common/Text';
 import { Animated, Image, StyleSheet } from 'react-native';
 import { spacing } from '../theme/scales';
+import { textStyle } from '../theme/textStyle';
 import { useUIThemeStore } from '../theme/useUIThemeStore';
 import { QXTouchableOpacity } from '../touchables/QXTouchableOpacity';
 import type { NavigationBarProps } from './barProps';
@@ -17,7 +18,7 @@ export function NavigationBarTitle({
   onPressTitle,
   switchTitleAccessibilityProps,
 }: NavigationBarProps) {
-  const { colors, images, textStyle } = useUIThemeStore(state => state.theme);
+  const { colors, images } = useUIThemeStore(state => state.theme);
   const { row, switchMarker } = useBarStyles();
   // An empty title must not be a button that keyboards and screen readers stop at.
   const onPress = title ? (onPressSwitchTitle ?? onPressTitle) : undefined;

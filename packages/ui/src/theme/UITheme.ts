@@ -6,6 +6,7 @@ import { textStyle } from './textStyle';
 export interface UITheme {
   colors: ColorTable;
   images: typeof lightImages;
+  /** The same in both themes. For callers outside; in here, import it. */
   textStyle: typeof textStyle;
 }
 

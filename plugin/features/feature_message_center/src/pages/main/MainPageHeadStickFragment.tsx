@@ -4,6 +4,7 @@ import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { ListGroup } from '@norvane/ui/src/list/ListGroup';
 import { ListAvatarSelectItem } from '@norvane/ui/src/list/ListSelectItem';
 import { spacing } from '@norvane/ui/src/theme/scales';
+import { textStyle } from '@norvane/ui/src/theme/textStyle';
 import { useUIThemeStore } from '@norvane/ui/src/theme/useUIThemeStore';
 import { StyleSheet } from 'react-native';
 import { ClickID } from '../../shell/ClickID';
@@ -29,7 +30,7 @@ const categories = [
 export function MainPageHeadStickFragment({ state }: { state: MainPageState }) {
   const texts = useTexts(localizationStrings);
   const images = useMessageUIThemeStore(store => store.theme.images);
-  const { colors, textStyle } = useUIThemeStore(store => store.theme);
+  const colors = useUIThemeStore(store => store.theme.colors);
   const { navigate } = useMessageNavigation();
   const open = async (page: (typeof categories)[number]['page']) => {
     // Checked before the page opens, because a change of user closes all open pages.

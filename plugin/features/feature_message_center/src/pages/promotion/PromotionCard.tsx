@@ -4,6 +4,7 @@ import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { ListGroup } from '@norvane/ui/src/list/ListGroup';
 import { useBarStyles } from '@norvane/ui/src/page/useBarStyles';
 import { borderRadius, iconSize, spacing } from '@norvane/ui/src/theme/scales';
+import { textStyle } from '@norvane/ui/src/theme/textStyle';
 import { useUIThemeStore } from '@norvane/ui/src/theme/useUIThemeStore';
 import { QXTouchableOpacity } from '@norvane/ui/src/touchables/QXTouchableOpacity';
 import { Image, StyleSheet, View } from 'react-native';
@@ -46,7 +47,7 @@ export function PromotionCard({ message, index, count }: Props) {
 /** The line "details" with an arrow, for promotions that open something. */
 function Details() {
   const { details } = useTexts(localizationStrings);
-  const { colors, images, textStyle } = useUIThemeStore(store => store.theme);
+  const { colors, images } = useUIThemeStore(store => store.theme);
   const { row, backIcon } = useBarStyles();
   return (
     <View style={[row, styles.details]}>

@@ -2,6 +2,7 @@ import { Text } from '@norvane/sdk/src/common/Text';
 import { useSpokenError } from '@norvane/sdk/src/common/useSpokenError';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { spacing } from '@norvane/ui/src/theme/scales';
+import { textStyle } from '@norvane/ui/src/theme/textStyle';
 import { useUIThemeStore } from '@norvane/ui/src/theme/useUIThemeStore';
 import { Image, StyleSheet, View } from 'react-native';
 import { localizationStrings } from '../strings/localizationStrings';
@@ -20,7 +21,7 @@ export function EmptyState({ isKnown, text, spaceAbove }: Props) {
   const { no_network_available } = useTexts(localizationStrings);
   const spoken = useSpokenError(isKnown ? undefined : no_network_available);
   const { NoNetwork, NoProduct } = useMessageUIThemeStore(store => store.theme.images);
-  const { colors, textStyle } = useUIThemeStore(store => store.theme);
+  const colors = useUIThemeStore(store => store.theme.colors);
   return (
     <View style={[styles.column, { marginTop: spaceAbove }]}>
       <Image source={isKnown ? NoProduct : NoNetwork} style={styles.picture} />

@@ -1,11 +1,12 @@
 import { Text } from '@norvane/sdk/src/common/Text';
 import { spacing } from '@norvane/ui/src/theme/scales';
+import { textStyle } from '@norvane/ui/src/theme/textStyle';
 import { useUIThemeStore } from '@norvane/ui/src/theme/useUIThemeStore';
 import { StyleSheet } from 'react-native';
 
 /** The large title at the top of a page's content. */
 export function MessageTitleText({ text }: { text: string }) {
-  const { colors, textStyle } = useUIThemeStore(store => store.theme);
+  const colors = useUIThemeStore(store => store.theme.colors);
   return (
     <Text
       accessibilityRole="header"

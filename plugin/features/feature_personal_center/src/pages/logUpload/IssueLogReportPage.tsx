@@ -11,6 +11,7 @@ import { ListSelectValueItem } from '@norvane/ui/src/list/ListSelectItem';
 import { CollapsibleHeaderContainer } from '@norvane/ui/src/page/CollapsibleHeaderContainer';
 import { formatDate } from '@norvane/ui/src/picker/dateText';
 import type { Page } from '@norvane/ui/src/plugin/routes';
+import { textStyle } from '@norvane/ui/src/theme/textStyle';
 import { useQXSafeAreaInsets } from '@norvane/ui/src/theme/useQXSafeAreaInsets';
 import { useUIThemeStore } from '@norvane/ui/src/theme/useUIThemeStore';
 import { useState } from 'react';
@@ -50,7 +51,7 @@ export const IssueLogReportPage: Page<ProfileRoutes, 'QXIssueLogReport'> = ({ ro
   const type = route.params?.productsType;
   const texts = useTexts(localizationStrings);
   const { deviceBig } = useImages();
-  const { colors, textStyle } = useUIThemeStore(store => store.theme);
+  const colors = useUIThemeStore(store => store.theme.colors);
   const { bottom } = useQXSafeAreaInsets();
   // On a low screen the whole page scrolls, elsewhere the devices alone.
   const isLow = useWindowDimensions().height < 600;

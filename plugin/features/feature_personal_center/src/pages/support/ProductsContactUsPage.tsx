@@ -6,6 +6,7 @@ import { breakableTitle } from '@norvane/sdk/src/text/breakableTitle';
 import { CollapsibleHeaderContainer } from '@norvane/ui/src/page/CollapsibleHeaderContainer';
 import type { Page } from '@norvane/ui/src/plugin/routes';
 import { borderRadius } from '@norvane/ui/src/theme/scales';
+import { textStyle } from '@norvane/ui/src/theme/textStyle';
 import { useUIThemeStore } from '@norvane/ui/src/theme/useUIThemeStore';
 import { QXTouchableOpacity } from '@norvane/ui/src/touchables/QXTouchableOpacity';
 import { Image, View } from 'react-native';
@@ -37,7 +38,7 @@ const tiles = [
 export const ProductsContactUsPage: Page<ProfileRoutes, 'QXProductsContactUs'> = () => {
   const texts = useTexts(localizationStrings);
   const images = useImages();
-  const { colors, textStyle } = useUIThemeStore(store => store.theme);
+  const colors = useUIThemeStore(store => store.theme.colors);
   const styles = useRTLCommonStyles(layout('row'), layout('row-reverse'));
   const navigation = useProfileNavigation();
   const { content: catalogue, hasFailed } = usePageContent('getProducts', () =>

@@ -4,6 +4,7 @@ import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { ListTextItem } from '@norvane/ui/src/list/ListTextItem';
 import { CollapsibleHeaderContainer } from '@norvane/ui/src/page/CollapsibleHeaderContainer';
 import type { Page } from '@norvane/ui/src/plugin/routes';
+import { textStyle } from '@norvane/ui/src/theme/textStyle';
 import { useUIThemeStore } from '@norvane/ui/src/theme/useUIThemeStore';
 import { Image, StyleSheet, View } from 'react-native';
 import type { ProfileRoutes } from '../../shell/routes';
@@ -18,7 +19,7 @@ import { warrantyDay } from './warrantyDay';
 export const WarrantyPage: Page<ProfileRoutes, 'QXWarranty'> = ({ route }) => {
   const { sn, createTime, productName, duid } = route.params ?? {};
   const texts = useTexts(localizationStrings);
-  const { colors, textStyle } = useUIThemeStore(store => store.theme);
+  const colors = useUIThemeStore(store => store.theme.colors);
   const picture = useAnswer(
     'QXWarranty picture',
     async () => (duid ? (await getDeviceRepository().getDevicePictures(duid)).cardpicurl : ''),
