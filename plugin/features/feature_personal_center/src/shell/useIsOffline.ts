@@ -6,7 +6,7 @@ import { useCallback, useEffectEvent, useRef, useState } from 'react';
 export function useIsOffline(load: () => void): boolean {
   const [isOffline, setIsOffline] = useState(false);
   const loadAgain = useEffectEvent(load);
-  // A network that is back before the page was drawn without it is back all the same.
+  // Not read from the state: the network can be back before that has changed.
   const wasOffline = useRef(false);
   useNetworkState(
     useCallback(({ isConnected }: NetInfoState) => {
