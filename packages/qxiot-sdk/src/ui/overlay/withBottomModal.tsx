@@ -14,8 +14,9 @@ export interface BottomModalHandle {
   show(): void;
   /** `onHidden` is called at once when nothing is shown. */
   hide(onHidden?: () => void): void;
-  /** Lets the content drag its sheet: this far below its place, and back there. */
+  /** Moves the sheet this far below its place, so that its content can drag it. */
   updateTransformY(offset: number): void;
+  /** Moves it back to its place. */
   reset(): void;
 }
 
