@@ -5,7 +5,7 @@ import { expect, test } from 'vitest';
 import { hostGlobals } from '../host/hostGlobals';
 import { adjustDefaultFont, adjustDefaultTextAlign } from './textPatches';
 
-test('a plug-in lays down one font for all texts, and where those begin that leave it open', () => {
+test('a plug-in sets the font of all texts, and the side where those without an alignment start', () => {
   const { page } = draw(
     <>
       <Text style={{ fontFamily: 'Other' }}>open</Text>
