@@ -22,7 +22,7 @@ import { SinglePasswordDialog } from './SinglePasswordDialog';
 
 type Results = Record<'newPassword' | 'oldPassword', PasswordTestResult>;
 
-const say = (title: string, message: string) => Alert.alert(title, message, [{ text: '确定' }]);
+const showAlert = (title: string, message: string) => Alert.alert(title, message, [{ text: '确定' }]);
 const seeConsole = '详细结果请查看控制台输出';
 const share = ({ passed, total }: PasswordTestResult) => `${passed}/${total} 通过`;
 
@@ -31,7 +31,10 @@ function runAll(): Results {
   const results = { newPassword: testRule(passwordRules.new), oldPassword: testRule(passwordRules.old) };
   runPasswordValidationTests();
   const { newPassword, oldPassword } = results;
-  say('测试完成', `新密码测试: ${share(newPassword)}\n老密码测试: ${share(oldPassword)}\n\n${seeConsole}`);
+  showAlert(
+    '测试完成',
+    `新密码测试: ${share(newPassword)}\n老密码测试: ${share(oldPassword)}\n\n${seeConsole}`,
+  );
   return results;
 }
 
@@ -39,7 +42,7 @@ function runRule(rule: PasswordRule): void {
   console.log(`=== 开始运行${rule.name}验证测试 ===`);
   rule.runInConsole();
   const { passed, failed, total } = testRule(rule);
-  say(`${rule.name}测试完成`, `通过: ${passed}\n失败: ${failed}\n总计: ${total}\n\n${seeConsole}`);
+  showAlert(`${rule.name}测试完成`, `通过: ${passed}\n失败: ${failed}\n总计: ${total}\n\n${seeConsole}`);
 }
 
 /** Checks the service's password rules against cases whose outcome is known. */
@@ -64,7 +67,7 @@ export const PasswordTestPage: Page<ProfileRoutes, 'PasswordValidationTestPage'>
               key={rule.name}
               title={`${rule.name}测试用例`}
               style={styles.share}
-              onPress={() => say(`${rule.name}测试用例`, describeCases(rule))}
+              onPress={() => showAlert(`${rule.name}测试用例`, describeCases(rule))}
             />
           ))}
         </Row>
