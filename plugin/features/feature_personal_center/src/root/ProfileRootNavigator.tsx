@@ -16,10 +16,10 @@ import { localizationStrings } from '../shell/strings/localizationStrings';
 import { ThemeStore, useColors } from '../shell/theme/ThemeStore';
 import { findDebugRights } from '../shell/user/findDebugRights';
 import { CloseWithSession } from './CloseWithSession';
-import { followInTabbar } from './followInTabbar';
 import { ProfileHeader } from './ProfileHeader';
 import { pages } from './pages';
 import { titles } from './screens';
+import { updateTabbar } from './updateTabbar';
 
 /** The page that the phone app opens the plug-in with, and that page's parameters. */
 export interface Deeplink {
@@ -52,7 +52,7 @@ export function ProfileRootNavigator({ name, data }: Deeplink) {
       options={headers}
       excludePages={nestedStacks}
       onPressBack={goBackOrClose}
-      screenListeners={{ state: ({ data: { state } }) => followInTabbar(state.routes) }}
+      screenListeners={{ state: ({ data: { state } }) => updateTabbar(state.routes) }}
       screenOptions={{ header: ProfileHeader, headerShown: false }}
     >
       <CloseWithSession first={first} />

@@ -5,7 +5,7 @@ import { tellHost } from '@norvane/sdk/src/host/tellHost';
 let isShownByHost = true;
 
 /** The phone app's tabs show below the Me tab alone. */
-export function followInTabbar(stack: { name: string }[]): void {
+export function updateTabbar(stack: { name: string }[]): void {
   const host = QXPluginStateSyncTurboModule;
   if (stack.length > 1 || stack[0]?.name !== 'QXProfile') tellHost(() => host?.hideTabbar());
   else if (isShownByHost) isShownByHost = false;
