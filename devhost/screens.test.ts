@@ -79,6 +79,12 @@ test.each<[string, Measured, Size[], string[]]>([
   ],
   ['the title of a bar', { ...personalCenter('QXDeviceShare'), shows: 'Device Sharing' }, smallest, others],
   [
+    'a long title of a bar',
+    { ...personalCenter('QXUEImprovement'), shows: 'User Experience Program' },
+    smallest,
+    others,
+  ],
+  [
     'the large title of a list',
     { component: 'MessageApp', options: { signedIn: '1', page: 'SystemMessage' }, shows: 'Maintenance' },
     smallest,
