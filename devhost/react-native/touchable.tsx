@@ -21,7 +21,7 @@ interface Touchable {
 function forBrowsers<Props extends Touchable>(props: Props, role: string): Props {
   const { hitSlop } = props;
   const area = hitSlop ? { dataSet: { touchArea: touchArea(hitSlop) } } : {};
-  if (props.accessible === false) return { tabIndex: -1, ...props, ...area, accessibilityRole: 'none' };
+  if (props.accessible === false) return { ...props, ...area, accessibilityRole: 'none' };
   return { ...(props.accessibilityLabel && { accessibilityRole: role }), ...props, ...area };
 }
 
@@ -84,7 +84,8 @@ export const Pressable = (props: ComponentProps<typeof Web.Pressable>) => (
  * When a window closes, react-native-web returns the focus to the button that opened it. It also removes that button
  * from the Tab key's order, unless it has a `tabIndex`.
  */
-const tabStop = ({ disabled }: { disabled?: boolean | null }) => (disabled ? {} : { tabIndex: 0 as const });
+const tabStop = ({ disabled, focusable }: { disabled?: boolean | null; focusable?: boolean }) =>
+  disabled || focusable === false ? {} : { tabIndex: 0 as const };
 
 export const TouchableOpacity = (props: ComponentProps<typeof Web.TouchableOpacity>) => (
   <Web.TouchableOpacity {...tabStop(props)} {...forBrowsers(props, 'button')} />

@@ -27,5 +27,5 @@ export function choiceRow(kind: ChoiceKindName, choice: Choice): Pick<RowKind, '
   };
 }
 
-/** Hides the control from screen readers, which use the row instead. */
-export const leftToTheRow = { accessible: false, 'aria-hidden': true } as const;
+/** Hides the control from keyboards and screen readers, which use the row instead. */
+export const leftToTheRow = { accessible: false, 'aria-hidden': true, tabIndex: -1 } as const;

@@ -10,6 +10,9 @@ interface KeyPress {
 /**
  * Holds what the loading overlay covers. The overlay itself only blocks touches: while the plug-in is busy, this view
  * hides its content from screen readers and ignores presses by keyboards. The content isn't rendered again for that.
+ *
+ * On Android, a keyboard's focus can still move here. Only a window would prevent that, but opening one closes the soft
+ * keyboard each time.
  */
 export function CoveredWhileBusy({ children }: { children: ReactNode }) {
   const isBusy = useLoadingStore(state => state.isLoading);
@@ -17,8 +20,8 @@ export function CoveredWhileBusy({ children }: { children: ReactNode }) {
   useEffect(() => {
     if (!isBusy) return undefined;
     return () => {
-      // On Android, the screen reader has lost its focus.
-      if (pressed.current) AccessibilityInfo.sendAccessibilityEvent(pressed.current, 'focus');
+      // On Android, the screen reader has lost its focus. React Native can throw if the pressed view is gone.
+      if (pressed.current?.isConnected) AccessibilityInfo.sendAccessibilityEvent(pressed.current, 'focus');
     };
   }, [isBusy]);
 

@@ -73,6 +73,7 @@ export function SettingListItemView(props: SettingListItemViewProps) {
       testID={testID}
       {...ConfigLoader.getAccessibilityLabel(testID, props.title)}
       accessible={!shouldShowSwitch}
+      focusable={!shouldShowSwitch || props.onPress !== undefined}
       accessibilityRole={props.onPress && 'button'}
       aria-disabled={!enabled}
       activeOpacity={enabled && !shouldShowSwitch ? 0.95 : 1}

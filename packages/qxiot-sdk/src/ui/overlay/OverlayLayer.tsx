@@ -3,12 +3,12 @@ import { ModalWindow } from '@norvane/ui/src/overlay/ModalWindow';
 import { OnTop } from '@norvane/ui/src/overlay/OnTop';
 import { PageLayer } from '@norvane/ui/src/overlay/PageLayer';
 import type { ReactNode } from 'react';
-import { DeviceEventEmitter, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useBackKey } from '../screen/useBackKey';
 
 /**
- * Where an overlay lies: in a window of the platform, which keeps the back key, the keyboard and screen readers to
- * itself; over everything that is open, without a window of its own; or in the page that draws it.
+ * Where an overlay lies: in a window of its own, which takes the back key; over everything that is open; or over the
+ * page that draws it. With the last two, the back key still belongs to the page.
  */
 export type OverlayPlace = 'window' | 'top' | 'page';
 
@@ -21,14 +21,10 @@ interface OverlayLayerProps {
   children: ReactNode;
 }
 
-/**
- * Keyboards and screen readers can't reach what the overlay covers. On iOS, a view can do that. Other systems need a
- * window, so there an overlay of a page gets one too, which forwards the back key to the page.
- */
 export function OverlayLayer({ place, label, onRequestClose, children }: OverlayLayerProps) {
   useBackKey(place === 'window' ? undefined : onRequestClose);
 
-  if (place === 'window' || !isIOS()) {
+  if (place === 'window') {
     return (
       <ModalWindow
         aria-label={label}
@@ -36,7 +32,7 @@ export function OverlayLayer({ place, label, onRequestClose, children }: Overlay
         statusBarTranslucent
         navigationBarTranslucent
         animationType="none"
-        onRequestClose={place === 'window' ? onRequestClose : pressBackKeyOfPage}
+        onRequestClose={onRequestClose}
       >
         {children}
       </ModalWindow>
@@ -47,10 +43,8 @@ export function OverlayLayer({ place, label, onRequestClose, children }: Overlay
       {children}
     </PageLayer>
   );
-  return place === 'top' ? <OnTop>{layer}</OnTop> : layer;
+  // On other systems, the layer is a window, which is on top by itself.
+  return place === 'top' && isIOS() ? <OnTop>{layer}</OnTop> : layer;
 }
-
-/** React Native sends this event when the back key is pressed, but not while a window is open. */
-const pressBackKeyOfPage = () => DeviceEventEmitter.emit('hardwareBackPress');
 
 const styles = StyleSheet.create({ layer: { zIndex: 9999 } });

@@ -37,7 +37,7 @@ export function AgreementCheckViewForKroea(props: Props) {
   const { a11y_agreement_checkbox: label, detail, privacy_policy_brackets } = texts;
   return (
     <View style={[styles.items, layoutStyle]}>
-      <SafePressable accessible={false} style={row} onPress={switchAll}>
+      <SafePressable accessible={false} tabIndex={-1} style={row} onPress={switchAll}>
         <CheckBox isChecked={hasAll} label={label} onClick={switchAll} />
         <Text style={assistText}>{texts.i_agree_all_project}</Text>
       </SafePressable>

@@ -8,10 +8,12 @@ interface Props {
   explain?: string;
   index: number;
   count: number;
+  /** Whether screen readers read it as part of the button around it. */
+  isInButton?: boolean;
 }
 
 /** The text and the time of a message. */
-export function MessageText({ message: { title, time }, explain, index, count }: Props) {
+export function MessageText({ message: { title, time }, explain, index, count, isInButton }: Props) {
   return (
     <ListTextItem
       title={title}
@@ -19,6 +21,7 @@ export function MessageText({ message: { title, time }, explain, index, count }:
       trailingText={formatDateTime(time)}
       listItemIndex={index}
       listNumber={count}
+      listItemAccessibilityProps={isInButton ? { accessible: false } : undefined}
     />
   );
 }

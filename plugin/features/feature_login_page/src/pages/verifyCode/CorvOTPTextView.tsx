@@ -85,7 +85,13 @@ export function CorvOTPTextView({ numberOfInputs, isCodeCheckError, ref, onSubmi
   const borderColor = isCodeCheckError ? colors.system.basic.error : colors.seperator.line;
   return (
     <View>
-      <Pressable accessible={false} delayLongPress={300} onLongPress={offerPaste} onPress={focusAgain}>
+      <Pressable
+        accessible={false}
+        tabIndex={-1}
+        delayLongPress={300}
+        onLongPress={offerPaste}
+        onPress={focusAgain}
+      >
         <View
           pointerEvents="none"
           importantForAccessibility="no-hide-descendants"

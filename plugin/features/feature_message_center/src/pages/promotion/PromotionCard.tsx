@@ -31,7 +31,7 @@ export function PromotionCard({ message, index, count }: Props) {
         clickEvent={{ page: 'MarketinglistClicked', key: ClickID.clickBanner, params: { id, type } }}
         onPress={() => nativeNavigator.promotionDetail(jumpAddress)}
       >
-        <MessageText message={message} explain={subtitle} index={index} count={count} />
+        <MessageText message={message} explain={subtitle} index={index} count={count} isInButton />
         <View style={styles.block}>
           {picture ? (
             <AutoAspectImage source={{ uri: picture }} resizeMode="contain" style={styles.picture} />

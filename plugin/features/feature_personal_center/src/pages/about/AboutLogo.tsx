@@ -21,7 +21,7 @@ export function AboutLogo() {
     navigate('QXPluginListPage');
   };
   return (
-    <SafePressable accessible={false} onPress={countTap}>
+    <SafePressable accessible={false} tabIndex={-1} onPress={countTap}>
       <Image source={aboutLogo} style={styles.logo} />
     </SafePressable>
   );

@@ -20,7 +20,7 @@ export async function readColorMode(): Promise<void> {
 export async function chooseColorMode(mode: ColorModel): Promise<void> {
   const isNewest = beginAnswer();
   if (!host) throw new Error('主题切换方法未找到');
-  await changeSetting({ write: host.setColorModel, read: () => host?.getColorModel?.() }, mode);
+  await changeSetting({ write: patiently(host).setColorModel, read: () => host?.getColorModel?.() }, mode);
   if (!isNewest()) return;
   ThemeStore.getState().setColorAction(mode);
   // In this mode the app looks like the phone. Only HarmonyOS has to be asked how that is.

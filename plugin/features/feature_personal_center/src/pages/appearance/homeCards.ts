@@ -21,7 +21,7 @@ export async function readCardStyle(): Promise<void> {
 export async function chooseCardStyle(style: CardStyle): Promise<void> {
   const isNewest = beginAnswer();
   await changeSetting(
-    { write: value => host?.setCardStyle?.(value), read: () => host?.getCardStyle?.() },
+    { write: value => patiently(host)?.setCardStyle?.(value), read: () => host?.getCardStyle?.() },
     style,
   );
   if (isNewest()) ThemeStore.getState().setCardStyle(style);

@@ -1,6 +1,8 @@
+import { patiently } from '@norvane/sdk/src/host/hostContract';
 import { LocalizationModule as phone } from '@norvane/sdk/src/host/LocalizationModule';
 import { QXProfileTurboModule as app } from '@norvane/sdk/src/host/QXProfileTurboModule';
 import { attempt } from '@norvane/sdk/src/log/attempt';
+import { changeSetting } from '../../shell/host/changeSetting';
 import { langSetStore } from './langSetStore';
 
 const TAG = 'changeLanguage';
@@ -16,7 +18,15 @@ export async function changeLanguage(code: string): Promise<void> {
   if (kept !== code) throw new Error(`"${code}" was refused`);
 }
 
-async function isTakenByBoth(code: string): Promise<boolean> {
+async function isTakenByBoth(code: string): Promise<true> {
   await phone?.setLanguage(code);
-  return !app || Boolean(await app.setLanguage(code));
+  if (app) await changeSetting(remembered, code);
+  return true;
 }
+
+const remembered = {
+  read: () => app?.getLanguage(),
+  async write(code: string): Promise<void> {
+    if (!(await patiently(app)?.setLanguage(code))) throw new Error(`"${code}" was refused`);
+  },
+};

@@ -1,3 +1,5 @@
+import { quick } from '@norvane/sdk/src/limits/limits';
+import { hurry } from '@norvane/sdk/src/testing/hurry';
 import { expect, test } from 'vitest';
 import { openPersonalCenter } from '../../testing/openPersonalCenter';
 
@@ -68,6 +70,19 @@ test('a yes that is lost on its way is one all the same', async () => {
   await user.tap('Deutsch');
   await user.tap('Save');
   await expect.poll(() => user.host.closed).toBe(true);
+});
+
+test('an app that takes long to remember the language has not refused it', async () => {
+  const user = await openPersonalCenter({ name });
+  const answer = Promise.withResolvers<boolean>();
+  user.host.answer('QXProfileTurboModule', 'setLanguage', () => answer.promise);
+  await user.tap('Deutsch');
+  hurry(user.window, quick);
+  await user.tap('Save');
+  await new Promise(resolve => setTimeout(resolve, 300));
+  answer.resolve(true);
+  await expect.poll(() => user.host.closed).toBe(true);
+  expect(user.calls(/^setLanguage$/).map(([, code]) => code)).toEqual(['de-DE', 'de-DE']);
 });
 
 test.each([

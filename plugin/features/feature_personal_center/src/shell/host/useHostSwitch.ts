@@ -48,7 +48,10 @@ export function useHostSwitch({ tag, read, write }: HostSwitch) {
     const isNewest = dropLoads(beginRead);
     setIsOn(next);
     QXLog.info(tag, write, next);
-    const setting = { read: () => host?.[read]?.(), write: (value: boolean) => host?.[write]?.(value) };
+    const setting = {
+      read: () => host?.[read]?.(),
+      write: (value: boolean) => patiently(host)?.[write]?.(value),
+    };
     if (await settingTaken(tag, changeSetting(setting, next))) return;
     if (isNewest()) setIsOn(!next);
     await load();
