@@ -26,6 +26,7 @@ test('values reach host and console as one text', () => {
   QXLog.warn('page');
   QXLog.warn('page', 'list', [{ a: 1 }], new Loop());
   QXLog.warn('page', refusedRequest, { error: refusedRequest });
+  QXLog.warn('page', { code: 'ota.err', msg: 'refused', config: { headers: { token: 'secret' } } });
   const lines = [
     ['网络异常', 'lost 1 null'],
     ['page', ''],
@@ -34,6 +35,7 @@ test('values reach host and console as one text', () => {
       'page',
       '{"code":"ERR_BAD_REQUEST","message":"Request failed"} {"error":{"code":"ERR_BAD_REQUEST","message":"Request failed"}}',
     ],
+    ['page', '{"code":"ota.err","msg":"refused"}'],
   ];
   expect(sentToHost()).toEqual(lines.map(line => ['warn', ...line]));
   expect(written.mock.calls).toEqual(lines);

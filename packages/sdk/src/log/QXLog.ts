@@ -1,5 +1,5 @@
 import type { LogLevel } from '../host/QXAppSysTurboModule';
-import { formatValue } from './formatValue';
+import { formatValue, nameOfFailure } from './formatValue';
 import { logToHost } from './logToHost';
 
 const format = (...values: unknown[]) => values.map(formatValue).join(' ');
@@ -7,7 +7,8 @@ const format = (...values: unknown[]) => values.map(formatValue).join(' ');
 const write =
   (level: LogLevel) =>
   (tag: string, ...values: unknown[]) => {
-    const text = format(...values);
+    const tellsOfFailure = level === 'warn' || level === 'error';
+    const text = format(...(tellsOfFailure ? values.map(nameOfFailure) : values));
     logToHost(level, tag, text);
     console[level](tag, text);
   };

@@ -11,6 +11,16 @@ export function formatValue(value: unknown): string {
   }
 }
 
+/**
+ * Hosts also reject with plain records, which can hold the request as well. Of these, only what names the failure is
+ * kept. Other values are returned as they are.
+ */
+export function nameOfFailure(value: unknown): unknown {
+  if (typeof value !== 'object' || value === null || value instanceof Error) return value;
+  const { type, code, msg, message } = value as Record<string, unknown>;
+  return code !== undefined && (msg ?? message) !== undefined ? { type, code, msg, message } : value;
+}
+
 export function jsonText(value: unknown): string {
   return JSON.stringify(value, function (this: Record<string, unknown>, key, written) {
     const original = this[key];

@@ -27,7 +27,7 @@ export interface MessageStateUseCase {
   getStateObservable(shown: MessageState): Observable<MessageState>;
   /**
    * Loads the same state at once: the unread flags of promotions, system messages and shares, and the devices. Fails
-   * when any part can't be loaded.
+   * when the cloud or the store can't be reached.
    */
   invoke(): Promise<
     [promotionUnread: boolean, systemUnread: boolean, shareUnread: boolean, devices: MessageDeviceItem[]]

@@ -88,7 +88,7 @@ export class RegionRepository {
   async getRegionList(): Promise<CountryListDocument> {
     const memo = this.localSource.getMemoCache();
     if (memo) return memo;
-    const inTime = await withinLimit(this.getNewestRegionList(), quick).catch(() => undefined);
+    const inTime = await attempt(tag, withinLimit(this.getNewestRegionList(), quick));
     return inTime ?? this.localSource.getMemoCache() ?? this.localSource.getInbuiltList();
   }
 

@@ -4,6 +4,7 @@ import { page } from 'vitest/browser';
 import { drawKit } from '../testing/drawKit';
 import { ModalBaseViewAndroid } from './ModalBaseViewAndroid';
 import { ModalBaseViewWithAnimation } from './ModalBaseViewWithAnimation';
+import { useTopLayer } from './topLayer';
 
 afterEach(() => void vi.useRealTimers());
 
@@ -66,6 +67,8 @@ test('a layer inside the page takes the back key only while it is open', async (
   );
   const { redraw } = drawKit(layer(true));
   await expect.poll(() => told).toEqual(['shown']);
+  // A window would also cover a page that opens meanwhile.
+  expect(useTopLayer.getState().windows).toEqual([]);
   await expect.poll(() => window.backKey?.handlers).toHaveLength(1);
   expect(window.host.back()).toBe(false);
   expect(told).toEqual(['shown', 'requestClose']);

@@ -1,9 +1,10 @@
 import { isIOS } from '@norvane/sdk/src/platform/platform';
+import { useIsPageInFront } from '@norvane/ui/src/navigation/useIsPageInFront';
 import { ModalWindow } from '@norvane/ui/src/overlay/ModalWindow';
 import { OnTop } from '@norvane/ui/src/overlay/OnTop';
 import { PageLayer } from '@norvane/ui/src/overlay/PageLayer';
 import type { ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
+import { DeviceEventEmitter, StyleSheet } from 'react-native';
 import { useBackKey } from '../screen/useBackKey';
 
 /**
@@ -21,18 +22,26 @@ interface OverlayLayerProps {
   children: ReactNode;
 }
 
+/**
+ * Keyboards and screen readers can't reach what the overlay covers. On iOS, a view can do that. Other systems need a
+ * window, so there an overlay of a page gets one too, which forwards the back key to the page. That window is hidden
+ * while another page covers this one.
+ */
 export function OverlayLayer({ place, label, onRequestClose, children }: OverlayLayerProps) {
-  useBackKey(place === 'window' ? undefined : onRequestClose);
+  const isPageInFront = useIsPageInFront();
+  const isCovered = place === 'page' && !isPageInFront;
+  useBackKey(place === 'window' || isCovered ? undefined : onRequestClose);
 
-  if (place === 'window') {
+  if (place === 'window' || !isIOS()) {
     return (
       <ModalWindow
         aria-label={label}
+        visible={!isCovered}
         transparent
         statusBarTranslucent
         navigationBarTranslucent
         animationType="none"
-        onRequestClose={onRequestClose}
+        onRequestClose={place === 'window' ? onRequestClose : pressBackKeyOfPage}
       >
         {children}
       </ModalWindow>
@@ -43,8 +52,10 @@ export function OverlayLayer({ place, label, onRequestClose, children }: Overlay
       {children}
     </PageLayer>
   );
-  // On other systems, the layer is a window, which is on top by itself.
-  return place === 'top' && isIOS() ? <OnTop>{layer}</OnTop> : layer;
+  return place === 'top' ? <OnTop>{layer}</OnTop> : layer;
 }
+
+/** React Native sends this event when the back key is pressed, but not while a window is open. */
+const pressBackKeyOfPage = () => DeviceEventEmitter.emit('hardwareBackPress');
 
 const styles = StyleSheet.create({ layer: { zIndex: 9999 } });

@@ -1,6 +1,9 @@
 import { draw } from '@norvane/devhost/testing/draw';
 import { Text } from '@norvane/sdk/src/common/Text';
+import { useTypedNavigation } from '@norvane/ui/src/navigation/useTypedNavigation';
 import { ModalWindow } from '@norvane/ui/src/overlay/ModalWindow';
+import { PluginNavigator } from '@norvane/ui/src/plugin/PluginNavigator';
+import { PluginProviders } from '@norvane/ui/src/plugin/PluginProviders';
 import { createRef, useState } from 'react';
 import { BackHandler, Platform, View } from 'react-native';
 import { afterEach, expect, onTestFinished, test, vi } from 'vitest';
@@ -175,3 +178,35 @@ test.each([
     await expect.poll(focused).toBe('Open');
   },
 );
+
+type Routes = { Device: undefined; Help: undefined };
+
+function DevicePage() {
+  const navigation = useTypedNavigation<Routes>();
+  const [isVisible, setIsVisible] = useState(false);
+  return (
+    <>
+      <PureTextButton title="Open" onPress={() => setIsVisible(true)} />
+      <BottomPanel isVisible={isVisible} place="page" label="Panel" onClose={() => setIsVisible(false)}>
+        <PureTextButton title="Help" onPress={() => navigation.navigate('Help')} />
+      </BottomPanel>
+    </>
+  );
+}
+
+const HelpPage = () => <Text>How it works</Text>;
+
+test('a panel in a page covers no page that opens above, and leaves the back key to that page', async () => {
+  draw(
+    <PluginProviders>
+      <PluginNavigator pages={{ Device: DevicePage, Help: HelpPage }} first="Device" />
+    </PluginProviders>,
+  );
+  await page.getByText('Open').click();
+  const panel = page.getByRole('dialog', { name: 'Panel' });
+  await panel.getByText('Help').click();
+  await expect.element(panel).not.toBeInTheDocument();
+  window.host.back();
+  await expect.element(panel).toBeVisible();
+  await expect.element(page.getByText('How it works')).not.toBeInTheDocument();
+});

@@ -17,6 +17,8 @@ export function useConsent({ whileLoading }: UIService, hasConsent: () => boolea
       const search = hasConsent() ? countrySearch() : undefined;
       if (search) await whileLoading(() => search);
       if (hasConsent()) {
+        // The consent is taken back after the sign-in, and the bubble must not appear again then.
+        setIsAsked(false);
         goOn();
         return;
       }

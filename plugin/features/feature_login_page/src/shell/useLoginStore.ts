@@ -27,7 +27,10 @@ export interface LoginState {
 interface LoginActions {
   /** The plug-in was opened again. The phone app may have kept the program, and with it the former user's input. */
   begunAnew(): void;
-  /** The user has chosen a country, perhaps the same one again. Clears the consents and the typed text. */
+  /**
+   * The user has chosen a country, perhaps the same one again. Clears the consents and the password, and the phone
+   * number if it was typed for another country.
+   */
   countryChosen(country: LocalizedCountry): void;
   /**
    * The server has sent newer data about the selected country, or the phone has told its country late. Typed text stays

@@ -38,6 +38,12 @@ test('the request for consent stays at its box while the form changes, until the
   expect(distance()).toBeCloseTo(before);
   await user.agree();
   await expect.element(bubble).not.toBeInTheDocument();
+
+  await user.type('Enter password', 'Passw0rd1');
+  await user.tap(/^Log in$/);
+  await expect.element(box).not.toBeChecked();
+  expect(user.sessions()).toHaveLength(1);
+  expect(bubble.elements()).toEqual([]);
 });
 
 test('an agreement is dressed like the app, and loaded again on request when that failed', async () => {

@@ -136,6 +136,7 @@ test('what a tester may see is not shown to whoever signs in next', async () => 
     host.answer('QXPluginStateSyncTurboModule', 'getIsTestPermissions', () => told.promise),
   );
   await user.sees('Robin');
+  await expect.poll(() => user.calls(/^getIsTestPermissions$/)).not.toEqual([]);
   await signInElsewhere(world, 'ada@example.com');
   user.host.answer('QXPluginStateSyncTurboModule', 'getIsTestPermissions', refuse);
   user.host.emit('QXProfilePluginViewWillAppearEvent');
