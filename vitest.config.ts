@@ -1,13 +1,23 @@
 import { playwright } from '@vitest/browser-playwright';
+import type { Plugin } from 'vite';
 import { defineConfig, mergeConfig } from 'vitest/config';
 import { bundledPages } from './devhost/testing/bundledPages.ts';
 import { findChromium } from './scripts/chromium.js';
 import web from './vite.config.ts';
 
+/**
+ * Vite shows the error of a file that can't be read on all open pages. There it would take the clicks and keys of every
+ * other test. This has to be a plugin, because Vitest has its own settings for the server.
+ */
+const plainPages: Plugin = {
+  name: 'plain-pages',
+  config: () => ({ server: { hmr: { overlay: false } } }),
+};
+
 export default mergeConfig(
   defineConfig({
     // Before those of the web config, which would serve the pages from source.
-    plugins: [bundledPages()],
+    plugins: [bundledPages(), plainPages],
     test: {
       // Only what hangs takes this long: a machine that is busy with other things may be ten times slower.
       testTimeout: 120_000,

@@ -9,6 +9,8 @@ export interface Cloud {
   requests(path?: string): Promise<LoggedRequest[]>;
   /** Chooses the next answer for a path. */
   answer(answer: ForcedAnswer): Promise<void>;
+  /** Sends the delayed answers for a path at once. */
+  release(path: string): Promise<void>;
   set(settings: Partial<Settings>): Promise<void>;
   /** Signs in an account, by its id or any of its names. */
   signIn(account: string, country: string): Promise<Session>;
@@ -30,6 +32,7 @@ export function cloudOf(world: string): Cloud {
       return path ? asked.filter(request => request.path === path) : asked;
     },
     answer: answer => post('answers', answer),
+    release: path => post('releases', { path }),
     set: settings => post('settings', settings),
     signIn: (account, country) => post('session', { account, country }),
     tell: (to, what) => post('news', { to, what }),

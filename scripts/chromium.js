@@ -10,9 +10,13 @@ const names = [
   'google-chrome-stable',
 ];
 
-/** The browser for the tests: the one in the environment variable CHROMIUM, else the first one found on PATH. */
+/** On macOS, browsers aren't on PATH. */
+const macApps = ['Chromium', 'Google Chrome'].map(name => `/Applications/${name}.app/Contents/MacOS/${name}`);
+
+/** The browser for the tests: the one in the environment variable CHROMIUM, else the first one that is installed. */
 export function findChromium() {
   if (process.env.CHROMIUM) return process.env.CHROMIUM;
   const folders = (process.env.PATH ?? '').split(delimiter);
-  return names.flatMap(name => folders.map(folder => join(folder, name))).find(existsSync);
+  const onPath = names.flatMap(name => folders.map(folder => join(folder, name)));
+  return [...onPath, ...macApps].find(path => existsSync(path));
 }

@@ -2,6 +2,7 @@
 import { spawnSync } from 'node:child_process';
 import { existsSync, readFileSync } from 'node:fs';
 import { findChromium } from './chromium.js';
+import { takeTurn } from './takeTurn.js';
 
 /** @typedef {{ packages: Record<string, { version?: string, optional?: boolean }> }} Lock */
 
@@ -28,6 +29,9 @@ function run(command) {
   const { status } = spawnSync(command, { shell: true, stdio: 'inherit' });
   if (status !== 0) process.exit(1);
 }
+
+// `npm start` and `npm test` may begin at the same time.
+await takeTurn();
 
 if (!packagesAreCurrent()) {
   console.log('Installing packages');

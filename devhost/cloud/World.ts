@@ -1,4 +1,5 @@
 import { randomBytes } from 'node:crypto';
+import { EventEmitter } from 'node:events';
 import { BirthdayEditable } from '../../packages/sdk/src/profile/BirthdayEditable';
 import { Gender } from '../../packages/sdk/src/profile/Gender';
 import { type Account, firstUid, iotIdOf, seededAccounts } from './accounts';
@@ -49,6 +50,8 @@ export class World {
   readonly accounts: Account[] = [];
   readonly requests: LoggedRequest[] = [];
   readonly forced: ForcedAnswer[] = [];
+  /** Tells each path whose delayed answers are to be sent at once. */
+  readonly releases = new EventEmitter();
   readonly settings: Settings = { newDevice: false, updateFailure: '', updateSpeed: 1 };
   /** The issued sign keys, by API and seed. */
   readonly signKeys = new Map<string, string>();

@@ -1,11 +1,10 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
-import { setTimeout as wait } from 'node:timers/promises';
 import { type Api, apis } from './apis';
 import type { CloudRequest } from './CloudRequest';
 import { controls } from './controls';
 import { documentAt } from './documents';
 import { findEndpoint } from './findEndpoint';
-import { takeForcedAnswer } from './forcedAnswers';
+import { holdAnswer, takeForcedAnswer } from './forcedAnswers';
 import { Refusal } from './Refusal';
 import { readRequest } from './readRequest';
 import type { ForcedAnswer } from './World';
@@ -43,8 +42,7 @@ async function replyTo(message: IncomingMessage): Promise<Reply> {
   const forced = takeForcedAnswer(request);
   const api = apis[request.api];
   const own: Reply = api ? { body: ask(api, request, forced) } : documentAt(request);
-  // Without a reference, this timer doesn't keep the process alive when the tests are over.
-  if (forced?.delay) await wait(forced.delay, undefined, { ref: false });
+  if (forced?.delay) await holdAnswer(request, forced.delay);
   return { ...own, ...chosenReply(forced) };
 }
 

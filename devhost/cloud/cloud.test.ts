@@ -308,7 +308,7 @@ test('an update fails with the chosen code, and can be tried again', async () =>
   await cloud.post('settings', JSON.stringify({ updateFailure: 'LOW_POWER' }));
   await start();
   expect(await read()).toMatchObject({ status: 'DOWNLOADING' });
-  await expect.poll(read, { timeout: 3000 }).toMatchObject({ status: 'FAILED', errCode: 'LOW_POWER' });
+  await expect.poll(read).toMatchObject({ status: 'FAILED', errCode: 'LOW_POWER' });
   await cloud.post('settings', JSON.stringify({ updateFailure: '' }));
   await start();
   expect(await read()).toMatchObject({ status: 'DOWNLOADING', errCode: '' });

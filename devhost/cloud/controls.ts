@@ -1,6 +1,6 @@
 import { type Account, firstUid } from './accounts';
 import { type Endpoint, text } from './CloudRequest';
-import { forceAnswer } from './forcedAnswers';
+import { forceAnswer, releaseAnswers } from './forcedAnswers';
 import { type News, news } from './news';
 import { Refusal } from './Refusal';
 import type { World } from './World';
@@ -9,6 +9,7 @@ import type { World } from './World';
 export const controls: Record<string, Endpoint> = {
   'GET /requests': ({ world }) => world.requests,
   'POST /answers': forceAnswer,
+  'POST /releases': releaseAnswers,
   'POST /settings': ({ world, fields }) => Object.assign(world.settings, fields),
   'POST /news': ({ world, fields }) => news[fields.what as News](world, Number(fields.to)),
   /** Tells whether the world knows the session. After a restart of the server, it doesn't. */

@@ -1,5 +1,7 @@
+import { once } from 'node:events';
+import { setTimeout as wait } from 'node:timers/promises';
 import { account, apis } from './apis';
-import type { CloudRequest } from './CloudRequest';
+import { type CloudRequest, text } from './CloudRequest';
 import { Refusal } from './Refusal';
 import type { ForcedAnswer } from './World';
 
@@ -21,4 +23,17 @@ export function takeForcedAnswer({ world, api, path }: CloudRequest): ForcedAnsw
   taken.times = (taken.times ?? 1) - 1;
   if (taken.times <= 0) forced.splice(at, 1);
   return taken;
+}
+
+/** Waits for this time, or until the answer is released. */
+export async function holdAnswer({ world, path }: CloudRequest, ms: number): Promise<void> {
+  // Without a reference, this timer doesn't keep the process alive when the tests are over.
+  await Promise.race([wait(ms, undefined, { ref: false }), once(world.releases, path)]);
+}
+
+/** Sends the delayed answers for a path at once, also if they are still to be asked for. */
+export function releaseAnswers({ world, fields }: CloudRequest): void {
+  const path = text(fields.path);
+  for (const chosen of world.forced) if (chosen.path === path) delete chosen.delay;
+  world.releases.emit(path);
 }

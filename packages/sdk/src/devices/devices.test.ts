@@ -178,7 +178,7 @@ test('whoever waits for a home that the phone app has yet to load sees it once i
   const following = lists.subscribe(({ allDevices }) => counts.push(allDevices.length));
   await expect.poll(() => counts.at(-1)).toBe(0);
   kept = soundCache;
-  await expect.poll(() => counts.at(-1), { timeout: 5000 }).toBe(1);
+  await expect.poll(() => counts.at(-1)).toBe(1);
   following.unsubscribe();
 });
 

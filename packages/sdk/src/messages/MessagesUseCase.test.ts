@@ -116,11 +116,12 @@ test('nothing counts as cleared when the cloud gets lost half-way, or goes on to
 
 test('clearing ends with the session: the next user keeps all messages', async () => {
   const { phone, asked, clear } = await openLongList();
-  await phone.cloud.answer({ path: inbox, delay: 300 });
+  await phone.cloud.answer({ path: inbox, delay: 60_000 });
   const requests = await asked(inbox);
   const cleared = clear();
   await expect.poll(() => asked(inbox)).toBe(requests + 1);
   phone.host.answer('QXAmbitUserTurboModule', 'getQXUid', '1003');
+  await phone.cloud.release(inbox);
   expect([await cleared, await asked(deletion)]).toEqual([false, 1]);
 });
 

@@ -1,7 +1,9 @@
 import { draw } from '@norvane/devhost/testing/draw';
+import { letPass } from '@norvane/devhost/testing/letPass';
 import { commonLocalizationStrings } from '@norvane/sdk/src/strings/commonLocalizationStrings';
 import { useLanguageStore } from '@norvane/sdk/src/strings/useLanguageStore';
 import { wordingsOf } from '@norvane/sdk/src/strings/Wording';
+import { flushSync } from 'react-dom';
 import { AccessibilityInfo } from 'react-native';
 import { afterEach, expect, onTestFinished, test, vi } from 'vitest';
 import { UIThemeStoreProvider } from '../theme/useUIThemeStore';
@@ -19,24 +21,24 @@ const openToast = () =>
 
 afterEach(() => void vi.useRealTimers());
 
-test('a text that replaces another is announced and goes when the first one would have', async () => {
+test('a text that replaces another is announced and goes when the first one would have', () => {
   const announce = vi.spyOn(AccessibilityInfo, 'announceForAccessibility');
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
   const page = openToast();
 
-  showToast('Saved');
-  await expect.poll(() => page.textContent).toBe('Saved');
-  vi.advanceTimersByTime(1000);
-  showToastLong('No network');
-  await expect.poll(() => page.textContent).toBe('No network');
-  vi.advanceTimersByTime(500);
-  await expect.poll(() => page.textContent).toBe('');
+  flushSync(() => showToast('Saved'));
+  letPass(1000);
+  flushSync(() => showToastLong('No network'));
+  expect(page.textContent).toBe('No network');
+  letPass(499);
+  expect(page.textContent).toBe('No network');
+  letPass(1);
+  expect(page.textContent).toBe('');
 
-  showToastLong('Saved');
-  await expect.poll(() => page.textContent).toBe('Saved');
-  vi.advanceTimersByTime(2999);
-  expect(useToastStore.getState().isToasting).toBe(true);
-  vi.advanceTimersByTime(1);
+  flushSync(() => showToastLong('Saved'));
+  letPass(2999);
+  expect(page.textContent).toBe('Saved');
+  letPass(1);
   expect(useToastStore.getState()).toMatchObject({ isToasting: false, msg: '', duration: 1500 });
   expect(announce.mock.calls.flat()).toEqual(['Saved', 'No network', 'Saved']);
 });

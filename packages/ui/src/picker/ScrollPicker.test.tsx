@@ -40,14 +40,20 @@ async function openPicker(props?: Partial<OwnerProps>) {
   return { report, reportedAtFirst };
 }
 
+/** Scrolls a wheel, and waits until it rests. */
+async function scroll(column: number, options: ScrollToOptions) {
+  const list = listOf(column);
+  await new Promise(resolve => {
+    list.addEventListener('scrollend', resolve, { once: true });
+    list.scroll(options);
+  });
+}
+
 /** Turns a wheel by this distance and lets it go, as a finger does. */
 async function drag(column: number, offset: number) {
   const list = listOf(column);
   list.dispatchEvent(new TouchEvent('touchstart'));
-  await new Promise(resolve => {
-    list.addEventListener('scrollend', resolve, { once: true });
-    list.scrollTop = offset;
-  });
+  await scroll(column, { top: offset });
   list.dispatchEvent(new TouchEvent('touchend'));
 }
 
@@ -73,9 +79,9 @@ test('a wheel that is flung reports only where it ends', async () => {
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
   onTestFinished(() => void vi.useRealTimers());
   await drag(0, 89);
-  listOf(0).scroll({ top: 430, behavior: 'smooth' });
-  await expect.poll(() => restingRow(0)).toBe(7);
+  await scroll(0, { top: 430, behavior: 'smooth' });
   vi.runAllTimers();
+  await expect.poll(() => restingRow(0)).toBe(7);
   expect(report.mock.calls).toEqual([[0, 7]]);
 });
 

@@ -153,10 +153,12 @@ test('an answer that comes after its page has gone is kept quiet and frees the s
   await user.tap('Forgot password');
   await user.sees('Recover via email');
   await user.agree();
-  await user.cloud.answer({ path: '/api/v5/email/code/send', delay: 2000 });
+  const path = '/api/v5/email/code/send';
+  await user.cloud.answer({ path, delay: 60_000 });
   await user.tap(getCode);
   user.host.back();
   await expect.element(user.screen.getByText('Recover via email')).not.toBeInTheDocument();
+  await user.cloud.release(path);
   await user.isFree();
   await expect.element(user.screen.getByText('Verification code sent')).not.toBeInTheDocument();
   await user.sees('Welcome to');

@@ -47,7 +47,7 @@ test('a long value leaves a title the room that it needs, beside an icon and aft
   await expect.element(page.getByText('Mode')).toBeVisible();
   redraw(row('Cleaning mode'));
   // Each layout leads to the next one.
-  await new Promise(resolve => setTimeout(resolve, 200));
+  for (let frame = 0; frame < 10; frame++) await new Promise(requestAnimationFrame);
   expect(lines('Cleaning mode')).toBe(1);
 });
 

@@ -1,6 +1,6 @@
 import { draw } from '@norvane/devhost/testing/draw';
 import { type ComponentProps, createRef } from 'react';
-import { View } from 'react-native';
+import { Platform, Text, View } from 'react-native';
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { ConfigLoader } from '../ConfigLoader';
@@ -60,6 +60,34 @@ test('a dialog that is shown again while it hides stays, and tells that it was t
   alert.hide(onHidden);
   await expect.element(page.getByText('Sure?')).not.toBeInTheDocument();
   expect(onHidden).toHaveBeenCalledTimes(2);
+});
+
+test('a dialog that is hidden as soon as it appears tells when it is gone', async () => {
+  const { OS } = Platform;
+  Platform.OS = 'ios';
+  onTestFinished(() => {
+    Platform.OS = OS;
+  });
+  const onHidden = vi.fn();
+  const alert = drawAlert({
+    noAnimated: true,
+    // After a long rendering, React lets others go first, and runs effects later.
+    renderContentView() {
+      const end = performance.now() + 20;
+      while (performance.now() < end);
+      return <Text>Sure?</Text>;
+    },
+  });
+  const appears = new Promise(resolve => {
+    const watch = new MutationObserver(resolve);
+    watch.observe(document.body, { subtree: true, childList: true });
+    onTestFinished(() => watch.disconnect());
+  });
+  alert.customShow();
+  await appears;
+  alert.hide(onHidden);
+  await expect.element(page.getByText('Sure?')).not.toBeInTheDocument();
+  expect(onHidden).toHaveBeenCalledOnce();
 });
 
 test('the back key closes a dialog only in a window of its own', async () => {

@@ -1,4 +1,5 @@
 import { draw } from '@norvane/devhost/testing/draw';
+import { letPass } from '@norvane/devhost/testing/letPass';
 import { createRef } from 'react';
 import { flushSync } from 'react-dom';
 import { View } from 'react-native';
@@ -7,7 +8,7 @@ import { Toast, type ToastHandle } from './Toast';
 
 afterEach(() => void vi.useRealTimers());
 
-test('a second text takes over the time of the first, above the edge of the screen', async () => {
+test('a second text takes over the time of the first, above the edge of the screen', () => {
   vi.useFakeTimers();
   const onHide = vi.fn();
   const ref = createRef<ToastHandle>();
@@ -18,14 +19,15 @@ test('a second text takes over the time of the first, above the edge of the scre
   );
   const say = (text: string) => flushSync(() => ref.current?.toast(text));
   say('Saved');
-  await vi.advanceTimersByTimeAsync(1000);
+  letPass(1000);
   const text = page.querySelector('[dir]');
   expect(text?.parentElement?.getBoundingClientRect().bottom).toBeCloseTo(window.innerHeight - 200, 0);
   say('Sent');
-  await vi.advanceTimersByTimeAsync(1700);
+  letPass(1499);
   expect(page.textContent).toBe('Sent');
   expect(onHide).not.toHaveBeenCalled();
-  await vi.advanceTimersByTimeAsync(400);
+  letPass(1);
+  letPass(600);
   expect(page.textContent).toBe('');
   expect(onHide).toHaveBeenCalledOnce();
 });

@@ -1,4 +1,5 @@
 import { draw } from '@norvane/devhost/testing/draw';
+import { letPass } from '@norvane/devhost/testing/letPass';
 import { Text } from '@norvane/sdk/src/common/Text';
 import { useTypedNavigation } from '@norvane/ui/src/navigation/useTypedNavigation';
 import { ModalWindow } from '@norvane/ui/src/overlay/ModalWindow';
@@ -70,7 +71,7 @@ test('a dialog that is shown again while it fades stays', async () => {
   await expect.element(page.getByText('Sure?')).not.toBeInTheDocument();
 });
 
-test('a panel slides up from below the screen, the first time too', async () => {
+test('a panel slides up from below the screen, the first time too', () => {
   vi.useFakeTimers({ toFake: ['Date', 'requestAnimationFrame', 'cancelAnimationFrame'] });
   const panel = (isVisible: boolean) => (
     <BottomPanel isVisible={isVisible} place="page" onClose={() => {}}>
@@ -81,11 +82,11 @@ test('a panel slides up from below the screen, the first time too', async () => 
   redraw(panel(true));
   const bottom = () => page.getByText('Content').element().getBoundingClientRect().bottom;
   expect(bottom()).toBeGreaterThan(window.innerHeight + 100);
-  vi.advanceTimersByTime(125);
-  await expect.poll(() => opacityOf('Content')).toBeGreaterThan(0.1);
+  letPass(125);
+  expect(opacityOf('Content')).toBeGreaterThan(0.1);
   expect(opacityOf('Content')).toBeLessThan(0.9);
-  vi.advanceTimersByTime(200);
-  await expect.poll(bottom).toBeCloseTo(window.innerHeight, 0);
+  letPass(200);
+  expect(bottom()).toBeCloseTo(window.innerHeight, 0);
 });
 
 test('the back key closes a panel in a page once, and is the page’s again', async () => {

@@ -1,11 +1,12 @@
-import { useEffect, useRef, useState } from 'react';
+import { useLayoutEffect, useRef, useState } from 'react';
 
 /** What `show` and `hide` of a mounted overlay do. Its owner calls `hidden` once it is gone, or was shown again. */
 export function useShown(startsShown = false) {
   const [isVisible, setIsVisible] = useState(startsShown);
   const isDrawn = useRef(false);
   const waiting = useRef<(() => void)[]>([]);
-  useEffect(() => {
+  // Set with the drawing itself: whoever sees the overlay may hide it before React runs other effects.
+  useLayoutEffect(() => {
     isDrawn.current ||= isVisible;
   }, [isVisible]);
 

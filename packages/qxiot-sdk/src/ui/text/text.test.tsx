@@ -1,4 +1,5 @@
 import { draw } from '@norvane/devhost/testing/draw';
+import { letPass } from '@norvane/devhost/testing/letPass';
 import { afterEach, expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { HighlightedText } from './HighlightedText';
@@ -39,10 +40,10 @@ test('a link can be opened while the text is typed, and the end is told once', a
   const { page: stage } = draw(
     <TypingText text={text} onUrlPress={onUrlPress} onPlayFinish={onPlayFinish} />,
   );
-  vi.advanceTimersByTime(100 * 'See https://exa'.length);
-  await expect.element(page.getByRole('link')).toHaveTextContent(/^https:\/\/exa$/);
-  vi.advanceTimersByTime(100 * text.length);
-  await expect.poll(() => stage.textContent).toBe(text);
+  letPass(100 * 'See https://exa'.length);
+  expect(page.getByRole('link').element().textContent).toBe('https://exa');
+  letPass(100 * text.length);
+  expect(stage.textContent).toBe(text);
   await page.getByRole('link').click();
   expect(onUrlPress.mock.calls).toEqual([['https://example.com']]);
   expect(onPlayFinish).toHaveBeenCalledOnce();

@@ -8,7 +8,8 @@ test('during the login a keyboard reaches nothing, and afterwards it is where it
   await user.type('Enter your email address', 'user@example.com');
   await user.type('Enter password', 'Wrong123');
   await user.agree();
-  await user.cloud.answer({ path: '/api/v5/auth/email/login/pwd', delay: 2000 });
+  const path = '/api/v5/auth/email/login/pwd';
+  await user.cloud.answer({ path, delay: 60_000 });
   const login = user.screen.getByRole('button', { name: 'Log in', exact: true });
   (login.element() as HTMLElement).focus();
   await userEvent.keyboard('{Enter}');
@@ -17,6 +18,7 @@ test('during the login a keyboard reaches nothing, and afterwards it is where it
     await userEvent.keyboard(key);
     expect(user.window.document.activeElement).toBe(user.window.document.body);
   }
+  await user.cloud.release(path);
   await user.isFree();
   await expect.element(login).toHaveFocus();
 });

@@ -29,11 +29,14 @@ test('whoever leaves before the captcha comes never meets it', async () => {
   const user = await openAccountForm({ name: 'QXDeteleAccountView', signedIn: '13800138000' });
   await user.tap('Confirm and delete');
   await user.tap('Phone Number Verification');
-  await user.cloud.answer({ path: '/api/v4/key/captcha', delay: 500 });
+  const path = '/api/v4/key/captcha';
+  await user.cloud.answer({ path, delay: 60_000 });
   await user.tap('Get verification code');
-  await expect.poll(() => user.cloud.requests('/api/v4/key/captcha')).toHaveLength(1);
+  await expect.poll(() => user.cloud.requests(path)).toHaveLength(1);
   user.host.back();
-  await new Promise(resolve => setTimeout(resolve, 1000));
+  await user.cloud.release(path);
+  // Time for a captcha that must not come.
+  await new Promise(resolve => setTimeout(resolve, 500));
   expect(user.window.document.querySelector('iframe')).toBeNull();
   await user.tap('Phone Number Verification');
   await user.tap('Get verification code');

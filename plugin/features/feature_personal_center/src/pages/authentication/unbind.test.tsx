@@ -80,11 +80,12 @@ test.each([
   await user.tap('Unlink');
   await user.tap('Password Verification');
   const path = '/api/v4/user/account/email/unbind';
-  await user.cloud.answer({ path, answer: { code: 200 }, delay: 500 });
+  await user.cloud.answer({ path, answer: { code: 200 }, delay: 60_000 });
   await user.enterPassword();
   await expect.poll(() => user.cloud.requests(path)).toHaveLength(1);
   if (key) user.host[key]();
+  await user.cloud.release(path);
   await user.sees('Unlinked successfully.');
   const views = ['QXProfileDetail', 'QXAuthenticationView', 'QXAuthenticationByPasswordView'];
-  await expect.poll(user.views, { timeout: 4000 }).toEqual([...views, 'QXProfileDetail']);
+  await expect.poll(user.views).toEqual([...views, 'QXProfileDetail']);
 });

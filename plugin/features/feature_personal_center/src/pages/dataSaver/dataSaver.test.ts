@@ -55,7 +55,7 @@ test('what a slow phone tells of the data saver counts after all', async () => {
     host.answer(module, 'getNetDataPackageProtect', () => answer),
   );
   const unreadable = user.screen.getByText(/This setting can't be read right now/);
-  await expect.element(unreadable, { timeout: 6000 }).toBeVisible();
+  await expect.element(unreadable).toBeVisible();
   tell(true);
   await expect.element(unreadable).not.toBeInTheDocument();
   await expect.element(user.screen.getByRole('switch')).toBeChecked();

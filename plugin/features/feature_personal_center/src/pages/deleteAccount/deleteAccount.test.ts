@@ -67,11 +67,15 @@ test('whoever leaves while a proof is checked has withdrawn it', async () => {
   const user = await openAccountForm({ name });
   await user.tap('Confirm and delete');
   await user.tap('Password Verification');
-  await user.cloud.answer({ path: '/api/v4/user/password/check', answer: { code: 200 }, delay: 500 });
+  const path = '/api/v4/user/password/check';
+  await user.cloud.answer({ path, answer: { code: 200 }, delay: 60_000 });
   await user.enterPassword();
+  await expect.poll(() => user.cloud.requests(path)).toHaveLength(1);
   user.host.back();
   user.host.back();
-  await new Promise(resolve => setTimeout(resolve, 1500));
+  await user.cloud.release(path);
+  // Time for a page that must not come.
+  await new Promise(resolve => setTimeout(resolve, 500));
   await user.misses('Be Cautious');
 });
 

@@ -18,7 +18,7 @@ test.each<[string, PhoneOptions, boolean | undefined, string[]]>([
   const user = await openPersonalCenter(options, host =>
     host.answer('QXAmbitAppSysTurboModule', 'getAppBuildConfig', { androidIsPlay }),
   );
-  await expect.poll(() => user.calls(/^updateRedDotForProfileTabbar$/), { timeout: 15_000 }).toHaveLength(1);
+  await expect.poll(() => user.calls(/^updateRedDotForProfileTabbar$/)).toHaveLength(1);
   expect(await user.cloud.requests(configPath)).toHaveLength(cards.length > 0 ? 1 : 0);
   for (const card of cards) await user.sees(card);
   if (cards.length === 0) {
@@ -48,9 +48,7 @@ test.each([
 ])('the tab of the phone app gets its dot once all is known: %s', async (_, module, method, hasDot) => {
   const user = await openPersonalCenter({}, host => host.answer(module, method, refuse));
   await user.cloud.answer({ path: '/api/v1/getUnreadRepliedFeedback', answer: { code: 500 } });
-  await expect
-    .poll(() => user.calls(/^updateRedDot/), { timeout: 15_000 })
-    .toEqual([['updateRedDotForProfileTabbar', hasDot]]);
+  await expect.poll(() => user.calls(/^updateRedDot/)).toEqual([['updateRedDotForProfileTabbar', hasDot]]);
 });
 
 test('a tab that began without network finds out the rest once there is one', async () => {

@@ -154,10 +154,11 @@ test.each([
 });
 
 test('nothing can be chosen before the cloud has told what is on', async () => {
-  const user = await openMessageSettings({ first: { ...keptElsewhere, delay: 3000 } });
+  const user = await openMessageSettings({ first: { ...keptElsewhere, delay: 60_000 } });
   const garden = user.screen.getByRole('switch', { name: /^Garden/ });
   await expect.element(garden).toBeDisabled();
-  await expect.element(garden, { timeout: 9000 }).toBeEnabled();
+  await user.cloud.release(messenger);
+  await expect.element(garden).toBeEnabled();
   await user.isOn('System Message');
 });
 

@@ -52,7 +52,7 @@ test('the last size stands when the phone app neither clears its cache nor tells
   user.host.answer(module, 'clearAppCache', refuse);
   await user.tap('Clear Cache');
   await user.tap('OK');
-  await expect.poll(() => user.calls(/^getAppCacheSize$/), { timeout: 9000 }).toHaveLength(4);
+  await expect.poll(() => user.calls(/^getAppCacheSize$/)).toHaveLength(4);
   await user.sees('2 KB');
 });
 

@@ -61,13 +61,14 @@ test('an answer from before a change does not undo it', async () => {
   const user = await openPersonalCenter({ name: 'QXProfile', signedIn: inChina });
   await expect.poll(() => user.cloud.requests(mallProfile)).toHaveLength(1);
   const old = { gender: 'FEMALE', petType: 'NONE', birthday: '' };
-  await user.cloud.answer({ path: mallProfile, answer: { error_code: 0, data: old }, delay: 3000 });
+  await user.cloud.answer({ path: mallProfile, answer: { error_code: 0, data: old }, delay: 60_000 });
   await user.tap('小红');
   await user.tap('Gender Female');
   await user.tap('Male');
   await user.sees('Male');
+  await user.cloud.release(mallProfile);
   // Pets come with the late answer.
-  await expect.element(user.screen.getByLabelText(/^Pets No/), { timeout: 5000 }).toBeVisible();
+  await expect.element(user.screen.getByLabelText(/^Pets No/)).toBeVisible();
   await user.sees('Male');
 });
 

@@ -136,14 +136,14 @@ test('a share that can not be left stays, and says so', async () => {
 test('the red dot goes with the last offer, though the page was left before the cloud answered', async () => {
   const user = await openPersonalCenter({ signedIn: charlie });
   const dots = () => user.calls(/^updateRedDot/).map(([, hasDot]) => hasDot);
-  await expect.poll(dots, { timeout: 15_000 }).toEqual([true]);
+  await expect.poll(dots).toEqual([true]);
   await user.tap('Device Sharing');
   await user.sees('Accept');
   await user.cloud.answer({ path: pathOf('Accept'), delay: 1000 });
   await user.tap('Accept');
   user.host.back();
   await user.sees('Charlie');
-  await expect.poll(dots, { timeout: 5000 }).toEqual([true, false]);
+  await expect.poll(dots).toEqual([true, false]);
 });
 
 test('an offer to a former user is not answered by the next one', async () => {

@@ -35,10 +35,12 @@ test('support is that of the country to which a user has moved', async () => {
 
 test('a warranty is not judged before its card is there', async () => {
   const user = await openPersonalCenter({ name: 'QXWarrantyList' });
-  await user.cloud.answer({ path: '/api/v1/user/warranty/NVMOW1000/info', status: 0, delay: 500 });
+  const path = '/api/v1/user/warranty/NVMOW1000/info';
+  await user.cloud.answer({ path, status: 0, delay: 60_000 });
   await user.tap('Garden');
   await expect.element(user.screen.getByRole('progressbar')).toBeVisible();
   await user.misses('SN error');
+  await user.cloud.release(path);
   await user.sees('Network unavailable');
   user.host.setOnline(false);
   user.host.setOnline(true);

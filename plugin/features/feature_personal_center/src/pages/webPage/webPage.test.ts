@@ -73,9 +73,10 @@ test('the page waits for a late address, and says when the cloud names none', as
   await user.sees('Network unavailable');
   user.host.back();
 
-  await user.cloud.answer({ path: agreements, delay: 500 });
+  await user.cloud.answer({ path: agreements, delay: 60_000 });
   await link.click();
   await expect.element(user.screen.getByRole('progressbar')).toBeVisible();
+  await user.cloud.release(agreements);
   await expect.element(user.screen.getByTitle('Web page')).toBeVisible();
   await expect.element(user.screen.getByRole('progressbar')).not.toBeInTheDocument();
 });

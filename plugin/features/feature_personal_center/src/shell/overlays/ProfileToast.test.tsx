@@ -1,11 +1,13 @@
 import { draw } from '@norvane/devhost/testing/draw';
+import { letPass } from '@norvane/devhost/testing/letPass';
+import { flushSync } from 'react-dom';
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { say } from '../strings/localizationStrings';
 import { ProfileToast } from './ProfileToast';
 import { showToast } from './showToast';
 
-test('a toast that follows another stays its whole time', async () => {
+test('a toast that follows another stays its whole time', () => {
   vi.useFakeTimers({
     toFake: ['Date', 'setTimeout', 'clearTimeout', 'requestAnimationFrame', 'cancelAnimationFrame'],
   });
@@ -17,14 +19,13 @@ test('a toast that follows another stays its whole time', async () => {
       .elements()
       .find(element => !element.matches('[aria-live]'));
 
-  showToast(say(() => 'Saved once'));
-  await expect.poll(() => bubble()?.textContent).toBe('Saved once');
-  vi.advanceTimersByTime(1500);
-  showToast(say(() => 'Saved twice'));
-  await expect.poll(() => bubble()?.textContent).toBe('Saved twice');
-  vi.advanceTimersByTime(2100);
+  flushSync(() => showToast(say(() => 'Saved once')));
+  expect(bubble()?.textContent).toBe('Saved once');
+  letPass(1500);
+  flushSync(() => showToast(say(() => 'Saved twice')));
+  letPass(2199);
   expect(bubble()?.textContent).toBe('Saved twice');
-  vi.advanceTimersByTime(200);
-  vi.advanceTimersByTime(300);
-  await expect.poll(bubble).toBeUndefined();
+  letPass(1);
+  letPass(300);
+  expect(bubble()).toBeUndefined();
 });

@@ -52,12 +52,13 @@ test('an answer that a newer question has overtaken is dropped, and so is one ab
   await former;
   expect(user().nickname).toBe('New');
 
-  await told({ nickname: 'Former' }, 300);
+  await told({ nickname: 'Former' }, 60_000);
   const late = syncUserInfo();
   await expect.poll(() => phone.cloud.requests('/api/v1/userInfo')).toHaveLength(3);
   phone.host.answer('QXAmbitUserTurboModule', 'getQXUid', '2000');
   phone.host.answer('QXAmbitUserTurboModule', 'getUserInfo', null);
   await syncUserInfo();
+  await phone.cloud.release('/api/v1/userInfo');
   await late;
   expect(user()).toMatchObject({ qxuid: '', nickname: undefined });
 });

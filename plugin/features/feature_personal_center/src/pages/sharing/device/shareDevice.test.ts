@@ -60,10 +60,11 @@ test('a share that the cloud takes after the page was left shows in the list', a
   const user = await openDevice({ name: 'QXDeviceShare', data: undefined });
   await user.tap('Garden');
   await user.tap('Lee');
-  await user.cloud.answer({ path: paths.share, delay: 1000 });
+  await user.cloud.answer({ path: paths.share, delay: 60_000 });
   await user.tap('Confirm');
   await expect.element(user.screen.getByRole('progressbar')).toBeVisible();
   user.host.back();
+  await user.cloud.release(paths.share);
   await expect.poll(() => user.screen.getByText('Already Shared').elements().length).toBe(2);
 });
 

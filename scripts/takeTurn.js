@@ -1,0 +1,46 @@
+import { readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { setTimeout as sleep } from 'node:timers/promises';
+
+/** Holds the number of the process whose turn it is. */
+const turn = '.preparing';
+
+/** Waits until no other command prepares this checkout. The turn lasts until this process ends. */
+export async function takeTurn() {
+  for (let tries = 0; !begin(); tries++) {
+    const other = turnOf();
+    // A process that was interrupted leaves its file behind. In containers, the next one often has the same number.
+    if (other === process.pid || !isRunning(other)) rmSync(turn, { force: true });
+    else if (tries === 5) console.log(`Waiting for process ${other}, which has written ${turn}`);
+    await sleep(200);
+  }
+  process.on('exit', () => rmSync(turn, { force: true }));
+}
+
+function begin() {
+  try {
+    writeFileSync(turn, String(process.pid), { flag: 'wx' });
+    return true;
+  } catch (error) {
+    if (/** @type {NodeJS.ErrnoException} */ (error).code !== 'EEXIST') throw error;
+    return false;
+  }
+}
+
+/** 0 if the other process has just ended, or not yet written its number. */
+function turnOf() {
+  try {
+    return Number(readFileSync(turn, 'utf8'));
+  } catch {
+    return 0;
+  }
+}
+
+/** @param {number} id 0 stands for this process and its relatives */
+function isRunning(id) {
+  try {
+    return process.kill(id, 0);
+  } catch (error) {
+    // Processes of other users can't be signalled.
+    return /** @type {NodeJS.ErrnoException} */ (error).code === 'EPERM';
+  }
+}
