@@ -11,7 +11,7 @@ interface Measured {
   component: string;
   options: PhoneOptions;
   /** What to press on the first page: its role, and the beginning of its name. */
-  press?: ['button' | 'textbox', RegExp];
+  press?: ['button' | 'link' | 'textbox', RegExp];
   /** The page can be measured once this is visible. */
   shows: string | RegExp;
 }
@@ -33,6 +33,8 @@ const personalCenter = (name: string, signedIn = '1') => ({
   options: { name, signedIn },
 });
 const inChina = '+86 13800138000';
+/** For testers, titles are buttons, in which long words part otherwise. */
+const noTester = 'bound@example.com';
 
 test.each<[string, Measured, Size[], string[]]>([
   [
@@ -77,7 +79,40 @@ test.each<[string, Measured, Size[], string[]]>([
     [[568, 320]],
     others,
   ],
-  ['the title of a bar', { ...personalCenter('QXDeviceShare'), shows: 'Device Sharing' }, smallest, others],
+  [
+    'the title of a bar',
+    { ...personalCenter('QXDeviceShare', noTester), shows: 'Device Sharing' },
+    smallest,
+    others,
+  ],
+  [
+    'the name of the improvement plan',
+    { ...personalCenter('QXUEImprovement', noTester), shows: 'User Experience Program' },
+    smallest,
+    others,
+  ],
+  [
+    'the title above the updates',
+    { ...personalCenter('QXFirewareUpdate', noTester), shows: 'Firmware Update' },
+    smallest,
+    others,
+  ],
+  [
+    'the title above the terms',
+    {
+      ...personalCenter('QXAboutUs', noTester),
+      press: ['button', /^User Agreement/],
+      shows: 'Revoke authorization',
+    },
+    smallest,
+    others,
+  ],
+  [
+    'the title above the privacy policy',
+    { component: 'LoginPage', options: {}, press: ['link', /^Privacy Policy/], shows: 'Privacy Policy' },
+    smallest,
+    others,
+  ],
   [
     'the large title of a list',
     { component: 'MessageApp', options: { signedIn: '1', page: 'SystemMessage' }, shows: 'Maintenance' },
@@ -124,7 +159,7 @@ test.each<[string, Measured, Size[], string[]]>([
   if (!frameElement) throw new Error('The plug-in has no frame');
   const screen = page.frameLocator(page.elementLocator(frameElement));
   if (press) await screen.getByRole(press[0], { name: press[1] }).first().click();
-  await expect.element(screen.getByText(shows, { exact: true }).first()).toBeVisible();
+  await expect.element(screen.getByText(shows, { exact: true }).last()).toBeVisible();
 
   const measure = async (language = 'at first') => {
     for (const [width, height] of sizes) {

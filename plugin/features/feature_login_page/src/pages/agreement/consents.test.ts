@@ -73,7 +73,7 @@ test('an open agreement follows the language, title and document', async () => {
   await user.screen.getByRole('link', { name: 'User Agreement' }).click();
   await expect.poll(heading).toContain('User Agreement');
   user.speak('de');
-  await user.sees('Nutzungsvereinbarung');
+  await user.sees('Nutzungs\u00advereinbarung');
   await expect.poll(heading).toContain('Nutzungsvereinbarung');
 });
 

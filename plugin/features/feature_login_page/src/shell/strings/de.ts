@@ -33,8 +33,8 @@ export const de: SignInTable = {
   i_agree_over_14_years_old: '(Erforderlich) 14 Jahre oder älter',
   i_agree_privacy_policy:
     'Zum Schutz Ihrer personenbezogenen Daten und Ihrer Rechte verarbeiten wir Ihre Daten sicher und nach dem Gesetz zum Schutz personenbezogener Daten und den zugehörigen Vorschriften. Näheres finden Sie hier: {0}.',
-  user_agreement: 'Nutzungsvereinbarung',
-  privacy_policy: 'Datenschutzerklärung',
+  user_agreement: 'Nutzungs\u00advereinbarung',
+  privacy_policy: 'Datenschutz\u00aderklärung',
   click_retry: 'Erneut versuchen',
   search: 'Suchen',
   a11y_search_region: 'Land oder Region suchen',

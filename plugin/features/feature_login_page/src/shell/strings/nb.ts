@@ -33,7 +33,7 @@ export const nb: SignInTable = {
   i_agree_privacy_policy:
     'For å beskytte personopplysningene og rettighetene dine behandler vi dataene dine på en sikker måte, i samsvar med loven om vern av personopplysninger og tilhørende regler. Les mer her: {0}.',
   user_agreement: 'Brukeravtale',
-  privacy_policy: 'Personvernerklæring',
+  privacy_policy: 'Personvern\u00aderklæring',
   click_retry: 'Trykk for å prøve igjen',
   search: 'Søk',
   a11y_search_region: 'Søk etter land eller region',

@@ -32,7 +32,7 @@ export const nl: SignInTable = {
   i_agree_over_14_years_old: '(Verplicht) 14 jaar of ouder',
   i_agree_privacy_policy:
     'Om je persoonlijke informatie en je rechten te beschermen, verwerken we je gegevens veilig volgens de wet bescherming persoonlijke informatie en de bijbehorende regels. Meer informatie vind je in het {0}.',
-  user_agreement: 'Gebruikersovereenkomst',
+  user_agreement: 'Gebruikers\u00adovereenkomst',
   privacy_policy: 'Privacybeleid',
   click_retry: 'Opnieuw proberen',
   search: 'Zoeken',

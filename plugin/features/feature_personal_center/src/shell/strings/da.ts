@@ -38,7 +38,7 @@ export const da: PersonalCenterTable = {
     'Hvis du trækker dit samtykke tilbage, bliver du logget ud og skal give samtykke igen, næste gang du logger ind. Slet enheden, hvis du vil trække samtykket til en enhed tilbage.',
   u_theme_set: 'Tema',
   u_message_set: 'Notifikationer',
-  u_firmware_update: 'Firmwareopdatering',
+  u_firmware_update: 'Firmware\u00adopdatering',
   u_network_setting: 'Netværk',
   u_clear_cache: 'Ryd cache',
   u_language_set: 'Sprog',

@@ -11,7 +11,7 @@ export const hu: PersonalCenterTable = {
   service_center: 'Szerviz\u00adközpont',
   qx_sign_in_agreement_title_agreement: 'Felhasználási feltételek',
   qx_sign_in_agreement_title_privacy: 'Adatvédelmi szabályzat',
-  qx_user_experience_plan: 'Felhasználóiélmény-program',
+  qx_user_experience_plan: 'Felhasználói\u00adélmény-program',
   personalInfoCol: 'Gyűjtött adatok',
   thirdPartyInfoShare: 'Átadott adatok',
   u_systemPermission: 'Rendszerengedélyek',

@@ -38,7 +38,7 @@ export const lv: PersonalCenterTable = {
     'Ja atsauksiet piekrišanu, notiks izrakstīšanās no konta un nākamajā pierakstīšanās reizē būs jāpiekrīt vēlreiz. Lai atsauktu ierīces autorizāciju, izdzēsiet ierīci.',
   u_theme_set: 'Motīvs',
   u_message_set: 'Paziņojumi',
-  u_firmware_update: 'Programmaparatūra',
+  u_firmware_update: 'Programm\u00adaparatūra',
   u_network_setting: 'Tīkls',
   u_clear_cache: 'Notīrīt kešatmiņu',
   u_language_set: 'Valoda',

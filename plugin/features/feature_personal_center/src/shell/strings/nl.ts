@@ -9,7 +9,7 @@ export const nl: PersonalCenterTable = {
   developer_entry_title: 'Ontwikkelaarsopties',
   member_center: 'Leden\u00adcentrum',
   service_center: 'Service\u00adcentrum',
-  qx_sign_in_agreement_title_agreement: 'Gebruikersovereenkomst',
+  qx_sign_in_agreement_title_agreement: 'Gebruikers\u00adovereenkomst',
   qx_sign_in_agreement_title_privacy: 'Privacybeleid',
   qx_user_experience_plan: 'Gebruikerservaring',
   personalInfoCol: 'Verzamelde gegevens',

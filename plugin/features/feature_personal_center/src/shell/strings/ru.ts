@@ -10,7 +10,7 @@ export const ru: PersonalCenterTable = {
   member_center: 'Member Center',
   service_center: 'Service Center',
   qx_sign_in_agreement_title_agreement: 'Пользовательское соглашение',
-  qx_sign_in_agreement_title_privacy: 'Политика конфиденциальности',
+  qx_sign_in_agreement_title_privacy: 'Политика конфиден\u00adциальности',
   qx_user_experience_plan: 'Программа улучшения',
   personalInfoCol: 'Собираемые данные',
   thirdPartyInfoShare: 'Передаваемые данные',

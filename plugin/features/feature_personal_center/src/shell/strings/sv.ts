@@ -11,7 +11,7 @@ export const sv: PersonalCenterTable = {
   service_center: 'Service\u00adcenter',
   qx_sign_in_agreement_title_agreement: 'Användaravtal',
   qx_sign_in_agreement_title_privacy: 'Integritetspolicy',
-  qx_user_experience_plan: 'Användarupplevelse',
+  qx_user_experience_plan: 'Användar\u00adupplevelse',
   personalInfoCol: 'Insamlade uppgifter',
   thirdPartyInfoShare: 'Delning med tredje part',
   u_systemPermission: 'Systembehörigheter',
