@@ -88,3 +88,17 @@ test('a host without services for devices keeps nobody waiting', async () => {
   for (const question of questions) await expect(question).rejects.toThrow('Native method not found.');
   await expect(facade.setSmartSceneParams(1, 2)).rejects.toBe('Native method not found.');
 });
+
+test('a role that is refused reaches the caller, and the log without the request', async () => {
+  const { host, facade, calls } = await openFacade();
+  const refusal = { code: 7, msg: 'busy', config: { headers: { token: 'secret' } } };
+  host.answer('QXProfileTurboModule', 'getUserRole', () => {
+    throw refusal;
+  });
+  await expect(facade.getUserRole('m1', 'c1')).rejects.toEqual(refusal);
+  expect(calls('QXAppSysTurboModule')).toContainEqual([
+    'error',
+    'QXFirewareUpdateDetail',
+    '获取用户角色失败: {"code":7,"msg":"busy"}',
+  ]);
+});

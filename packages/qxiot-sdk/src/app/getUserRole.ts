@@ -11,7 +11,7 @@ export async function getUserRole(model: string, categoryCode: string): Promise<
     QXLog.info(tag, `用户角色: ${role}`);
     return role;
   } catch (error) {
-    QXLog.error(tag, `获取用户角色失败: ${QXLog.format(error)}`);
+    QXLog.error(tag, '获取用户角色失败:', error);
     throw error;
   }
 }
