@@ -6,11 +6,14 @@ const turn = '.preparing';
 
 /** Waits until no other command prepares this checkout. The turn lasts until this process ends. */
 export async function takeTurn() {
+  let nameless = 0;
   for (let tries = 0; !begin(); tries++) {
     const other = turnOf();
+    nameless = other === 0 ? nameless + 1 : 0;
     // A process that was interrupted leaves its file behind. In containers, the next one often has the same number.
-    if (other === process.pid || !isRunning(other)) rmSync(turn, { force: true });
-    else if (tries === 5) console.log(`Waiting for process ${other}, which has written ${turn}`);
+    const isLeft = other === 0 ? nameless > 5 : other === process.pid || !isRunning(other);
+    if (isLeft) rmSync(turn, { force: true });
+    else if (tries === 10) console.log(`Waiting for process ${other}, which has written ${turn}`);
     await sleep(200);
   }
   process.on('exit', () => rmSync(turn, { force: true }));
@@ -26,7 +29,7 @@ function begin() {
   }
 }
 
-/** 0 if the other process has just ended, or not yet written its number. */
+/** 0 if the other process has just ended, or not yet written its number. It never will if it was killed before. */
 function turnOf() {
   try {
     return Number(readFileSync(turn, 'utf8'));
@@ -35,7 +38,7 @@ function turnOf() {
   }
 }
 
-/** @param {number} id 0 stands for this process and its relatives */
+/** @param {number} id */
 function isRunning(id) {
   try {
     return process.kill(id, 0);
