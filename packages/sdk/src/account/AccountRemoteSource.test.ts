@@ -7,6 +7,7 @@ const { WECHAT, GOOGLE } = VerifyCodePlatform;
 const versions = ['uav', 'ppv'] as const;
 const accepted = { userAgreementVersion: 'uav', privacyPolicyVersion: 'ppv' };
 const bound = { platform: WECHAT, platformInfo: 'info', country: 'DE', countryCode: '49', code: '123456' };
+const signedBinding = ['K', 'S', WECHAT, 'info', 'DE', '49'] as const;
 const proof = { authCode: 'auth', bizSeq: 'seq', password: 'P' };
 
 /** Each operation takes many texts in a row. A swapped pair compiles, and only shows in the request. */
@@ -25,32 +26,14 @@ const operations: [path: string, send: (remote: AccountRemoteSource) => Promise<
     [
       '/api/v5/third/mobile/connect',
       remote =>
-        remote.loginByPlatformBindPhone(
-          'K',
-          'S',
-          WECHAT,
-          'info',
-          'DE',
-          '49',
-          '1701',
-          '123456',
-          ...versions,
-          'auth',
-          'seq',
-          'P',
-        ),
+        remote.loginByPlatformBindPhone(...signedBinding, '1701', '123456', ...versions, 'auth', 'seq', 'P'),
       { ...bound, mobile: '1701', ...proof, ...accepted },
     ],
     [
       '/api/v5/third/email/connect',
       remote =>
         remote.loginByPlatformCNBindEmail(
-          'K',
-          'S',
-          WECHAT,
-          'info',
-          'DE',
-          '49',
+          ...signedBinding,
           'a@b.de',
           '123456',
           ...versions,
@@ -63,20 +46,7 @@ const operations: [path: string, send: (remote: AccountRemoteSource) => Promise<
     [
       '/api/v5/third/platformInfo/connect',
       remote =>
-        remote.loginByPlatformBindEmail(
-          'K',
-          'S',
-          WECHAT,
-          'info',
-          'DE',
-          '49',
-          'a@b.de',
-          '123456',
-          ...versions,
-          'Alex',
-          '',
-          'P',
-        ),
+        remote.loginByPlatformBindEmail(...signedBinding, 'a@b.de', '123456', ...versions, 'Alex', '', 'P'),
       { ...bound, email: 'a@b.de', nickname: 'Alex', avatar: '', password: 'P', ...accepted },
     ],
     [

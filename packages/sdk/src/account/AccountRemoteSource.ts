@@ -14,6 +14,21 @@ import type { VerifyCodeRequestType } from './VerifyCodeRequestType';
 /** The versions of the agreements that the user accepted. */
 export type AgreementVersions = [userAgreementVersion: string, privacyPolicyVersion: string];
 
+/** Links a third-party account with a phone number or an e-mail address, which is the `name`. */
+export type PlatformBinding = [
+  platform: VerifyCodePlatform,
+  platformInfo: string,
+  country: string,
+  countryCode: string,
+  name: string,
+  code: string,
+];
+
+type SignedBinding = [k: string, ks: string, ...binding: PlatformBinding, ...versions: AgreementVersions];
+
+/** The third-party platform's proof follows at the end. */
+type ProvenBinding = [...SignedBinding, authCode: string, bizSeq: string, password?: string];
+
 interface Terms {
   versions: AgreementVersions;
   /** Sign key and seed, for requests that need them. */
@@ -172,50 +187,12 @@ export class AccountRemoteSource extends BaseApi {
     return this.signIn(`/api/v3/third/${platform}/login`, { platformInfo }, { versions });
   }
 
-  loginByPlatformBindPhone(
-    k: string,
-    ks: string,
-    platform: VerifyCodePlatform,
-    platformInfo: string,
-    country: string,
-    countryCode: string,
-    mobile: string,
-    code: string,
-    userAgreementVersion: string,
-    privacyPolicyVersion: string,
-    authCode: string,
-    bizSeq: string,
-    password?: string,
-  ): Promise<LoginResponse> {
-    const account = { platform, platformInfo, country, countryCode, mobile, code, password };
-    return this.signIn(
-      '/api/v5/third/mobile/connect',
-      { authCode, bizSeq, ...account },
-      { versions: [userAgreementVersion, privacyPolicyVersion], sign: { k, ks } },
-    );
+  loginByPlatformBindPhone(...binding: ProvenBinding): Promise<LoginResponse> {
+    return this.bind('/api/v5/third/mobile/connect', 'mobile', binding);
   }
 
-  loginByPlatformCNBindEmail(
-    k: string,
-    ks: string,
-    platform: VerifyCodePlatform,
-    platformInfo: string,
-    country: string,
-    countryCode: string,
-    email: string,
-    code: string,
-    userAgreementVersion: string,
-    privacyPolicyVersion: string,
-    authCode: string,
-    bizSeq: string,
-    password?: string,
-  ): Promise<LoginResponse> {
-    const account = { platform, platformInfo, country, countryCode, email, code, password };
-    return this.signIn(
-      '/api/v5/third/email/connect',
-      { authCode, bizSeq, ...account },
-      { versions: [userAgreementVersion, privacyPolicyVersion], sign: { k, ks } },
-    );
+  loginByPlatformCNBindEmail(...binding: ProvenBinding): Promise<LoginResponse> {
+    return this.bind('/api/v5/third/email/connect', 'email', binding);
   }
 
   /**
@@ -223,20 +200,10 @@ export class AccountRemoteSource extends BaseApi {
    * downloaded.
    */
   async loginByPlatformBindEmail(
-    k: string,
-    ks: string,
-    platform: VerifyCodePlatform,
-    platformInfo: string,
-    country: string,
-    countryCode: string,
-    email: string,
-    code: string,
-    userAgreementVersion: string,
-    privacyPolicyVersion: string,
-    nickname: string,
-    avatar: string,
-    password?: string,
+    ...binding: [...SignedBinding, nickname: string, avatar: string, password?: string]
   ): Promise<LoginResponse> {
+    const [k, ks, platform, platformInfo, country, countryCode, email, code, ...others] = binding;
+    const [userAgreementVersion, privacyPolicyVersion, nickname, avatar, password] = others;
     const path = '/api/v5/third/platformInfo/connect';
     const texts = { nickname, platform, platformInfo, country, countryCode, email, password, code };
     const picture = await pictureFile(avatar);
@@ -260,6 +227,14 @@ export class AccountRemoteSource extends BaseApi {
 
   captcha(platform: string, k: string, ks: string): Promise<{ type: CaptchaType; content: string }> {
     return this.post(`${this.address}/api/v4/key/captcha`, { platform }, signHeaders({ k, ks }));
+  }
+
+  private bind(path: string, field: 'mobile' | 'email', binding: ProvenBinding): Promise<LoginResponse> {
+    const [k, ks, platform, platformInfo, country, countryCode, name, code, ...others] = binding;
+    const [userAgreementVersion, privacyPolicyVersion, authCode, bizSeq, password] = others;
+    const account = { platform, platformInfo, country, countryCode, [field]: name, code, password };
+    const versions: AgreementVersions = [userAgreementVersion, privacyPolicyVersion];
+    return this.signIn(path, { authCode, bizSeq, ...account }, { versions, sign: { k, ks } });
   }
 
   private signIn(path: string, fields: object, { versions, sign }: Terms): Promise<LoginResponse> {

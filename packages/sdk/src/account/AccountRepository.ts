@@ -18,7 +18,7 @@ import { QXLog } from '../log/QXLog';
 import type { RegionRepository } from '../region/RegionRepository';
 import type { LoginResponse } from '../session/LoginResponse';
 import type { AccountLocalSource } from './AccountLocalSource';
-import type { AccountRemoteSource, AgreementVersions } from './AccountRemoteSource';
+import type { AccountRemoteSource, AgreementVersions, PlatformBinding } from './AccountRemoteSource';
 import { authorisationError } from './authorisationError';
 import {
   createEmailCodeLastLoginInfo,
@@ -176,57 +176,21 @@ export class AccountRepository {
   }
 
   loginByPlatformBindPhone(
-    platform: VerifyCodePlatform,
-    platformInfo: string,
-    country: string,
-    countryCode: string,
-    mobile: string,
-    code: string,
-    authCode: string,
-    bizSeq: string,
-    password = '',
+    ...binding: [...PlatformBinding, authCode: string, bizSeq: string, password?: string]
   ) {
-    const account = [platform, platformInfo, country, countryCode, mobile, code] as const;
-    return this.signInSigned(country, ({ remote, k, ks, versions, encryptIfAny }) => {
-      const proof = [authCode, bizSeq, encryptIfAny(password)] as const;
-      return remote.loginByPlatformBindPhone(k, ks, ...account, ...versions, ...proof);
-    });
+    return this.bind('loginByPlatformBindPhone', binding);
   }
 
   loginByPlatformCNBindEmail(
-    platform: VerifyCodePlatform,
-    platformInfo: string,
-    country: string,
-    countryCode: string,
-    email: string,
-    code: string,
-    authCode: string,
-    bizSeq: string,
-    password = '',
+    ...binding: [...PlatformBinding, authCode: string, bizSeq: string, password?: string]
   ) {
-    const account = [platform, platformInfo, country, countryCode, email, code] as const;
-    return this.signInSigned(country, ({ remote, k, ks, versions, encryptIfAny }) => {
-      const proof = [authCode, bizSeq, encryptIfAny(password)] as const;
-      return remote.loginByPlatformCNBindEmail(k, ks, ...account, ...versions, ...proof);
-    });
+    return this.bind('loginByPlatformCNBindEmail', binding);
   }
 
   loginByPlatformBindEmail(
-    platform: VerifyCodePlatform,
-    platformInfo: string,
-    country: string,
-    countryCode: string,
-    email: string,
-    code: string,
-    nickname: string,
-    avatar: string,
-    password = '',
+    ...binding: [...PlatformBinding, nickname: string, avatar: string, password?: string]
   ) {
-    const account = [platform, platformInfo, country, countryCode, email, code] as const;
-    return this.signInSigned(country, ({ remote, k, ks, versions, encryptIfAny }) => {
-      const profile = [nickname, avatar, encryptIfAny(password)] as const;
-      return remote.loginByPlatformBindEmail(k, ks, ...account, ...versions, ...profile);
-    });
+    return this.bind('loginByPlatformBindEmail', binding);
   }
 
   /**
@@ -385,6 +349,18 @@ export class AccountRepository {
     });
     const abbr = response.country || country;
     await this.loginSuccess(response, abbr, lastLoginInfo?.(abbr), address);
+  }
+
+  /** The three operations take the same arguments: only the two texts before the password have other meanings. */
+  private bind(
+    operation: 'loginByPlatformBindPhone' | 'loginByPlatformCNBindEmail' | 'loginByPlatformBindEmail',
+    binding: [...PlatformBinding, string, string, password?: string],
+  ): Promise<void> {
+    const [platform, platformInfo, country, countryCode, name, code, first, second, password] = binding;
+    const account: PlatformBinding = [platform, platformInfo, country, countryCode, name, code];
+    return this.signInSigned(country, ({ remote, k, ks, versions, encryptIfAny }) =>
+      remote[operation](k, ks, ...account, ...versions, first, second, encryptIfAny(password)),
+    );
   }
 
   /** A sign-in with a sign key, under which passwords are encrypted. */

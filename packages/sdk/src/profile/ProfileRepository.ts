@@ -1,5 +1,4 @@
 import { signedCodeRequest } from '../account/signedCodeRequest';
-import type { UserAuthType } from '../account/UserAuthType';
 import type { VerifyCodePlatform } from '../account/VerifyCodePlatform';
 import type { VerifyCodeRequestType } from '../account/VerifyCodeRequestType';
 import type { CaptchaKeyResult, CaptchaResult } from '../captcha/CaptchaResult';
@@ -111,15 +110,8 @@ export class ProfileRepository {
     await this.withProof(proof, (encrypted, k, ks) => this.remoteSource.deleteAccount(...encrypted, k, ks));
   }
 
-  async updatePassword(
-    authType: UserAuthType,
-    password: string,
-    countryCode: string,
-    mobile: string,
-    email: string,
-    code: string,
-    newPassword: string,
-  ): Promise<void> {
+  async updatePassword(...texts: [...proof: OwnerProofTexts, newPassword: string]): Promise<void> {
+    const [authType, password, countryCode, mobile, email, code, newPassword] = texts;
     const proof: OwnerProofTexts = [authType, password, countryCode, mobile, email, code];
     await this.withProof(proof, (encrypted, k, ks) =>
       this.remoteSource.updatePassword(...encrypted, passwordsUnder(k).encrypt(newPassword), k, ks),
