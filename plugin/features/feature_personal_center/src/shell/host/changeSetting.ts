@@ -14,16 +14,17 @@ interface Setting<Value> {
  */
 export async function changeSetting<Value>(setting: Setting<Value>, value: Value): Promise<void> {
   const change = Promise.resolve(setting.write(value));
-  let failure: unknown;
-  for (const limit of [quick, online]) {
-    try {
-      await withinLimit(change, limit);
-      return;
-    } catch (error) {
-      failure = error;
-    }
-    const held = await attempt('changeSetting', Promise.resolve(setting.read()));
-    if (held === value) return;
+  const isHeld = async () => (await attempt('changeSetting', Promise.resolve(setting.read()))) === value;
+  // A refusal is an answer too. It is dealt with below, so that the setting is read back only once.
+  const answered = change.catch(() => undefined);
+  try {
+    await withinLimit(answered, quick);
+  } catch {
+    if (await isHeld()) return;
   }
-  throw failure;
+  try {
+    await withinLimit(change, online);
+  } catch (error) {
+    if (!(await isHeld())) throw error;
+  }
 }

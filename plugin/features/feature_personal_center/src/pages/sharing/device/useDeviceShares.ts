@@ -5,22 +5,23 @@ import type { ShareContactRecord, UserLookupRecord } from '@norvane/sdk/src/sess
 import { ShareStatus } from '@norvane/sdk/src/shares/ShareStatus';
 import type { ShareTimeType } from '@norvane/sdk/src/shares/ShareTimeType';
 import type { SharedUserRecord } from '@norvane/sdk/src/shares/shareRecords';
-import { useCallback } from 'react';
 import { DeviceEventEmitter } from 'react-native';
 import { useShareChange } from '../useShareChange';
 import { useLoadedList } from './useLoadedList';
-
-const askContacts = () => getUserInfoService(full).getDeviceShareHistoryUsers();
 
 /** With whom the user shares a device, with whom they have shared before, and what they can change about it. */
 export function useDeviceShares(duid: string) {
   const service = getDeviceShareService(full);
   const users = useLoadedList<SharedUserRecord>(
     'queryDeviceshareUsers',
-    useCallback(() => getDeviceShareService(full).queryDeviceshareUsers(duid), [duid]),
+    () => service.queryDeviceshareUsers(duid),
     'uuid',
   );
-  const contacts = useLoadedList<ShareContactRecord>('getDeviceShareHistoryUsers', askContacts, 'qxiotUuid');
+  const contacts = useLoadedList<ShareContactRecord>(
+    'getDeviceShareHistoryUsers',
+    () => getUserInfoService(full).getDeviceShareHistoryUsers(),
+    'qxiotUuid',
+  );
   const change = useShareChange();
 
   return {

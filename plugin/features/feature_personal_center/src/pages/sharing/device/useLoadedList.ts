@@ -2,10 +2,13 @@ import { recordsIn } from '@norvane/sdk/src/cloud/recordsIn';
 import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import { loadForUser } from '@norvane/sdk/src/session/loadForUser';
 import { dropLoads, loadOrder } from '@norvane/sdk/src/state/loadOrder';
-import { useCallback, useEffect, useState } from 'react';
-import { useIsOffline } from '../../../shell/useIsOffline';
+import { useState } from 'react';
+import { useUpToDate } from '../../../shell/useUpToDate';
 
-/** A list that is loaded when the page opens. After a failure it stays as it was. Entries without `id` are left out. */
+/**
+ * A list that is loaded when the page opens and when the network is back. After a failure it stays as it was. Entries
+ * without `id` are left out.
+ */
 export function useLoadedList<Entry extends object>(
   name: string,
   ask: () => Promise<Entry[] | null>,
@@ -14,7 +17,7 @@ export function useLoadedList<Entry extends object>(
   const [list, setList] = useState<Entry[]>([]);
   const [begin] = useState(loadOrder);
 
-  const reload = useCallback(async () => {
+  const reload = async () => {
     const isNewest = begin();
     try {
       const answer = await loadForUser(async () => recordsIn<Entry>((await ask()) ?? []));
@@ -22,11 +25,8 @@ export function useLoadedList<Entry extends object>(
     } catch (error) {
       QXLog.error(name, error);
     }
-  }, [name, ask, id, begin]);
-  useEffect(() => {
-    reload();
-  }, [reload]);
-  useIsOffline(reload);
+  };
+  useUpToDate(reload);
 
   /** Shows a change that the cloud has accepted at once, and then loads the list. */
   const change = (next: (before: Entry[]) => Entry[]) => {
