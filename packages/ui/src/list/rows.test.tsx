@@ -184,13 +184,16 @@ test.each<[string, (disabled: boolean, press: () => void) => ReactNode]>([
   }
 });
 
-test('a value gives way before a word of the title breaks', async () => {
-  drawRow(
-    <div style={{ width: 290 }}>
-      <ListSelectValueItem title="Telefonnummer" trailingText="+49 151****1234 (bestätigt)" />
-    </div>,
-  );
-  const lines = (text: string) => (page.getByText(text).element() as HTMLElement).offsetHeight;
-  await expect.poll(() => lines('Telefonnummer')).toBe(24);
-  expect(lines('bestätigt')).toBeGreaterThan(22);
-});
+test.each(['Telefonnummer', 'E-postadresse'])(
+  'a value gives way before a word of the title "%s" breaks',
+  async title => {
+    drawRow(
+      <div style={{ width: 290 }}>
+        <ListSelectValueItem title={title} trailingText="+49 151****1234 (bestätigt)" />
+      </div>,
+    );
+    const lines = (text: string | RegExp) => (page.getByText(text).element() as HTMLElement).offsetHeight;
+    await expect.poll(() => lines(/nummer|adresse/)).toBe(24);
+    expect(lines('bestätigt')).toBeGreaterThan(22);
+  },
+);
