@@ -1,16 +1,16 @@
-import { plugins } from '../plugin/plugins.js';
 import { colorModel, colorScheme } from './appearance';
 import { deviceGlobals } from './devices';
 import { parameters } from './parameters';
 import { currentSession } from './session';
 
+/** The phone app's own plug-ins. Any other one belongs to a device, as those that makers add to `plugins.js`. */
+const ofPhoneApp = ['LoginPage', 'MessageApp', 'ProfilePage'];
+
 /** The global variables that the phone app sets before a plug-in loads, and the properties of its root component. */
 export async function handOver(component: string) {
-  // Any other plug-in belongs to a device.
-  const isOfPhoneApp = Object.hasOwn(plugins, component);
   const tell = (error: unknown) => console.warn('The plug-in starts without a device:', error);
   return {
-    globals: isOfPhoneApp ? {} : await deviceGlobals().catch(tell),
+    globals: ofPhoneApp.includes(component) ? {} : await deviceGlobals().catch(tell),
     properties: propertiesOf(component),
   };
 }
