@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { openPhone, type PhoneOptions } from './testing/phone';
+import { openPhone, openPlugin, type PhoneOptions } from './testing/phone';
 
 async function openFacade(options: PhoneOptions) {
   const phone = await openPhone({ signedIn: '1', ...options });
@@ -51,3 +51,11 @@ test('whoever asks a device or reads a file is told how it went', async () => {
   washer.localPingWithCallback(told);
   await isTold(false, expect.objectContaining({ code: 503 }));
 });
+
+test.each(['ios', 'android'] as const)(
+  'on %s, the plug-in of a device learns its direction',
+  async system => {
+    const { window } = await openPlugin('Vacuum', { signedIn: '1', system, language: 'he' });
+    await expect.poll(() => Reflect.get(window, 'isRTL')).toBe(true);
+  },
+);

@@ -36,7 +36,8 @@ export async function deviceGlobals(): Promise<object> {
     deviceId: device.duid,
     deviceModel: (await productOf(device))?.model,
     systemInfo: { mobileModel: 'Browser' },
-    isRTL: ['ar', 'he'].includes(language.inForce()),
+    // Android reports "iw-IL" for Hebrew.
+    isRTL: /^(ar|he|iw)\b/.test(language.inForce()),
   };
 }
 

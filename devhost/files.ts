@@ -1,5 +1,13 @@
+import { HostRefusal } from './hostModule';
+
 /** The files that the phone app has downloaded or taken from the album, by path. */
 export const files = new Map<string, Blob>();
+
+export function fileAt(path: string): Blob {
+  const file = files.get(path);
+  if (!file) throw new HostRefusal(404, `There is no file ${path}`);
+  return file;
+}
 
 interface PhoneFile {
   uri: string;

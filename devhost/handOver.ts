@@ -3,7 +3,7 @@ import { deviceGlobals } from './devices';
 import { parameters } from './parameters';
 import { currentSession } from './session';
 
-/** The phone app's own plug-ins. Any other one belongs to a device. */
+/** The phone app's own plug-ins. Any other one belongs to a device, as those that makers add to `plugins.js`. */
 const ofPhoneApp = ['LoginPage', 'MessageApp', 'ProfilePage'];
 
 /** The global variables that the phone app sets before a plug-in loads, and the properties of its root component. */

@@ -1,6 +1,6 @@
 import { base64 } from '@scure/base';
 import type { QXFileModuleSpec } from '../../packages/sdk/src/host/QXFileModule';
-import { files } from '../files';
+import { fileAt, files } from '../files';
 import { HostRefusal, type Implementation, takes } from '../hostModule';
 
 export async function downloadFile(url: string, fileName: string): Promise<{ path: string }> {
@@ -13,9 +13,5 @@ export async function downloadFile(url: string, fileName: string): Promise<{ pat
 
 export const QXFileModule: Implementation<QXFileModuleSpec> = {
   downloadFile: takes(3, downloadFile),
-  readFileAsBase64: takes(1, async path => {
-    const file = files.get(path);
-    if (!file) throw new HostRefusal(404, `There is no file ${path}`);
-    return base64.encode(new Uint8Array(await file.arrayBuffer()));
-  }),
+  readFileAsBase64: takes(1, async path => base64.encode(new Uint8Array(await fileAt(path).arrayBuffer()))),
 };

@@ -2,8 +2,8 @@ import type {
   HostRequestOptions,
   SpecQXPluginHttpTurboModule,
 } from '../../packages/sdk/src/host/QXPluginHttpTurboModule';
-import { files } from '../files';
-import { HostRefusal, type Implementation, takes } from '../hostModule';
+import { fileAt } from '../files';
+import { type Implementation, takes } from '../hostModule';
 import { language } from '../language';
 import { memory } from '../memory';
 import { parameters } from '../parameters';
@@ -58,11 +58,7 @@ export const QXPluginHttpTurboModule: Implementation<SpecQXPluginHttpTurboModule
   userPostImages: takes(4, async (address, images, params) => {
     const upload = new FormData();
     for (const [name, value] of form(params)) upload.append(name, value);
-    for (const path of images) {
-      const image = files.get(path);
-      if (!image) throw new HostRefusal(404, `There is no picture ${path}`);
-      upload.append('files', image, path.split('/').pop());
-    }
+    for (const path of images) upload.append('files', fileAt(path), path.split('/').pop());
     // The browser sets the content type itself, with the boundary between the parts.
     return requestCloud('user', address, { method: 'POST', body: upload });
   }),

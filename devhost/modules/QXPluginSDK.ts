@@ -1,7 +1,7 @@
 import type { QXPluginSDKSpec } from '../../packages/sdk/src/host/QXPluginSDK';
 import { pickMedia } from '../album';
 import { ownDevice, tellDevice } from '../devices';
-import { files } from '../files';
+import { fileAt, files } from '../files';
 import {
   HostRefusal,
   type Implementation,
@@ -30,12 +30,6 @@ const ofDevice = async () => `devices/${(await ownDevice()).duid}`;
 const callMethod = outcomeCallback(4, async () => tellDevice(await ownDevice()));
 
 const agreements = ['PRIVACY_POLICY', 'USER_AGREEMENT'].map(type => ({ type, version: 1 }));
-
-function fileAt(path: string): Blob {
-  const file = files.get(path);
-  if (!file) throw new HostRefusal(404, `There is no file ${path}`);
-  return file;
-}
 
 /** Timers are kept by real devices only. */
 function refuseTimer(): never {
