@@ -22,12 +22,15 @@ interface UsualStart {
   lastLogin?: LastLoginInfo | null;
 }
 
-let latestRun = 0;
-let usual: UsualStart | undefined;
+interface Run {
+  /** Missing until it is known, and again once the newest list of countries has been searched. */
+  usual?: UsualStart;
+}
+
+/** Answers to an earlier run are dropped. */
+let latest: Run = {};
 /** The state in which this file last left the page. Any difference was made by the user. */
 let left = useLoginStore.getState();
-/** How often the phone had reported its language before this start. */
-let reportsBefore = 0;
 
 /** Clears everything that the former user chose, typed or ticked. */
 export function forgetUser(): void {
@@ -36,25 +39,13 @@ export function forgetUser(): void {
   left = useLoginStore.getState();
 }
 
-/** Fills the sign-in page with the country and the account of the last sign-in. */
-export function initMainPageInfo(): void {
-  reportsBefore = useLanguageStore.getState().reports;
-  begin(false);
-}
-
 /**
- * When the user changes the language, the page starts again with the usual country. The first report of the phone's
- * language is no such change.
+ * Fills the sign-in page with the country and the account of the last sign-in. A country that the user has chosen stays,
+ * unless the page begins anew.
  */
-export function languageChanged(): void {
-  begin(useLanguageStore.getState().reports > reportsBefore + 1);
-}
-
-/** Answers to an earlier run are dropped. */
-function begin(beginsAnew: boolean): void {
-  latestRun += 1;
-  const run = latestRun;
-  usual = undefined;
+export function initMainPageInfo(beginsAnew = false): void {
+  const run: Run = {};
+  latest = run;
   if (beginsAnew) left = useLoginStore.getState();
   startWhereUsual(run, beginsAnew);
 
@@ -63,15 +54,15 @@ function begin(beginsAnew: boolean): void {
   withinLimit(awake, quick).catch(() => attempt(tag, awake.then(readAgain)));
 }
 
-async function startWhereUsual(run: number, beginsAnew: boolean): Promise<void> {
+async function startWhereUsual(run: Run, beginsAnew: boolean): Promise<void> {
   const regions = getRegionRepository();
   const lastLogin = attempt(tag, getAccountRepository().getLastLoginInfo());
   regions.recallRegionList().then(isRecalled => isRecalled && listRenewed(run));
   async function startIn(abbr: string): Promise<void> {
-    const start = { abbr, lastLogin: await lastLogin };
-    if (run !== latestRun) return;
-    usual = start;
-    show(start, beginsAnew);
+    const usual = { abbr, lastLogin: await lastLogin };
+    if (run !== latest) return;
+    run.usual = usual;
+    show(usual, beginsAnew);
   }
   await startIn(isHarmony() ? 'CN' : await regions.getDefaultRegion(startIn));
 }
@@ -93,20 +84,21 @@ function show({ abbr, lastLogin }: UsualStart, beginsAnew = false): void {
 
 /** Fills the list of countries with those that are known already, and later with the server's, however late it is. */
 export async function initCountryList(): Promise<void> {
-  const run = latestRun;
+  const run = latest;
   offerCountries();
   const newest = await attempt(tag, getRegionRepository().getNewestRegionList());
   listRenewed(run);
   // What the newest list lacks needn't be searched for again.
-  if (newest && run === latestRun) usual = undefined;
+  if (newest) run.usual = undefined;
 }
 
 /** Updates the list of countries and the selected country from the list that is at hand now. */
-function listRenewed(run: number): void {
-  if (run !== latestRun) return;
+function listRenewed(run: Run): void {
+  if (run !== latest) return;
   offerCountries();
   const { region, countryCorrected } = useLoginStore.getState();
   if (region === left.region) {
+    const { usual } = run;
     if (usual && !isShown(atHand(usual.abbr))) show(usual);
     return;
   }
@@ -121,6 +113,7 @@ function listRenewed(run: number): void {
  */
 export function countrySearch(): Promise<void> | undefined {
   const { region } = useLoginStore.getState();
+  const { usual } = latest;
   const isStandIn = usual && region === left.region && region.abbr !== usual.abbr;
   return isStandIn ? initCountryList() : undefined;
 }

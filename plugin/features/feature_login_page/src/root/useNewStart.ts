@@ -8,25 +8,18 @@ let mounted = 0;
 let isFresh = true;
 
 /**
- * Asks for what the first page depends on. This also runs when the phone app only changes the properties of a mounted
- * root. The user's input must stay then.
+ * Begins a start before anything is rendered. The phone app also calls this when it only changes the properties of a
+ * mounted root, and then nothing begins.
  */
 export function prepareStart(): void {
-  if (mounted === 0) beginAnew();
-  initMainPageInfo();
+  if (mounted === 0) begin();
 }
 
-/**
- * Resets the stores for each new root. The phone app can close the plug-in and keep the program, and then the stores
- * still contain what the former user typed.
- */
+/** Use it in the root. If another root is still mounted, the new one's start begins only here. */
 export function useNewStart(): void {
   useLayoutEffect(() => {
     mounted += 1;
-    if (!isFresh) {
-      beginAnew();
-      initMainPageInfo();
-    }
+    if (!isFresh) begin();
     isFresh = false;
     return () => {
       mounted -= 1;
@@ -34,9 +27,16 @@ export function useNewStart(): void {
   }, []);
 }
 
-function beginAnew(): void {
-  if (isFresh) return;
-  isFresh = true;
-  forgetUser();
-  useThirdPartyLoginStore.setState(useThirdPartyLoginStore.getInitialState());
+/**
+ * Resets the stores, and asks for what the first page depends on. The phone app can close the plug-in and keep the
+ * program, and then the stores still contain what the former user typed. They aren't reset when the plug-in closes,
+ * because a sign-in can still change them after that.
+ */
+function begin(): void {
+  if (!isFresh) {
+    forgetUser();
+    useThirdPartyLoginStore.setState(useThirdPartyLoginStore.getInitialState());
+    isFresh = true;
+  }
+  initMainPageInfo();
 }

@@ -13,8 +13,9 @@ import { QXAuthTurboModule } from '@norvane/sdk/src/host/QXAuthTurboModule';
 import { isAndroid, isHarmony } from '@norvane/sdk/src/platform/platform';
 import { isChina } from '@norvane/sdk/src/region/isChina';
 import type { LocalizedCountry } from '@norvane/sdk/src/region/LocalizedCountry';
+import { dropLoads, loadOrder } from '@norvane/sdk/src/state/loadOrder';
 import { useLoadingStore } from '@norvane/ui/src/feedback/useLoadingStore';
-import { useCallback, useEffect, useRef } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { useVerifyCodeSubmit } from '../../codes/useVerifyCodeSubmit';
 import { ForgetPasswordType } from '../../shell/ForgetPasswordType';
 import { isPlatform, type LoginMethod, OtherPlatform } from '../../shell/LoginMethod';
@@ -170,12 +171,8 @@ export function useThirdPartyLogin(uiService: UIService, onOnePassLogin: () => v
  */
 function useLatestOnPage(): () => () => boolean {
   const navigation = useLoginNavigation();
-  const latest = useRef({});
-  const begin = useCallback(() => {
-    const begun = {};
-    latest.current = begun;
-    return () => latest.current === begun;
-  }, []);
+  const [order] = useState(loadOrder);
+  const begin = useCallback(() => dropLoads(order), [order]);
   useEffect(() => navigation.addListener('blur', begin), [navigation, begin]);
   useEffect(() => () => void begin(), [begin]);
   useEffect(
