@@ -33,7 +33,7 @@ export default defineConfig({
       'react-dom/client',
       'react-native-web/dist/vendor/react-native/VirtualizedList/VirtualizedListCellRenderer.js',
       'lottie-web/build/player/lottie_light',
-      'zustand/react/shallow',
+      'zustand/shallow',
       'zustand/vanilla',
       '@noble/ciphers/aes.js',
       '@noble/hashes/hmac.js',
