@@ -34,16 +34,16 @@ const byLanguage = ({ i18n }: CountryListDocument): Record<string, CountryNames 
  * The countries' names in a language. If the list lacks that language, the names built into the plug-in are used. These
  * may lack new countries, which then have the list's English names.
  */
-function countryNames(document: CountryListDocument, language: string): Map<string, CountryName> {
+function countryNames(document: CountryListDocument, language: string): CountryName[] {
   const own = byLanguage(document);
   const all = { ...byLanguage(InbuiltCountryList), ...own };
   const spoken = languageWithTexts(language, all);
   const english = own[spoken] ? undefined : own.en;
-  return new Map([english, all[spoken]].flatMap(list => list?.names ?? []).map(name => [name.abbr, name]));
+  return [english, all[spoken]].flatMap(list => list?.names ?? []);
 }
 
 export function localizedCountries(document: CountryListDocument, language: string): LocalizedCountry[] {
-  const names = countryNames(document, language);
+  const names = new Map(countryNames(document, language).map(name => [name.abbr, name]));
   return document.countries.map(country => ({ ...country, ...names.get(country.abbr) }));
 }
 
@@ -72,7 +72,7 @@ function named(
   language: string,
 ): LocalizedCountry {
   const country = countryWhere(document, matches);
-  return { ...country, ...countryNames(document, language).get(country.abbr) };
+  return { ...country, ...countryNames(document, language).findLast(({ abbr }) => abbr === country.abbr) };
 }
 
 function countryWhere(document: CountryListDocument, matches: (country: Country) => boolean): Country {
