@@ -12,12 +12,10 @@ export function useFieldInView() {
   const keyboardHeight = useKeyboardHeight();
   const { height } = useWindowDimensions();
   const [end, setEnd] = useState(height);
-  const [contentHeight, setContentHeight] = useState(0);
   const [field, setField] = useState<HostInstance>();
   const keyboardTop = height - keyboardHeight;
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: content that loads late can push the field down.
-  useEffect(() => {
+  const reveal = () => {
     const view = scroller.current?.getNativeScrollRef();
     if (!view || !field || !keyboardHeight) return;
     const place = field.getBoundingClientRect();
@@ -25,7 +23,8 @@ export function useFieldInView() {
     // A field that is higher than the visible part is shown from its top.
     const way = Math.min(hidden, place.top - view.getBoundingClientRect().top);
     if (way > 0) scroller.current?.scrollTo({ y: view.scrollTop + way });
-  }, [field, keyboardHeight, keyboardTop, end, contentHeight]);
+  };
+  useEffect(reveal, [field, keyboardHeight, keyboardTop, end]);
 
   return {
     /**
@@ -38,7 +37,8 @@ export function useFieldInView() {
       automaticallyAdjustKeyboardInsets: true,
       onLayout: () =>
         setEnd(scroller.current?.getNativeScrollRef()?.getBoundingClientRect().bottom ?? height),
-      onContentSizeChange: (_width: number, contentNow: number) => setContentHeight(contentNow),
+      // Content that loads late can push the field down.
+      onContentSizeChange: reveal,
       onFocus: ({ target }: { target: HostInstance }) => setField(target),
       onBlur: () => setField(undefined),
     },
