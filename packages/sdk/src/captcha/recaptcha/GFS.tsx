@@ -3,13 +3,13 @@ import type { StyleProp, TextStyle } from 'react-native';
 import { CustomErrorCode } from '../../errors/clientErrorCodes';
 import { createCustomErrorByMessage } from '../../errors/QXApiExecption';
 import type { AFSCallback } from '../CaptchaResult';
-import { captchaHosts } from '../captchaHosts';
+import { captchaStores } from '../captchaStores';
 import { GFSModal, type GFSModalLook } from './GFSModal';
 import { useGFSModal } from './useGFSModal';
 import { useGfsStore } from './useGfsStore';
 
 const hosts =
-  captchaHosts<(siteKey: string, serverUrl: string, action: string, callback: AFSCallback) => () => void>();
+  captchaStores<(siteKey: string, serverUrl: string, action: string, callback: AFSCallback) => () => void>();
 
 interface Props extends GFSModalLook {
   tag?: string;

@@ -2,12 +2,12 @@ import { useEffect } from 'react';
 import { CustomErrorCode } from '../../errors/clientErrorCodes';
 import { createCustomErrorByMessage } from '../../errors/QXApiExecption';
 import type { AFSCallback } from '../CaptchaResult';
-import { captchaHosts } from '../captchaHosts';
+import { captchaStores } from '../captchaStores';
 import { AFSModal, type AFSModalLook } from './AFSModal';
 import { useAFSModal } from './useAFSModal';
 import { useAfsStore } from './useAfsStore';
 
-const hosts = captchaHosts<(token: string, callback: AFSCallback) => () => void>();
+const hosts = captchaStores<(token: string, callback: AFSCallback) => () => void>();
 
 interface Props extends AFSModalLook {
   tag?: string;

@@ -3,7 +3,7 @@ import { noticeUser } from '@norvane/sdk/src/session/signedInUser';
 import { useSessionEnd } from '@norvane/sdk/src/session/useSessionEnd';
 import { CommonActions } from '@react-navigation/native';
 import { pageEventSource } from '../shell/host/pageEventSource';
-import { alertView } from '../shell/overlays/alertView';
+import { alertView } from '../shell/overlays/alertStore';
 import type { RouteName } from '../shell/routes';
 import { useProfileNavigation } from '../shell/useProfileNavigation';
 

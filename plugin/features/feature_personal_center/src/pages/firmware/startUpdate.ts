@@ -5,7 +5,7 @@ import type { QXOtaFirmwareModel } from '@norvane/sdk/src/firmware/QXOtaFirmware
 import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import { ProductTypeEnum } from '@norvane/sdk/src/products/ProductTypeEnum';
 import { getErrorMessage } from '../../shell/errors/getErrorMessage';
-import { alertView } from '../../shell/overlays/alertView';
+import { alertView } from '../../shell/overlays/alertStore';
 import { fetchStatus, overtakeFetches } from './fetchStatus';
 import { firewareDetailStore, type Question } from './firewareDetailStore';
 

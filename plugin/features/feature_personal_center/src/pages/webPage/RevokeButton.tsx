@@ -7,7 +7,7 @@ import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { leaveEndedSession } from '../../shell/authentication/leaveEndedSession';
 import { alertFailure } from '../../shell/errors/reportFailure';
-import { alertView } from '../../shell/overlays/alertView';
+import { alertView } from '../../shell/overlays/alertStore';
 import { localizationStrings, say } from '../../shell/strings/localizationStrings';
 import { useColors } from '../../shell/theme/ThemeStore';
 

@@ -1,6 +1,6 @@
 import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import { useToastStore } from '@norvane/ui/src/feedback/useToastStore';
-import { alertView } from '../overlays/alertView';
+import { alertView } from '../overlays/alertStore';
 import { getErrorMessage } from './getErrorMessage';
 
 /** What the user asked for has failed: the log gets it under a tag, and the user in words. */

@@ -4,7 +4,7 @@ import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { say } from '../strings/localizationStrings';
 import { AlertView } from './AlertView';
-import { alertView } from './alertView';
+import { alertView } from './alertStore';
 import { ProfileToast } from './ProfileToast';
 import { showToast } from './showToast';
 

@@ -4,7 +4,7 @@ import { createButton } from '@qxplugin/qxiot-sdk/src/ui/buttons/createButton';
 import { AlertDialog, type AlertLook } from '@qxplugin/qxiot-sdk/src/ui/overlay/AlertDialog';
 import { say } from '../strings/localizationStrings';
 import { useColors } from '../theme/ThemeStore';
-import { type AlertContent, alertView, type SayingButton, useAlertStore } from './alertView';
+import { type AlertContent, alertView, type SayingButton, useAlertStore } from './alertStore';
 import { overlayPlace } from './overlayPlace';
 
 const PureTextButton = createButton(buttonTypes.pureText, false);

@@ -11,7 +11,7 @@ import type { Page } from '@norvane/ui/src/plugin/routes';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getErrorMessage } from '../../../shell/errors/getErrorMessage';
-import { alertView } from '../../../shell/overlays/alertView';
+import { alertView } from '../../../shell/overlays/alertStore';
 import { showToast } from '../../../shell/overlays/showToast';
 import type { ProfileRoutes } from '../../../shell/routes';
 import { localizationStrings, say } from '../../../shell/strings/localizationStrings';

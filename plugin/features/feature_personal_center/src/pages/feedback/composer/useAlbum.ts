@@ -9,7 +9,7 @@ import { attempt } from '@norvane/sdk/src/log/attempt';
 import { getSystemVersion, isAndroid } from '@norvane/sdk/src/platform/platform';
 import type { Wording } from '@norvane/sdk/src/strings/Wording';
 import { getApiLevel } from '../../../shell/host/getApiLevel';
-import { alertView } from '../../../shell/overlays/alertView';
+import { alertView } from '../../../shell/overlays/alertStore';
 import {
   getAndroidDiskReadWritePermission,
   getAndroidDiskReadWritePermissionV2,

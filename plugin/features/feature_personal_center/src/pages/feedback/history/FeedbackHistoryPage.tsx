@@ -1,6 +1,6 @@
 import { useFailedUntilOnline } from '@norvane/sdk/src/common/useFailedUntilOnline';
 import type { Page } from '@norvane/ui/src/plugin/routes';
-import { alertView } from '../../../shell/overlays/alertView';
+import { alertView } from '../../../shell/overlays/alertStore';
 import type { ProfileRoutes } from '../../../shell/routes';
 import { say } from '../../../shell/strings/localizationStrings';
 import { useProfileNavigation } from '../../../shell/useProfileNavigation';
