@@ -6,6 +6,7 @@ import { PageLayer } from '@norvane/ui/src/overlay/PageLayer';
 import type { ReactNode } from 'react';
 import { DeviceEventEmitter, StyleSheet } from 'react-native';
 import { useBackKey } from '../screen/useBackKey';
+import { useCoveredBar } from './PageBelowBar';
 
 /**
  * Where an overlay lies: in a window of its own, which takes the back key; over everything that is open; or over the
@@ -32,7 +33,10 @@ export function OverlayLayer({ place, label, onRequestClose, children }: Overlay
   const isCovered = place === 'page' && !isPageInFront;
   useBackKey(place === 'window' || isCovered ? undefined : onRequestClose);
 
-  if (place === 'window' || !isIOS()) {
+  const isWindow = place === 'window' || !isIOS();
+  useCoveredBar(place === 'page' && !isWindow);
+
+  if (isWindow) {
     return (
       <ModalWindow
         aria-label={label}

@@ -5,6 +5,7 @@ import {
   SafeAreaInsetsContext,
   SafeAreaProvider,
 } from 'react-native-safe-area-context';
+import { PageBelowBar } from '../overlay/PageBelowBar';
 import { StyleLib } from '../style/StyleLib';
 import { NavBar, type NavBarHandle, type NavBarParams } from './NavBar';
 import { useBackKey } from './useBackKey';
@@ -46,13 +47,18 @@ export function withNavBar<Props extends object>(
     return (
       <WithInsets>
         <View style={styles.fills}>
-          <NavBar
-            ref={setNavbar}
-            backgroundColor={StyleLib.color.system.background.component}
-            {...options}
-            onPressLeft={pressLeft}
-          />
-          {navbar && <Page {...props} navbar={navbar} />}
+          <PageBelowBar
+            bar={
+              <NavBar
+                ref={setNavbar}
+                backgroundColor={StyleLib.color.system.background.component}
+                {...options}
+                onPressLeft={pressLeft}
+              />
+            }
+          >
+            {navbar && <Page {...props} navbar={navbar} />}
+          </PageBelowBar>
         </View>
       </WithInsets>
     );
