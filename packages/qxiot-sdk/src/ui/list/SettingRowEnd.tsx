@@ -49,7 +49,8 @@ export function SettingRowEnd({
           funcId={`${testID}_switch`}
           accessibilityLabel={title}
           isOn={Boolean(props.switchOn)}
-          onToggle={isOn => enabled && props.switchValueChanged?.(isOn)}
+          disabled={!enabled}
+          onToggle={props.switchValueChanged}
         />
       )}
       {!shouldShowSwitch && shouldShowRightArrow && (
