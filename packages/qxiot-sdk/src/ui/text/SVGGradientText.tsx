@@ -1,5 +1,5 @@
 import { Text } from '@norvane/sdk/src/common/Text';
-import { useId, useState } from 'react';
+import { Fragment, useId, useState } from 'react';
 import {
   type LayoutChangeEvent,
   type StyleProp,
@@ -8,7 +8,7 @@ import {
   type TextStyle,
   View,
 } from 'react-native';
-import { Defs, LinearGradient, Stop, Svg, Text as SvgText } from 'react-native-svg';
+import { Defs, LinearGradient, Rect, Stop, Svg, Text as SvgText } from 'react-native-svg';
 
 /** In fractions of the text's width and height. */
 interface Point {
@@ -49,7 +49,15 @@ export function SVGGradientText({
   const id = useId();
   const [size, setSize] = useState({ width: 0, height: 0 });
   const [lines, setLines] = useState<TextLayoutLine[]>([]);
-  const { fontSize = 14, fontWeight, fontFamily, fontStyle } = StyleSheet.flatten(textStyle) ?? {};
+  const {
+    fontSize = 14,
+    fontWeight,
+    fontFamily,
+    fontStyle,
+    letterSpacing,
+    textDecorationLine = 'none',
+    opacity,
+  } = StyleSheet.flatten(textStyle) ?? {};
   return (
     <View onLayout={onLayout}>
       <Text
@@ -60,7 +68,7 @@ export function SVGGradientText({
       >
         {text}
       </Text>
-      <View aria-hidden style={[styles.drawing, size]}>
+      <View aria-hidden style={[styles.drawing, size, { opacity }]}>
         <Svg {...size}>
           <Defs>
             <LinearGradient
@@ -76,18 +84,32 @@ export function SVGGradientText({
             </LinearGradient>
           </Defs>
           {lines.map(line => (
-            <SvgText
-              key={line.y}
-              x={line.x}
-              y={baselineOf(line)}
-              fill={`url(#${id})`}
-              fontSize={fontSize}
-              fontWeight={fontWeight}
-              fontFamily={fontFamily}
-              fontStyle={fontStyle}
-            >
-              {line.text}
-            </SvgText>
+            <Fragment key={line.y}>
+              <SvgText
+                x={line.x}
+                y={baselineOf(line)}
+                fill={`url(#${id})`}
+                fontSize={fontSize}
+                fontWeight={fontWeight}
+                fontFamily={fontFamily}
+                fontStyle={fontStyle}
+                letterSpacing={letterSpacing}
+              >
+                {line.text}
+              </SvgText>
+              {decorations
+                .filter(({ name }) => textDecorationLine.includes(name))
+                .map(({ name, drop }) => (
+                  <Rect
+                    key={name}
+                    x={line.x}
+                    y={baselineOf(line) + drop * fontSize}
+                    width={line.width}
+                    height={fontSize / 18}
+                    fill={`url(#${id})`}
+                  />
+                ))}
+            </Fragment>
           ))}
         </Svg>
       </View>
@@ -98,6 +120,12 @@ export function SVGGradientText({
 /** The letters stand in the middle of their line. Platforms differ in the sign of what reaches below it. */
 const baselineOf = ({ y, height, ascender, descender }: TextLayoutLine) =>
   y + (height + ascender - Math.abs(descender)) / 2;
+
+/** The lines under and through a text, which phones don't draw in a picture. `drop` is below the baseline, in font sizes. */
+const decorations = [
+  { name: 'underline', drop: 1 / 9 },
+  { name: 'line-through', drop: -2 / 7 },
+];
 
 const styles = StyleSheet.create({
   unseen: { color: 'transparent' },
