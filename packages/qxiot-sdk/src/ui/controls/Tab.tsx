@@ -22,6 +22,7 @@ interface TabProps {
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
   selectedTextStyle?: StyleProp<TextStyle>;
+  /** Of each tab. The distance to the tab beside it has to be given here. */
   tabItemStyle?: StyleProp<ViewStyle>;
   indicatorStyle?: StyleProp<ViewStyle>;
   /** Nothing changes unless this answers true. */
@@ -107,7 +108,7 @@ const bold = boldOfPlatform();
 const aroundTab = { top: 10, bottom: 10, left: 20, right: 20 };
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', columnGap: 24 },
+  row: { flexDirection: 'row', alignItems: 'center' },
   /** Where they find no room, titles take a second line. */
   tab: { flexShrink: 1, backgroundColor: 'transparent' },
   text: { fontSize: 14 },

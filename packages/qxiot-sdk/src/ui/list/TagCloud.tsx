@@ -16,6 +16,7 @@ interface TagCloudProps {
   isRTL?: boolean;
   style?: StyleProp<ViewStyle>;
   titleStyle?: StyleProp<TextStyle>;
+  /** Of each tag. The distance to the tag beside it has to be given here. */
   itemStyle?: StyleProp<ViewStyle>;
   tagTextStyle?: StyleProp<TextStyle>;
 }
@@ -70,7 +71,7 @@ const styles = StyleSheet.create({
   head: { justifyContent: 'space-between', marginBottom: 4 },
   title: { flexShrink: 1, fontSize: 16, fontWeight: '600' },
   bin: { alignSelf: 'flex-start', width: 16, height: 16, marginTop: 4, backgroundColor: 'transparent' },
-  tags: { flexWrap: 'wrap', columnGap: 8 },
+  tags: { flexWrap: 'wrap' },
   tag: {
     maxWidth: '100%',
     marginTop: 12,
