@@ -2,7 +2,6 @@ import { Text } from '@norvane/sdk/src/common/Text';
 import { Image, Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import selected from '../assets/images/general/ic_options_sheet_view_selected.png';
 import { PureTextButton } from '../buttons/buttons';
-import { AlertViewStrings } from '../overlay/AlertViewStrings';
 import { type SheetContentProps, withBottomModal } from '../overlay/withBottomModal';
 import { StyleLib } from '../style/StyleLib';
 import { toggled } from './toggled';
@@ -13,7 +12,7 @@ type Option = string | { title: string; detail?: string; value?: unknown };
 interface OptionSheetProps {
   options?: Option[];
   title?: string;
-  /** Taps then only mark rows, until the choice is confirmed. */
+  /** Taps then only mark rows, until the choice is confirmed. The two buttons for that are Chinese in every language. */
   multiSelectionEnabled?: boolean;
   selectedIndexs?: number[];
   /** Of a single choice, which also closes the sheet. */
@@ -70,12 +69,8 @@ function OptionSheet({
       </ScrollView>
       {multiSelectionEnabled && (
         <View style={styles.buttons}>
-          <PureTextButton title={AlertViewStrings.alertCancel} onPress={hide} style={styles.button} />
-          <PureTextButton
-            title={AlertViewStrings.alertOk}
-            onPress={confirm}
-            style={[styles.button, styles.second]}
-          />
+          <PureTextButton title="取消" onPress={hide} style={styles.button} />
+          <PureTextButton title="确定" onPress={confirm} style={[styles.button, styles.second]} />
         </View>
       )}
     </View>
