@@ -7,7 +7,7 @@ import { ToggleSwitch } from '../selection/ToggleSwitch';
 import { StyleLib } from '../style/StyleLib';
 import type { SettingListItemViewProps } from './SettingListItemView';
 
-/** The value of a setting, and how it is changed. */
+/** The right part of a settings row: the value, and a switch or an arrow. */
 export function SettingRowEnd({
   title,
   detail,

@@ -11,12 +11,12 @@ interface TagCloudProps {
   title: string;
   items: string[];
   onTagPress?: (item: string) => void;
-  /** The button beside the title. */
+  /** Called by the delete button beside the title. */
   onPressDelete?: () => void;
   isRTL?: boolean;
   style?: StyleProp<ViewStyle>;
   titleStyle?: StyleProp<TextStyle>;
-  /** Of each tag. The distance to the tag beside it has to be given here. */
+  /** The style of each tag. It has to include the distance to the next one. */
   itemStyle?: StyleProp<ViewStyle>;
   tagTextStyle?: StyleProp<TextStyle>;
 }

@@ -9,16 +9,16 @@ import { useBackKey } from '../screen/useBackKey';
 import { useCoveredBar } from './PageBelowBar';
 
 /**
- * Where an overlay lies: in a window of its own, which takes the back key; over everything that is open; or over the
- * page that draws it. With the last two, the back key still belongs to the page.
+ * Where an overlay is drawn: in a window of its own, above everything that is open, or above the page that draws it. A
+ * window handles the back key. Otherwise, the page does.
  */
 export type OverlayPlace = 'window' | 'top' | 'page';
 
 interface OverlayLayerProps {
   place: OverlayPlace;
-  /** What a screen reader calls it. */
+  /** The name for screen readers. */
   label?: string;
-  /** The back key, or the gesture that stands for it. Without this, a page keeps both. */
+  /** Called for the back key, and for VoiceOver's gesture that replaces it. Without this, the page handles both. */
   onRequestClose?: () => void;
   children: ReactNode;
 }

@@ -6,9 +6,9 @@ import { StyleLib } from '../style/StyleLib';
 
 interface ToggleSwitchProps {
   isOn?: boolean;
-  /** Asked for the new value. The switch moves when its owner passes that back. */
+  /** Called with the value that the user wants. The switch moves when the owner passes it as `isOn`. */
   onToggle?: (isOn: boolean) => void;
-  /** The test id. */
+  /** Used as the test id. */
   funcId?: string;
   accessibilityLabel?: string;
   disabled?: boolean;

@@ -10,7 +10,7 @@ import {
 } from 'react-native';
 import { Defs, LinearGradient, Rect, Stop, Svg, Text as SvgText } from 'react-native-svg';
 
-/** In fractions of the text's width and height. */
+/** A point on the text, from 0 to 1 of its width and height. */
 interface Point {
   x: number;
   y: number;
@@ -35,7 +35,7 @@ type TextLayoutLine = TextLayoutEvent['nativeEvent']['lines'][number];
 const origin = { x: 0, y: 0 };
 const percent = (fraction: number) => `${fraction * 100}%`;
 
-/** A text in the colours of a gradient. It is laid out unseen, and its lines are then drawn where they stand. */
+/** A text with a colour gradient. An invisible text determines the lines, which are then drawn as a picture over it. */
 export function SVGGradientText({
   text,
   textStyle,
@@ -117,11 +117,11 @@ export function SVGGradientText({
   );
 }
 
-/** The letters stand in the middle of their line. Platforms differ in the sign of what reaches below it. */
+/** Letters are centred in the height of their line. On some platforms, `descender` is negative. */
 const baselineOf = ({ y, height, ascender, descender }: TextLayoutLine) =>
   y + (height + ascender - Math.abs(descender)) / 2;
 
-/** The lines under and through a text, which phones don't draw in a picture. `drop` is below the baseline, in font sizes. */
+/** In pictures, phones draw texts without these lines. `drop` is the distance below the baseline, in font sizes. */
 const decorations = [
   { name: 'underline', drop: 1 / 9 },
   { name: 'line-through', drop: -2 / 7 },
