@@ -2,15 +2,16 @@ import LottieView from 'lottie-react-native';
 import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { OnTop } from '../overlay/OnTop';
-import { borderRadius } from '../theme/scales';
 import { useUIThemeStore } from '../theme/useUIThemeStore';
 import { spinner } from './spinner';
 import { useLoadingStore } from './useLoadingStore';
+import { useSpokenWait } from './useSpokenWait';
 
 /** A loading animation over everything that is open. It blocks all touches while it is visible. */
 export function QXLoading({ visible }: { visible: boolean }) {
-  const colors = useUIThemeStore(state => state.theme.colors);
-  const animation = useMemo(() => spinner(colors.Labels.Primary, 50), [colors]);
+  const color = useUIThemeStore(state => state.theme.colors.Labels.Primary);
+  const animation = useMemo(() => spinner(color, 50), [color]);
+  const label = useSpokenWait(visible);
 
   return (
     <OnTop>
@@ -18,14 +19,13 @@ export function QXLoading({ visible }: { visible: boolean }) {
         <View
           accessible
           role="progressbar"
+          aria-label={label}
           aria-busy
           aria-modal
           accessibilityViewIsModal
           style={styles.overlay}
         >
-          <View style={[styles.plate, { backgroundColor: colors.BackgroundsElevated.Primary }]}>
-            <LottieView source={animation} style={styles.animation} autoPlay loop />
-          </View>
+          <LottieView source={animation} style={styles.animation} autoPlay loop />
         </View>
       )}
     </OnTop>
@@ -39,6 +39,5 @@ export function CorvLoading() {
 
 const styles = StyleSheet.create({
   overlay: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
-  plate: { borderRadius: borderRadius.radius_24 },
   animation: { width: 100, height: 100 },
 });

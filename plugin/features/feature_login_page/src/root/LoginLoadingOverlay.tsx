@@ -1,4 +1,5 @@
 import { useLoadingStore } from '@norvane/ui/src/feedback/useLoadingStore';
+import { useSpokenWait } from '@norvane/ui/src/feedback/useSpokenWait';
 import LottieView from 'lottie-react-native';
 import { StyleSheet, View } from 'react-native';
 import { useThemeStore } from '../shell/theme/useThemeStore';
@@ -7,9 +8,18 @@ import { useThemeStore } from '../shell/theme/useThemeStore';
 export function LoginLoadingOverlay() {
   const isLoading = useLoadingStore(store => store.isLoading);
   const animation = useThemeStore(store => store.theme.lotties.Loading);
+  const label = useSpokenWait(isLoading);
   if (!isLoading) return null;
   return (
-    <View accessible role="progressbar" aria-busy aria-modal accessibilityViewIsModal style={styles.cover}>
+    <View
+      accessible
+      role="progressbar"
+      aria-label={label}
+      aria-busy
+      aria-modal
+      accessibilityViewIsModal
+      style={styles.cover}
+    >
       <LottieView source={animation} autoPlay loop style={styles.animation} />
     </View>
   );
