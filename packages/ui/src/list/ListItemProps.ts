@@ -1,12 +1,12 @@
 import type { ClickEvent } from '@norvane/sdk/src/statistics/useRecordEvent';
 import type { ComponentRef, Ref } from 'react';
 import type {
-  AccessibilityProps,
   Image,
   ImageSourcePropType,
   ImageStyle,
   StyleProp,
   TextStyle,
+  TouchableOpacityProps,
   View,
   ViewStyle,
 } from 'react-native';
@@ -53,7 +53,8 @@ export interface ListItemProps {
   listItemIndex?: number;
   listNumber?: number;
   listItemStyle?: StyleProp<ViewStyle>;
-  listItemAccessibilityProps?: AccessibilityProps;
+  /** Any settings of the touchable area or view that the row is. They win over the row's own. */
+  listItemAccessibilityProps?: TouchableOpacityProps;
 
   onPress?: () => void;
   clickEvent?: ClickEvent;
