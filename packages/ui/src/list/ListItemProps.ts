@@ -10,9 +10,10 @@ import type {
   View,
   ViewStyle,
 } from 'react-native';
+import type { PressCallback } from '../touchables/PressCallback';
 
 /** The props of all rows. Each kind of row only uses those of the parts that it shows. */
-export interface ListItemProps {
+export interface ListItemProps extends PressCallback {
   /** Gives access to `measure`. */
   ref?: Ref<View>;
 
@@ -56,7 +57,5 @@ export interface ListItemProps {
   /** Any settings of the touchable area or view that the row is. They win over the row's own. */
   listItemAccessibilityProps?: TouchableOpacityProps;
 
-  onPress?: () => void;
-  clickEvent?: ClickEvent;
   pressDisabled?: boolean;
 }
