@@ -20,7 +20,7 @@ export function withCommonTexts<Key extends string, Name extends string = never>
       const texts = common[language]?.();
       const renamed = names.map(([name, key]) => [name, texts?.[key]]);
       // This runs at each start. Spreading both tables into a new record would take V8 twenty times as long.
-      return Object.assign(Object.fromEntries(renamed), texts, ownTexts());
+      return Object.assign({}, texts, Object.fromEntries(renamed), ownTexts());
     },
   ]);
   return Object.fromEntries(joined);
