@@ -1,4 +1,7 @@
-/** A hyphen after a single letter. The ranges reach from "À" over Greek, Cyrillic and Hebrew to "ỿ". */
+/**
+ * A hyphen after a single letter. The range reaches from "À" over Greek, Cyrillic and Hebrew to "ỿ". For phones, `\p{L}`
+ * would be compiled to a long and slow pattern.
+ */
 const shortHyphen = /(?<![\w\u00c0-\u1eff])([A-Za-z\u00c0-\u1eff])-(?=[A-Za-z\u00c0-\u1eff])/g;
 const bracketedNumber = /([(（]\d+) (?=\S+[)）])/g;
 
