@@ -4,7 +4,7 @@ import { userValue } from '../session/userValue';
 import { whenQuiet } from '../state/whenQuiet';
 import type { DeviceService } from './DeviceService';
 import { followHome } from './followHome';
-import { type DeviceLists, joinDevices } from './joinDevices';
+import { type DeviceLists, type DeviceSources, joinDevices } from './joinDevices';
 import type { QXDeviceModel } from './QXDeviceModel';
 
 /** The home's devices, joined with the names and pictures of their products. */
@@ -23,14 +23,17 @@ export class DeviceUseCase {
   getDeviceListObservable(): Observable<DeviceLists> {
     return followHome(this.productService, this.deviceService).pipe(
       whenQuiet(),
-      map(({ products, devices, iotProducts }) => {
-        const lists = joinDevices(products, devices, iotProducts);
-        const isLoaded = products && devices && iotProducts;
-        this.allDeviceList.set(isLoaded ? lists.allDevices : null);
-        this.whitelistDeviceList.set(isLoaded ? lists.whitelistDevices : null);
-        return lists;
-      }),
+      map(({ products, devices, iotProducts }) => this.processDeviceData(products, devices, iotProducts)),
     );
+  }
+
+  /** Joins these lists, and makes them the latest ones. */
+  processDeviceData(...sources: DeviceSources): DeviceLists {
+    const lists = joinDevices(...sources);
+    const isLoaded = sources.every(list => list !== null);
+    this.allDeviceList.set(isLoaded ? lists.allDevices : null);
+    this.whitelistDeviceList.set(isLoaded ? lists.whitelistDevices : null);
+    return lists;
   }
 
   /** Loads again what the host has cached. All observables of this class update. */
