@@ -52,6 +52,12 @@ export const transformResponsePromise = <Data>(reply: Reply<Data>) =>
 export const transformIotResponsePromise = <Data>(reply: Reply<Data>) =>
   payloadOf(iotApi, reply) as Promise<Data>;
 
+/** Rejects a refusal like `read`, but resolves with the whole reply: callers outside look into its envelope. */
+export async function wholeReply(reply: Reply, read: typeof transformResponsePromise): Promise<unknown> {
+  await read(reply);
+  return reply;
+}
+
 async function payloadOf(api: Api, reply: Promise<unknown>): Promise<unknown> {
   const envelope = await reply.then(envelopeOf).catch(reason => Promise.reject(hostFailure(api, reason)));
   if (api.isSuccess(envelope)) return withoutNulls(envelope[api.payload]);

@@ -1,4 +1,4 @@
-import { map, type Observable } from 'rxjs';
+import { combineLatest, map, type Observable } from 'rxjs';
 import type { ProductService } from '../products/ProductService';
 import { userValue } from '../session/userValue';
 import { whenQuiet } from '../state/whenQuiet';
@@ -11,14 +11,25 @@ import type { QXDeviceModel } from './QXDeviceModel';
 export class DeviceUseCase {
   private readonly allDeviceList = userValue<QXDeviceModel[] | null>(null);
   private readonly whitelistDeviceList = userValue<QXDeviceModel[] | null>(null);
-  /** The latest lists of any `getDeviceListObservable`; null until devices and products are loaded. */
+  /**
+   * The latest lists of any `getDeviceListObservable`; null until devices and products are loaded. With
+   * `followsAtStart`, they follow whatever the services load.
+   */
   readonly allDeviceListObservable = this.allDeviceList.observable;
   readonly whitelistDeviceListObservable = this.whitelistDeviceList.observable;
 
   constructor(
     private readonly productService: ProductService,
     private readonly deviceService: DeviceService,
-  ) {}
+    { followsAtStart = false } = {},
+  ) {
+    if (!followsAtStart) return;
+    const { productListObservable } = productService;
+    const { allIotDevicesObservable, iotProductsObservable } = deviceService;
+    combineLatest([productListObservable, allIotDevicesObservable, iotProductsObservable])
+      .pipe(whenQuiet())
+      .subscribe(sources => this.processDeviceData(...sources));
+  }
 
   getDeviceListObservable(): Observable<DeviceLists> {
     return followHome(this.productService, this.deviceService).pipe(

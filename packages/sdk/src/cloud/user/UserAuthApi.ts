@@ -7,12 +7,9 @@ export type UserAuthApi = ReturnType<typeof userAuthApi>;
  * Security and consents of the signed-in account. `k` and `ks` are a sign key and its seed. Callers encrypt passwords
  * under that key.
  */
-export function userAuthApi({ user, paths }: Edition) {
+export function userAuthApi({ user, paths, signsDocuments }: Edition) {
   const withPassword = (path: string, fixed?: object) => (password: string, k: string, ks: string) =>
     user.post(path, { password, ...fixed }, signHeaders({ k, ks }));
-
-  const signOrCancelImprovementPlan = (isJoining: boolean) =>
-    user.post('/api/v1/signOrCancelImprovementPlan', { status: isJoining ? '1' : '0' });
 
   return {
     smsVerifyCode: (k: string, ks: string, request: object) =>
@@ -33,8 +30,11 @@ export function userAuthApi({ user, paths }: Edition) {
       user.post('/api/v1/bindMobile', { mobile, countrycode, smscode }),
     changeNickName: (nickname: string) => user.post('/api/v1/changeNickname', { nickname }),
 
-    signOrCancelImprovementPlan,
-    setSignOrCancelImprovementPlan: signOrCancelImprovementPlan,
+    /** The phone app is used to a number from this one, and to a text from the next. */
+    signOrCancelImprovementPlan: (isJoining: boolean) =>
+      user.post('/api/v1/signOrCancelImprovementPlan', { status: isJoining ? 1 : 0 }),
+    setSignOrCancelImprovementPlan: (isJoining: boolean) =>
+      user.post('/api/v1/signOrCancelImprovementPlan', { status: isJoining ? '1' : '0' }),
     setProductServiceRecommendation: (status: 'ACCEPT' | 'REJECT') =>
       user.post('/api/v1/recommendation/agreement/update', { status }),
     getCheckAppAgreement: () =>
@@ -45,7 +45,7 @@ export function userAuthApi({ user, paths }: Edition) {
     getAppHtm: (countrycode: string, type: number, k?: string, ks?: string) =>
       user.get<{ langUrl?: Record<string, string> } | null>(
         '/api/v1/appHtml',
-        { countrycode, type: String(type) },
+        { countrycode, type: signsDocuments ? type : String(type) },
         k && ks ? signHeaders({ k, ks }) : undefined,
       ),
     /** Withdraws the consent to the agreements. Without it nobody can stay signed in. */
