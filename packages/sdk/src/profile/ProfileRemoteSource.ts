@@ -63,8 +63,8 @@ export class ProfileRemoteSource extends BaseApi {
       ks: string,
     ]
   ): Promise<unknown> {
-    const proof: SignedProof = [authType, password, countryCode, mobile, email, code, k, ks];
-    return this.postProof('/api/v4/user/password/change', proof, { newPassword });
+    const fields = { authType, password, countryCode, mobile, email, code, newPassword };
+    return this.post('/api/v4/user/password/change', fields, signHeaders({ k, ks }));
   }
 
   setPassword(password: string, k: string, ks: string): Promise<unknown> {
@@ -134,7 +134,7 @@ export class ProfileRemoteSource extends BaseApi {
     [authType, password, countryCode, mobile, email, code, k, ks]: SignedProof,
     others?: object,
   ): Promise<unknown> {
-    const proof = { authType, password, countryCode, mobile, email, code };
+    const proof = { password, authType, countryCode, mobile, email, code };
     return this.post(path, { ...proof, ...others }, signHeaders({ k, ks }));
   }
 }
