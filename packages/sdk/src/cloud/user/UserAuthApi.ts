@@ -1,5 +1,6 @@
 import { signHeaders } from '../../http/headers';
 import type { Edition } from '../Edition';
+import { ownAccountApi } from './OwnAccountApi';
 
 export type UserAuthApi = ReturnType<typeof userAuthApi>;
 
@@ -12,6 +13,7 @@ export function userAuthApi({ user, paths, signsDocuments }: Edition) {
     user.post(path, { password, ...fixed }, signHeaders({ k, ks }));
 
   return {
+    ...ownAccountApi({ user }),
     smsVerifyCode: (k: string, ks: string, request: object) =>
       user.postJson(paths.smsCode, request, signHeaders({ k, ks })),
     emailVerifyCode: (k: string, ks: string, type: string, username: string, platform: string) =>
@@ -20,7 +22,6 @@ export function userAuthApi({ user, paths, signsDocuments }: Edition) {
     unBindMobile: withPassword('/api/v3/user/account/mobile/unbind'),
     changePassword: (old: string, next: string, k: string, ks: string) =>
       user.post('/api/v3/user/password/change', { old, new: next }, signHeaders({ k, ks })),
-    setPassword: withPassword('/api/v3/user/password/set'),
     checkPassword: withPassword('/api/v3/user/password/check', { type: 'ACCOUNT_DELETE' }),
     deleteAccount: withPassword('/api/v3/user/account/delete'),
 
@@ -28,7 +29,6 @@ export function userAuthApi({ user, paths, signsDocuments }: Edition) {
       user.post('/api/v1/bindEmail', { email, emailcode, emailnotificationstatus }),
     bindMobile: (mobile: string, countrycode: string, smscode: string) =>
       user.post('/api/v1/bindMobile', { mobile, countrycode, smscode }),
-    changeNickName: (nickname: string) => user.post('/api/v1/changeNickname', { nickname }),
 
     /** The phone app is used to a number from this one, and to a text from the next. */
     signOrCancelImprovementPlan: (isJoining: boolean) =>
@@ -51,11 +51,5 @@ export function userAuthApi({ user, paths, signsDocuments }: Edition) {
     /** Withdraws the consent to the agreements. Without it nobody can stay signed in. */
     cancelAgreementAndPolicy: () => user.post('/api/v1/cancelAgreementAndPolicy'),
     signAgreementAndPolicy: (version: string) => user.post('/api/v1/signAgreementAndPolicy', { version }),
-
-    getMallToken: () => user.get<{ token: string } | null>('/api/v1/mall/at', { mallType: 'MAINLAND_MALL' }),
-    bindThirdPlatform: (platform: string, platforminfo: string, authcode?: string) =>
-      user.post('/api/v1/third/bind', { platform, platforminfo, ...(authcode && { authcode }) }),
-    getThirdPlatformBindingList: () => user.get<string[]>('/api/v1/third/bindinglist'),
-    unbindThirdPlatform: (platform: string) => user.post('/api/v1/third/unbind', { platform }),
   };
 }
