@@ -24,10 +24,10 @@ const loaded = defer(() => {
   return firmware.getOtaDeviceListObservable().pipe(
     withLatestFrom(
       firmware.hasAnswerObservable,
-      getDeviceService(full).allIotDevicesObservable,
+      getDeviceService(full).isToldObservable,
       getProductService(full).productListObservable,
     ),
-    filter(([, , iotDevices, products]) => iotDevices !== null && products !== null),
+    filter(([, , isTold, products]) => isTold && products !== null),
     map(([devices, hasAnswer]): OtaDevices => ({ devices, hasAnswer: hasAnswer || devices.length === 0 })),
   );
 });

@@ -182,6 +182,20 @@ test.each([[['Device Sharing']], [['Settings', 'Firmware Update']]])(
   },
 );
 
+test.each([[['Device Sharing']], [['Settings', 'Firmware Update']]])(
+  'a new user, who has no home yet, reads at once that there is no device: %s',
+  async rows => {
+    const world = crypto.randomUUID();
+    const none = { code: 200, data: null, success: true, result: null };
+    for (const path of ['/api/v1/getHomeDetail', '/user/deviceshare/query/receiveddevices']) {
+      await cloudOf(world).answer({ path, answer: none, times: 99 });
+    }
+    const user = await openPersonalCenter({ world });
+    for (const row of rows) await user.tap(row);
+    await user.sees('No device');
+  },
+);
+
 test('without network the own devices show, and the others follow with it', async () => {
   const world = crypto.randomUUID();
   const before = await openSharing({ world });
