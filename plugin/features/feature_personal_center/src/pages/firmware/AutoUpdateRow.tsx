@@ -3,7 +3,6 @@ import { useIsMounted } from '@norvane/sdk/src/common/useIsMounted';
 import { full } from '@norvane/sdk/src/composition/editions/full';
 import { getDeviceUseCase } from '@norvane/sdk/src/composition/getDeviceUseCase';
 import { getFirewareUpdateService } from '@norvane/sdk/src/composition/getFirewareUpdateService';
-import { IotErrorType } from '@norvane/sdk/src/errors/IotErrorType';
 import type { QXOtaFirmwareModel } from '@norvane/sdk/src/firmware/QXOtaFirmwareModel';
 import { QXProfileTurboModule } from '@norvane/sdk/src/host/QXProfileTurboModule';
 import { tellHost } from '@norvane/sdk/src/host/tellHost';
@@ -12,8 +11,9 @@ import { usePageTask } from '@norvane/ui/src/feedback/usePageTask';
 import { QXTouchableOpacity } from '@norvane/ui/src/touchables/QXTouchableOpacity';
 import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
+import { getErrorMessage } from '../../shell/errors/getErrorMessage';
 import { alertFailure } from '../../shell/errors/reportFailure';
-import { localizationStrings, say } from '../../shell/strings/localizationStrings';
+import { localizationStrings } from '../../shell/strings/localizationStrings';
 import { useColors, useImages } from '../../shell/theme/ThemeStore';
 import { SwitchCell } from '../../shell/widgets/SwitchCell';
 import { fetchStatus } from './fetchStatus';
@@ -42,8 +42,7 @@ export function AutoUpdateRow({ device }: { device: QXOtaFirmwareModel }) {
       });
     } catch (error) {
       setChosen(!next);
-      const isRefused = Object(error).type === IotErrorType.ApiError;
-      alertFailure('setDeviceAutoOta', error, isRefused ? say('u_setting_unchanged') : undefined);
+      alertFailure('setDeviceAutoOta', error, getErrorMessage(error, 'u_setting_unchanged'));
     }
   }
 

@@ -55,7 +55,7 @@ async function command(
     QXLog.error('固件升级', error);
     if (!isAwaited()) return;
     firewareDetailStore.setState({ command: undefined });
-    alertView.alert(getErrorMessage(error));
+    alertView.alert(getErrorMessage(error, 'u_firmware_update_failed'));
     await fetchStatus(device);
   }
 }

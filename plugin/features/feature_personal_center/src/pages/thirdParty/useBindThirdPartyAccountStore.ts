@@ -29,7 +29,10 @@ export async function loadLinks(): Promise<void> {
   if (names && isNewest()) show(names.map(name => name.toUpperCase()));
 }
 
-/** Has the cloud link or unlink an account. When only the answer got lost, the list shows that it was done. */
+/**
+ * Has the cloud link or unlink an account. When only the answer got lost, or the account was unlinked on another phone,
+ * the list shows that it is done.
+ */
 export async function changeLink(
   serverName: VerifyCodePlatform,
   isLinked: boolean,
@@ -40,9 +43,10 @@ export async function changeLink(
     try {
       await request();
     } catch (error) {
-      if (isRefusal(error)) throw error;
       await attempt('changeLink', loadLinks());
-      if (linked().includes(serverName) !== isLinked) throw error;
+      // What is linked after a refusal may be another account of that platform.
+      const isDone = linked().includes(serverName) === isLinked && !(isLinked && isRefusal(error));
+      if (!isDone) throw error;
     }
   });
   const others = linked().filter(name => name !== serverName);
