@@ -1,7 +1,6 @@
 import { transformIotResponsePromise } from '@norvane/sdk/src/cloud/serviceReplies';
 import { useIsMounted } from '@norvane/sdk/src/common/useIsMounted';
 import { full } from '@norvane/sdk/src/composition/editions/full';
-import { getDeviceUseCase } from '@norvane/sdk/src/composition/getDeviceUseCase';
 import { getFirewareUpdateService } from '@norvane/sdk/src/composition/getFirewareUpdateService';
 import type { QXOtaFirmwareModel } from '@norvane/sdk/src/firmware/QXOtaFirmwareModel';
 import { QXProfileTurboModule } from '@norvane/sdk/src/host/QXProfileTurboModule';
@@ -11,6 +10,7 @@ import { usePageTask } from '@norvane/ui/src/feedback/usePageTask';
 import { QXTouchableOpacity } from '@norvane/ui/src/touchables/QXTouchableOpacity';
 import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
+import { refreshDevices } from '../../shell/devices/refreshDevices';
 import { getErrorMessage } from '../../shell/errors/getErrorMessage';
 import { alertFailure } from '../../shell/errors/reportFailure';
 import { localizationStrings } from '../../shell/strings/localizationStrings';
@@ -36,7 +36,7 @@ export function AutoUpdateRow({ device }: { device: QXOtaFirmwareModel }) {
         await transformIotResponsePromise(getFirewareUpdateService(full).putDeviceAutoOta(duid, next));
         // The page reads the setting from the phone app's list of devices, which has to be renewed.
         tellHost(() => QXProfileTurboModule?.syncDeviceListData()).then(() => {
-          getDeviceUseCase(full).refresh();
+          refreshDevices();
           if (isMounted()) fetchStatus(device);
         });
       });

@@ -3,19 +3,21 @@ import type { Page } from '@norvane/ui/src/plugin/routes';
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { StyleSheet } from 'react-native';
+import { refreshDevices } from '../../shell/devices/refreshDevices';
+import { usePictureOf } from '../../shell/devices/usePictureOf';
 import type { ProfileRoutes } from '../../shell/routes';
-import { useColors, useImages } from '../../shell/theme/ThemeStore';
+import { useColors } from '../../shell/theme/ThemeStore';
 import { useProfileNavigation } from '../../shell/useProfileNavigation';
 import { CellGroup } from '../../shell/widgets/CellGroup';
 import { NetworkErrorOverlay } from '../../shell/widgets/NetworkErrorOverlay';
 import { NoDevices } from '../../shell/widgets/NoDevices';
 import { PageBody } from '../../shell/widgets/PageBody';
-import { refreshDevices, useOtaDevices } from './useOtaDevices';
+import { useOtaDevices } from './useOtaDevices';
 
 /** The user's own devices: those with a dot can be updated. */
 export const FirmwareListPage: Page<ProfileRoutes, 'QXFirewareUpdate'> = () => {
   const { navigate } = useProfileNavigation();
-  const { deviceBig } = useImages();
+  const pictureOf = usePictureOf();
   const { text } = useColors();
   const { devices: all, hasFailed } = useOtaDevices();
   useFocusEffect(useCallback(refreshDevices, []));
@@ -25,13 +27,13 @@ export const FirmwareListPage: Page<ProfileRoutes, 'QXFirewareUpdate'> = () => {
   return (
     <PageBody>
       {devices.map((device, index) => {
-        const [duid, picture] = [device.getDuid(), device.getDevicePicture()];
+        const duid = device.getDuid();
         return (
           <CellGroup key={duid}>
             <ListPhotoSelectItem
               title={device.getDeviceName()}
               explain={device.getCurrentVersion()}
-              iconSource={picture ? { uri: picture } : deviceBig}
+              iconSource={pictureOf(device)}
               badgeShow={device.getUpdatable()}
               badgeStyle={[styles.dot, !device.getOnline() && { backgroundColor: text.level4 }]}
               listItemIndex={index}

@@ -42,7 +42,7 @@ function FeedbackForm() {
   useEffect(() => {
     if (unsent) unsentFeedback.set(undefined);
   }, [unsent]);
-  const { devices, device, choose } = useChosenDevice(unsent?.device);
+  const { devices, loading, device, choose } = useChosenDevice(unsent?.device);
   const [draft, setDraft] = useState(unsent?.draft ?? emptyDraft);
   const change = (part: Partial<Draft>) => setDraft(before => ({ ...before, ...part }));
 
@@ -77,7 +77,7 @@ function FeedbackForm() {
     <View style={[styles.page, { backgroundColor: pageBackgroundColor }]}>
       <FeedbackHeader />
       <PageBody {...fieldInView}>
-        {device && <DeviceChoice devices={devices ?? []} device={device} onChoose={choose} />}
+        {device && <DeviceChoice devices={devices} device={device} onChoose={choose} />}
         <View style={[styles.card, { backgroundColor: pageCellBack }]}>
           <IssueField text={draft.content} onChange={content => change({ content })} />
           <PictureRow
@@ -102,7 +102,7 @@ function FeedbackForm() {
           />
         </View>
       </PageBody>
-      {!devices && <LoadingAnimationOverlay />}
+      {loading && <LoadingAnimationOverlay />}
     </View>
   );
 }
