@@ -1,5 +1,6 @@
 import { transformIotResponsePromise } from '@norvane/sdk/src/cloud/serviceReplies';
 import { useIsMounted } from '@norvane/sdk/src/common/useIsMounted';
+import { useRTLCommonStyles } from '@norvane/sdk/src/common/useRTLCommonStyles';
 import { full } from '@norvane/sdk/src/composition/editions/full';
 import { getFirewareUpdateService } from '@norvane/sdk/src/composition/getFirewareUpdateService';
 import type { QXOtaFirmwareModel } from '@norvane/sdk/src/firmware/QXOtaFirmwareModel';
@@ -24,6 +25,7 @@ export function AutoUpdateRow({ device }: { device: QXOtaFirmwareModel }) {
   const duid = device.getDuid();
   const { u_auto_update } = useTexts(localizationStrings);
   const { updateBorder, accentsGreen } = useColors();
+  const { row } = useRTLCommonStyles(layout('Left', 'Right'), layout('Right', 'Left'));
   const run = usePageTask();
   const isMounted = useIsMounted();
   const [chosen, setChosen] = useState<boolean>();
@@ -54,6 +56,7 @@ export function AutoUpdateRow({ device }: { device: QXOtaFirmwareModel }) {
         isOn={isOn}
         onToggle={setDeviceAutoOta}
         onColor={accentsGreen}
+        rowStyle={row}
       />
     </View>
   );
@@ -73,6 +76,11 @@ function Help() {
     </QXTouchableOpacity>
   );
 }
+
+/** With the frame, the row is 48 high. */
+const layout = (start: 'Left' | 'Right', end: 'Left' | 'Right') => ({
+  row: { minHeight: 46, paddingVertical: 0, [`padding${start}`]: 24, [`padding${end}`]: 16 },
+});
 
 const styles = StyleSheet.create({
   frame: { marginHorizontal: 16, borderWidth: 1, borderRadius: 16 },

@@ -113,6 +113,6 @@ const frame = StyleSheet.create({
   smallLogo: { width: 144, height: 144 },
   onLogo: { marginTop: -24 },
   details: { marginTop: 16, marginHorizontal: 24, gap: 4 },
-  notes: { marginTop: 20 },
+  notes: { marginTop: 20, lineHeight: 24 },
   hint: { textAlign: 'center', marginTop: 12, marginHorizontal: 24 },
 });

@@ -50,5 +50,5 @@ export const FirmwareListPage: Page<ProfileRoutes, 'QXFirewareUpdate'> = () => {
 
 const styles = StyleSheet.create({
   row: { backgroundColor: 'transparent' },
-  dot: { width: 6, height: 6, borderRadius: 3 },
+  dot: { width: 6, height: 6, borderRadius: 3, backgroundColor: '#f00' },
 });

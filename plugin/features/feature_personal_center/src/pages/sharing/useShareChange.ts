@@ -3,8 +3,8 @@ import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import { asShownUser } from '@norvane/sdk/src/session/asShownUser';
 import { usePageTask } from '@norvane/ui/src/feedback/usePageTask';
 import { getErrorMessage, ownMessage } from '../../shell/errors/getErrorMessage';
-import { alertView } from '../../shell/overlays/alertStore';
 import type { TextKey } from '../../shell/strings/localizationStrings';
+import { alertShareError } from './alertShareError';
 
 interface Change {
   /** The tag and the text with which a failure is logged. */
@@ -33,7 +33,7 @@ export function useShareChange() {
     } catch (error) {
       QXLog.error(...failure, error);
       const isOver = !refusal && isRefusal(error) && !ownMessage(error);
-      if (!isOver) alertView.alert(getErrorMessage(error, refusal));
+      if (!isOver) alertShareError(getErrorMessage(error, refusal));
       onFailure();
     }
   };

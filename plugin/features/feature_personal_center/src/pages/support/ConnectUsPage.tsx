@@ -71,7 +71,7 @@ function Channels({ type, region }: { type: ProductsType | undefined; region: Us
   return (
     <View style={styles.groups}>
       {groups.map(group => (
-        <ListGroup key={group[0]}>
+        <ListGroup key={group[0]} style={isForLawnMowers && group.some(isContact) && styles.near}>
           {group.map(channel => (
             <ListSelectItem
               key={channel}
@@ -85,6 +85,8 @@ function Channels({ type, region }: { type: ProductsType | undefined; region: Us
     </View>
   );
 }
+
+const isContact = (channel: Channel) => channel === 'liveChat' || channel === 'email';
 
 /** What each channel shows and does. */
 function useChannelRows(type: ProductsType | undefined, { tel, email }: { tel: string; email: string }) {
@@ -148,4 +150,8 @@ function useChannelRows(type: ProductsType | undefined, { tel, email }: { tel: s
   } satisfies Record<Channel, object>;
 }
 
-const styles = StyleSheet.create({ groups: { gap: 20, paddingHorizontal: 16, paddingBottom: 40 } });
+const styles = StyleSheet.create({
+  groups: { gap: 20, paddingHorizontal: 16, paddingBottom: 40 },
+  /** Closer to the group above than the others. */
+  near: { marginTop: -4 },
+});

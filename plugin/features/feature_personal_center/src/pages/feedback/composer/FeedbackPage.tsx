@@ -67,7 +67,7 @@ function FeedbackForm() {
       alertView.alert(getErrorMessage(error));
       return;
     }
-    showToast(say('qx_feedback_add_succeed'));
+    showToast(say('qx_feedback_add_succeed'), { duration: 1000 });
     // Replaces this page, so that going back doesn't lead to a form that was sent already.
     navigation.replace('QXFeedbackHistory');
   }

@@ -12,11 +12,11 @@ import { textStyle } from '@norvane/ui/src/theme/textStyle';
 import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { getErrorMessage } from '../../../shell/errors/getErrorMessage';
-import { alertView } from '../../../shell/overlays/alertStore';
 import { useDialogs } from '../../../shell/overlays/useDialogs';
 import { localizationStrings } from '../../../shell/strings/localizationStrings';
 import { useColors } from '../../../shell/theme/ThemeStore';
 import { PageBody } from '../../../shell/widgets/PageBody';
+import { alertShareError } from '../alertShareError';
 import { AuthModal } from './AuthModal';
 import { CardPicture } from './CardPicture';
 import { findPerson } from './findPerson';
@@ -49,7 +49,7 @@ export function DeviceSharing({ device }: { device: QXDeviceShareModel }) {
       close(() => askFor(found));
     } catch (error) {
       QXLog.error('设备分享页', '分享设备请求错误：error =', error);
-      close(() => alertView.alert(getErrorMessage(error)));
+      close(() => alertShareError(getErrorMessage(error)));
     }
   }
 
