@@ -4,6 +4,7 @@ import { QXFileTurboModule } from '@norvane/sdk/src/host/QXFileTurboModule';
 import { QXProfileTurboModule } from '@norvane/sdk/src/host/QXProfileTurboModule';
 import { tellHost } from '@norvane/sdk/src/host/tellHost';
 import { attempt } from '@norvane/sdk/src/log/attempt';
+import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import { isHarmony } from '@norvane/sdk/src/platform/platform';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { maskPhoneAddRTLFlag } from '@norvane/sdk/src/text/dialCodes';
@@ -38,7 +39,11 @@ const titles: Partial<Record<ProductsType, TextKey>> = {
 export const ConnectUsPage: Page<ProfileRoutes, 'QXConnectUs'> = ({ route }) => {
   const type = route.params?.productsType;
   const texts = useTexts(localizationStrings);
-  const region = useAnswer('QXConnectUs', homeOnceKnown);
+  const region = useAnswer('QXConnectUs', async () => {
+    const home = await homeOnceKnown();
+    QXLog.log('QXConnectUS', home);
+    return home;
+  });
   return (
     <CollapsibleHeaderContainer title={texts[(type && titles[type]) ?? 'contact_us']}>
       {region && <Channels type={type} region={region} />}
@@ -86,6 +91,10 @@ function Channels({ type, region }: { type: ProductsType | undefined; region: Us
   );
 }
 
+async function uploadLogsByApp(): Promise<void> {
+  QXLog.info('uploadLogsByApp', await QXFileTurboModule?.uploadLogsByApp());
+}
+
 const isContact = (channel: Channel) => channel === 'liveChat' || channel === 'email';
 
 /** What each channel shows and does. */
@@ -110,7 +119,7 @@ function useChannelRows(type: ProductsType | undefined, { tel, email }: { tel: s
       );
     });
   const uploadLogs = () => {
-    if (isHarmony()) tellHost(() => QXFileTurboModule?.uploadLogsByApp());
+    if (isHarmony()) attempt('uploadLogsByApp', uploadLogsByApp());
     else navigation.navigate('QXIssueLogReport', { productsType: type });
   };
 

@@ -2,6 +2,7 @@ import type { VerifyCodePlatform } from '@norvane/sdk/src/account/VerifyCodePlat
 import { getProfileRepository } from '@norvane/sdk/src/composition/getProfileRepository';
 import { isRefusal } from '@norvane/sdk/src/errors/isRefusal';
 import { attempt } from '@norvane/sdk/src/log/attempt';
+import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import { asShownUser } from '@norvane/sdk/src/session/asShownUser';
 import { loadForUser } from '@norvane/sdk/src/session/loadForUser';
 import { sessionEndObservable } from '@norvane/sdk/src/session/signedInUser';
@@ -21,11 +22,16 @@ export const useBindThirdPartyAccountStore = create<BindThirdPartyAccountState>(
 const show = (linked: string[] | undefined) => useBindThirdPartyAccountStore.setState({ linked });
 sessionEndObservable.subscribe(() => show(undefined));
 
+/** Under this, support finds in a phone's log what was linked. */
+export const logTag = '第三方账号';
+
 const beginLoad = loadOrder();
 
 export async function loadLinks(): Promise<void> {
   const isNewest = beginLoad();
+  QXLog.log(logTag, '开始获取第三方平台绑定列表...');
   const names = await loadForUser(() => getProfileRepository().getBindPlatformList());
+  QXLog.log(logTag, '获取绑定列表成功: ', names);
   if (names && isNewest()) show(names.map(name => name.toUpperCase()));
 }
 
