@@ -18,7 +18,7 @@ import { useOtaDevices } from './useOtaDevices';
 export const FirmwareListPage: Page<ProfileRoutes, 'QXFirewareUpdate'> = () => {
   const { navigate } = useProfileNavigation();
   const pictureOf = usePictureOf();
-  const { text } = useColors();
+  const { pageMainTextColor, pageSubTextColor, text } = useColors();
   const { devices: all, hasFailed } = useOtaDevices();
   useFocusEffect(useCallback(refreshDevices, []));
 
@@ -29,11 +29,15 @@ export const FirmwareListPage: Page<ProfileRoutes, 'QXFirewareUpdate'> = () => {
       {devices.map((device, index) => {
         const duid = device.getDuid();
         return (
-          <CellGroup key={duid}>
+          <CellGroup key={duid} style={index === 0 && styles.first}>
             <ListPhotoSelectItem
               title={device.getDeviceName()}
+              titleStyle={[styles.name, { color: pageMainTextColor }]}
               explain={device.getCurrentVersion()}
+              explainStyle={[styles.version, { color: pageSubTextColor }]}
               iconSource={pictureOf(device)}
+              iconWidth={48}
+              iconHeight={48}
               badgeShow={device.getUpdatable()}
               badgeStyle={[styles.dot, !device.getOnline() && { backgroundColor: text.level4 }]}
               listItemIndex={index}
@@ -49,6 +53,9 @@ export const FirmwareListPage: Page<ProfileRoutes, 'QXFirewareUpdate'> = () => {
 };
 
 const styles = StyleSheet.create({
-  row: { backgroundColor: 'transparent' },
+  first: { marginTop: 8 },
+  row: { backgroundColor: 'transparent', paddingVertical: 12, paddingHorizontal: 16 },
+  name: { fontWeight: 'normal' },
+  version: { fontSize: 12, lineHeight: 17, marginTop: 2 },
   dot: { width: 6, height: 6, borderRadius: 3, backgroundColor: '#f00' },
 });

@@ -77,6 +77,7 @@ function FeedbackForm() {
     <View style={[styles.page, { backgroundColor: pageBackgroundColor }]}>
       <FeedbackHeader />
       <PageBody {...fieldInView}>
+        <View style={styles.above} />
         {device && <DeviceChoice devices={devices} device={device} onChoose={choose} />}
         <View style={[styles.card, { backgroundColor: pageCellBack }]}>
           <IssueField text={draft.content} onChange={content => change({ content })} />
@@ -109,6 +110,7 @@ function FeedbackForm() {
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
+  above: { height: 16 },
   card: { borderRadius: 16, marginHorizontal: 16, padding: 16 },
   bottom: { marginTop: 'auto', paddingTop: 24, paddingHorizontal: 24 },
 });
