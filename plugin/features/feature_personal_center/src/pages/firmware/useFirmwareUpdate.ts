@@ -53,12 +53,11 @@ function useIsDealer(device: QXOtaFirmwareModel): boolean {
   const { model } = device.getProduct();
   const { code } = device.getCategory();
   const isDealer = useAnswer('getUserRole', async () => {
-    if (code !== ProductCategory.Handheld.getCode()) return false;
     const role = await host?.getUserRole(model, code);
     QXLog.log(pageTag, role, role === 'DEALER');
     return role === 'DEALER';
   });
-  return isDealer ?? false;
+  return Boolean(isDealer) && code === ProductCategory.Handheld.getCode();
 }
 
 /** Has the phone app send events about the device's update while the page is open. */
