@@ -79,7 +79,7 @@ function Help() {
 
 /** With the frame, the row is 48 high. */
 const layout = (start: 'Left' | 'Right', end: 'Left' | 'Right') => ({
-  row: { minHeight: 46, paddingVertical: 0, [`padding${start}`]: 24, [`padding${end}`]: 16 },
+  row: { minHeight: 46, paddingVertical: 4, [`padding${start}`]: 24, [`padding${end}`]: 16 },
 });
 
 const styles = StyleSheet.create({
