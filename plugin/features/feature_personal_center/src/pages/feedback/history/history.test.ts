@@ -69,6 +69,7 @@ test.each([
   await user.sees(message);
   await user.tap('OK');
   await user.misses('No history');
+  if (message !== 'Network unavailable') await user.misses('Network unavailable');
   user.host.setOnline(false);
   user.host.setOnline(true);
   await user.sees(vacuum);
