@@ -1,5 +1,6 @@
 import { useRTLCommonStyles } from '@norvane/sdk/src/common/useRTLCommonStyles';
 import type { ReactNode } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
 import { spacing } from '../theme/scales';
 import type { PressCallback } from '../touchables/PressCallback';
 import { ModalBottomAlignmentContentView } from './ModalBottomAlignmentContentView';
@@ -17,6 +18,8 @@ interface SheetFrameProps extends SheetProps {
   /** True gives the content the same side margins as the texts. */
   insetContent?: boolean;
   needScrollContent?: boolean;
+  /** Of the panel, whose corners are round. */
+  containerStyle?: StyleProp<ViewStyle>;
   /** Stays visible while the content scrolls. */
   footer?: ReactNode;
 }

@@ -8,7 +8,7 @@ import { useColors } from '../../../shell/theme/ThemeStore';
 /** The whole picture, until the next touch. Without an address it is closed. */
 export function FullScreenImageModal({ address, onClose }: { address?: string; onClose: () => void }) {
   const { u_close } = useTexts(localizationStrings);
-  const { modalContentBack } = useColors();
+  const { system } = useColors();
   return (
     <ModalWindow
       visible={address !== undefined}
@@ -21,7 +21,7 @@ export function FullScreenImageModal({ address, onClose }: { address?: string; o
         accessibilityRole="button"
         accessibilityLabel={u_close}
         onPress={onClose}
-        style={[styles.fills, { backgroundColor: modalContentBack }]}
+        style={[styles.fills, { backgroundColor: system.background.card }]}
       >
         <Image source={{ uri: address }} resizeMode="contain" style={styles.fills} />
       </QXPressable>
