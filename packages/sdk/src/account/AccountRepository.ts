@@ -319,7 +319,9 @@ export class AccountRepository {
       return await patiently(this.checkQXAuthTurboModuleExist()).getThirdPartyAuthToken(platform, options);
     } catch (reason) {
       const error = authorisationError(platform, reason);
-      QXLog.info(tag, `${platform} refused`, { code: error.code, message: error.msg });
+      const failure = { code: error.code, message: error.msg };
+      if (platform === Platform.CTID) QXLog.debug('CTIDAuthHelper', failure);
+      else if (isFacebookOrGoogle(platform)) QXLog.info(tag, `get${platform}AuthInfo error`, failure);
       throw error;
     }
   }
@@ -381,6 +383,9 @@ export class AccountRepository {
     );
   }
 }
+
+const isFacebookOrGoogle = (platform: Platform) =>
+  platform === Platform.Facebook || platform === Platform.Google;
 
 const platformNamed = (name: string) => Platform[name as keyof typeof Platform];
 

@@ -6,6 +6,7 @@ import { sessionEndObservable } from '@norvane/sdk/src/session/signedInUser';
 import { useEffect } from 'react';
 import { create } from 'zustand';
 import { useIsOffline } from '../useIsOffline';
+import { refreshDevices } from './refreshDevices';
 
 interface DevicesState {
   devices: QXDeviceModel[];
@@ -29,8 +30,6 @@ function subscribeDevices() {
       },
     });
 }
-
-const refreshDevices = () => getDeviceUseCase(full).refresh();
 
 /** All of the user's devices, followed while a page asks. A page that opens starts with those of the last one. */
 export function useDevices(): DevicesState {
