@@ -1,9 +1,9 @@
+import { announce } from '@norvane/sdk/src/common/announce';
 import { Text } from '@norvane/sdk/src/common/Text';
 import { useRTLCommonStyles } from '@norvane/sdk/src/common/useRTLCommonStyles';
 import { useUpdateEffect } from '@norvane/sdk/src/common/useUpdateEffect';
 import { type ComponentType, Fragment, type ReactNode, useState } from 'react';
 import {
-  AccessibilityInfo,
   Animated,
   ScrollView,
   type StyleProp,
@@ -119,10 +119,7 @@ export function AlertDialog({
 
 function AlertTexts({ title = '', message, look }: Pick<AlertDialogProps, 'title' | 'message' | 'look'>) {
   // A screen reader reads a dialog when it opens, but not texts that change while it is open.
-  useUpdateEffect(
-    () => AccessibilityInfo.announceForAccessibility([title, message].filter(Boolean).join('\n')),
-    [title, message],
-  );
+  useUpdateEffect(() => announce([title, message].filter(Boolean).join('\n')), [title, message]);
   return (
     <ScrollView alwaysBounceVertical={false} style={styles.texts} contentContainerStyle={styles.gap}>
       {title && message ? (
