@@ -1,7 +1,7 @@
 import type { Limit } from '@norvane/sdk/src/limits/limits';
 import { withinLimit } from '@norvane/sdk/src/limits/withinLimit';
 
-/** Calls a host method that passes its answer to a callback. The promise fails if the call does, or if no answer comes. */
+/** Calls a host method that passes its answer to a callback. The promise fails if the call does, or without an answer. */
 export const callbackAnswer = <Answer>(
   limit: Limit,
   ask: (callback: (answer: Answer) => void) => unknown,

@@ -1,8 +1,8 @@
 type Step = { dx?: number; dy?: number } | (() => void);
 
 /**
- * Puts a finger on an element, moves it step by step and lifts it. A step can also be a function, for something else that
- * happens meanwhile.
+ * Puts a finger on an element, moves it step by step and lifts it. A step can also be a function, for something else
+ * that happens meanwhile.
  */
 export async function drag(element: Element, ...steps: Step[]): Promise<void> {
   const { left, top } = element.getBoundingClientRect();
