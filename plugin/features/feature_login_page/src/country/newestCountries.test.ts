@@ -168,3 +168,28 @@ test('a country that not even the newest list has is searched for once', async (
   await expect.poll(() => centre(user)).toEqual(['us']);
   expect(await searches()).toHaveLength(1);
 });
+
+test('a list that the cloud refuses is waited for once, and again after a lost connection', async () => {
+  const world = crypto.randomUUID();
+  const path = '/api/v1/country/version';
+  await cloudOf(world).answer({ path, times: 9, status: 500 });
+  const user = await openSignIn({ world, country: 'LI' });
+  const searches = async () => (await user.cloud.requests(path)).length;
+  await expect.poll(searches).toBe(1);
+  const signIns = async () => (await user.cloud.requests('/api/v5/auth/email/login/pwd')).length;
+  await user.byPassword(undefined, 'nonsense1');
+  await expect.poll(signIns).toBe(1);
+  await user.isFree();
+  await user.tap(/^Log in$/);
+  await expect.poll(signIns).toBe(2);
+  expect(await searches()).toBe(2);
+
+  await user.isFree();
+  user.host.setOnline(false);
+  await user.tap(/^Log in$/);
+  await user.sees('Network unavailable');
+  user.host.setOnline(true);
+  await user.tap(/^Log in$/);
+  await expect.poll(signIns).toBe(3);
+  expect(await searches()).toBe(3);
+});
