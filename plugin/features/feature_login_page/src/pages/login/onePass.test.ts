@@ -27,3 +27,11 @@ test('a carrier that the cloud refuses closes its page and says why, though the 
   await expect.element(user.screen.getByRole('dialog')).not.toBeInTheDocument();
   await user.isFree();
 });
+
+test('the phone is asked for its carrier at the start and after each change of the language', async () => {
+  const user = await openSignIn();
+  const questions = () => user.calls(/^checkOnepassAvailable$/);
+  await expect.poll(questions).toHaveLength(1);
+  user.speak('de');
+  await expect.poll(questions).toHaveLength(2);
+});

@@ -62,8 +62,8 @@ export function useOnePathLogin(uiService: UIService) {
     const { setSupportOnePass } = useThirdPartyLoginStore.getState();
     try {
       const info = await getAgreementRepository().getAgreementInfoByCountry('CN');
-      // The language has changed meanwhile, so the page opens again anyway.
-      if (language !== useLanguageStore.getState().language) return;
+      // If the language has changed meanwhile, the host's page opens again anyway.
+      if (!uiService.isPageOpen() || language !== useLanguageStore.getState().language) return;
       await getAccountRepository().onepassLogin(onePassPage(info, language));
       if (isHarmony()) setSupportOnePass(true);
     } catch (error) {
@@ -99,12 +99,9 @@ export function useOnePathLogin(uiService: UIService) {
 
 async function signIn(token: string, uiService: UIService): Promise<void> {
   try {
-    await uiService.whileLoading(() =>
-      getAccountRepository()
-        .loginByOneKey(token)
-        .finally(() => void leaveHostPage({ closes: true })),
+    await uiService.signIn(account =>
+      account.loginByOneKey(token).finally(() => void leaveHostPage({ closes: true })),
     );
-    uiService.loginSuccess();
   } catch (error) {
     uiService.showError(error);
   }
