@@ -74,7 +74,7 @@ export const LoginScreen: Page<LoginRoutes, 'Login'> = () => {
     onAgreementLinkClick: openAgreement,
   };
   return (
-    <CorvPage>
+    <CorvPage isFirst>
       <RenderLater>
         {isHarmony() || isTaiWan(region.abbr) ? null : <RegionLink name={region.name || region.abbr} />}
       </RenderLater>

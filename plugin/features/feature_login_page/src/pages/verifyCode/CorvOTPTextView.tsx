@@ -19,6 +19,7 @@ import {
 import { localizationStrings } from '../../shell/strings/localizationStrings';
 import { useThemeStore } from '../../shell/theme/useThemeStore';
 import { GlobalTextInput } from '../../shell/widgets/GlobalTextInput';
+import { useIsLowWindow } from '../../shell/widgets/useIsLowWindow';
 import { codeDigits } from './codeCells';
 import { PastePopup } from './PastePopup';
 
@@ -96,7 +97,7 @@ export function CorvOTPTextView({ numberOfInputs, isCodeCheckError, ref, onSubmi
           pointerEvents="none"
           importantForAccessibility="no-hide-descendants"
           aria-hidden
-          style={[styles.row, side]}
+          style={[styles.row, { maxWidth: useIsLowWindow() ? 300 : 376 }, side]}
         >
           {Array.from({ length: numberOfInputs }, (_, at) => (
             // biome-ignore lint/suspicious/noArrayIndexKey: a box is nothing but its place
@@ -142,7 +143,7 @@ export function CorvOTPTextView({ numberOfInputs, isCodeCheckError, ref, onSubmi
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: 12, width: '100%', maxWidth: 376 },
+  row: { flexDirection: 'row', gap: 12, width: '100%' },
   box: {
     flex: 1,
     aspectRatio: 21 / 31,
