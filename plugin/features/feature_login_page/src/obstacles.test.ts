@@ -73,10 +73,7 @@ test.each<[string, unknown]>([
 test('a forgotten password is replaced where its code was asked for, whatever language follows', async () => {
   const user = await openSignIn();
   await user.chooseCountry('Germany');
-  await user.choosePassword();
-  await user.type(email, 'user@example.com');
-  await user.tap('Forgot password');
-  await user.sees('Recover via email');
+  await user.forgetPassword();
   await user.agree();
   await user.tap(getCode);
   await user.sees(/^Verification code sent to/);
@@ -148,10 +145,7 @@ test('a captcha that is solved after a failure leads to one code page', async ()
 
 test('an answer that comes after its page has gone is kept quiet and frees the screen', async () => {
   const user = await openSignIn();
-  await user.choosePassword();
-  await user.type(email, 'user@example.com');
-  await user.tap('Forgot password');
-  await user.sees('Recover via email');
+  await user.forgetPassword();
   await user.agree();
   const path = '/api/v5/email/code/send';
   await user.cloud.answer({ path, delay: 60_000 });
@@ -178,10 +172,7 @@ test.each<[string, string, (user: SignIn) => Promise<unknown>]>([
     'a new password',
     '/api/v5/user/password/email/reset',
     async user => {
-      await user.choosePassword();
-      await user.type(email, 'user@example.com');
-      await user.tap('Forgot password');
-      await user.sees('Recover via email');
+      await user.forgetPassword();
       await user.agree();
       await user.tap(getCode);
       await user.sees(/^Verification code sent to/);

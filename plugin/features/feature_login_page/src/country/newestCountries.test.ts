@@ -104,10 +104,7 @@ test.each<[string, (user: SignIn, tellCountries: () => void) => Promise<unknown>
   [
     'has asked for a recovery code already',
     async (user, tellCountries) => {
-      await user.choosePassword();
-      await user.type('Enter your email address', address);
-      await user.tap('Forgot password');
-      await user.sees('Recover via email');
+      await user.forgetPassword();
       await user.agree();
       await user.tap('Get verification code');
       await expect.element(user.screen.getByRole('progressbar')).toBeVisible();
