@@ -67,7 +67,8 @@ export class AccountRepository {
    * the host doesn't get their sessions.
    */
   whileWanted(isWanted: () => boolean): AccountRepository {
-    return Object.assign(Object.create(this), { isWanted });
+    const isStillWanted = () => this.isWanted() && isWanted();
+    return Object.assign(Object.create(this), { isWanted: isStillWanted });
   }
 
   changeDataCenter(address: string): void {
