@@ -1,13 +1,13 @@
 import { Text } from '@norvane/sdk/src/common/Text';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { useThemeStore } from '../theme/useThemeStore';
+import { backButtonPlace } from './backButtonPlace';
 import { CorvBackButton } from './CorvBackButton';
-import { useBackButtonPlace } from './useBackButtonPlace';
 
 /** The header of pages that have a title, with the back button. */
 export function CorvAccountHeader({ title, style }: { title: string; style?: StyleProp<ViewStyle> }) {
   const { colors, textStyle } = useThemeStore(store => store.theme);
-  const { top, end } = useBackButtonPlace();
+  const { top, end } = backButtonPlace(useWindowDimensions().height);
   return (
     <View style={[styles.bar, { height: end + 11 }, style]}>
       <CorvBackButton style={{ top: top + 1 }} />

@@ -1,10 +1,10 @@
 import { useFieldInView } from '@norvane/ui/src/page/useFieldInView';
 import type { ReactNode } from 'react';
 import { ScrollView, useWindowDimensions, View } from 'react-native';
+import { backButtonPlace } from './backButtonPlace';
 import { CorvBackButton } from './CorvBackButton';
 import { CorvPageBackground } from './CorvPageBackground';
 import { KeyboardDismissView } from './KeyboardDismissView';
-import { useBackButtonPlace } from './useBackButtonPlace';
 
 interface Props {
   /** The first page has no back button. */
@@ -19,8 +19,7 @@ interface Props {
 export function CorvPage({ isFirst = false, children }: Props) {
   const { height } = useWindowDimensions();
   const { covered, scrollView } = useFieldInView();
-  const { end } = useBackButtonPlace();
-  const top = isFirst ? 0 : end;
+  const top = isFirst ? 0 : backButtonPlace(height).end;
   return (
     <KeyboardDismissView>
       <CorvPageBackground>
