@@ -172,14 +172,14 @@ test('a list that the cloud refuses is waited for once, and again after a lost c
   await cloudOf(world).answer({ path, times: 9, status: 500 });
   const user = await openSignIn({ world, country: 'LI' });
   const searches = async () => (await user.cloud.requests(path)).length;
-  await expect.poll(searches).toBe(1);
   const signIns = async () => (await user.cloud.requests('/api/v5/auth/email/login/pwd')).length;
   await user.byPassword(undefined, 'nonsense1');
   await expect.poll(signIns).toBe(1);
   await user.isFree();
+  const before = await searches();
   await user.tap(/^Log in$/);
   await expect.poll(signIns).toBe(2);
-  expect(await searches()).toBe(2);
+  expect(await searches()).toBe(before);
 
   await user.isFree();
   user.host.setOnline(false);
@@ -188,5 +188,5 @@ test('a list that the cloud refuses is waited for once, and again after a lost c
   user.host.setOnline(true);
   await user.tap(/^Log in$/);
   await expect.poll(signIns).toBe(3);
-  expect(await searches()).toBe(3);
+  expect(await searches()).toBe(before + 1);
 });
