@@ -1,6 +1,6 @@
+import { announce } from '@norvane/sdk/src/common/announce';
 import { useWords } from '@norvane/sdk/src/strings/useWords';
 import { useEffect } from 'react';
-import { AccessibilityInfo } from 'react-native';
 import { useToastStore } from './useToastStore';
 
 /**
@@ -22,7 +22,7 @@ export function useShownToast(): string | undefined {
   useEffect(() => hideToast, [hideToast]);
 
   useEffect(() => {
-    if (isToasting && text) AccessibilityInfo.announceForAccessibility(text);
+    if (isToasting && text) announce(text);
   }, [isToasting, text]);
 
   return isToasting ? text : undefined;

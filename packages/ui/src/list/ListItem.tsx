@@ -25,7 +25,7 @@ interface RowPress {
   onLongPress?: () => void;
   /**
    * Called by a screen reader's double tap on iOS. Unlike `onPress`, it is never ignored as a second tap, and not
-   * recorded.
+   * recorded. Rows that show a touch can't tell it from a finger's, and call `onPress`.
    */
   onAccessibilityTap?: () => void;
   clickEvent?: ClickEvent;
