@@ -1,4 +1,5 @@
 import { Text } from '@norvane/sdk/src/common/Text';
+import { useSetSinceMount } from '@norvane/sdk/src/state/useSetSinceMount';
 import { useLanguageStore } from '@norvane/sdk/src/strings/useLanguageStore';
 import { PureTextButton } from '@qxplugin/qxiot-sdk/src/ui/buttons/buttons';
 import { BottomPanel } from '@qxplugin/qxiot-sdk/src/ui/overlay/BottomPanel';
@@ -14,7 +15,7 @@ const codes = [...Object.keys(personalCenterStringTables), 'zh-TW'];
 
 /** Stands once in the root. Testers read its fixed texts in any language. */
 export function TestModeLanguageMenu() {
-  const isVisible = useTestModeMenuStore(state => state.isVisible);
+  const isVisible = useSetSinceMount(useTestModeMenuStore)?.isVisible ?? false;
   const confirm = (code: string) => {
     useLanguageStore.getState().setLanguage(code);
     testModeMenu.hide();
