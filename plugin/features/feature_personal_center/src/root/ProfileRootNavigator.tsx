@@ -42,6 +42,7 @@ export function ProfileRootNavigator({ name, data }: Deeplink) {
   useThemeOfPhone();
   useEffect(findDebugRights, []);
   useSessionEnd(findDebugRights);
+  const { pageBackgroundColor } = useColors();
   const first = isRoute(name) ? name : 'QXProfile';
   return (
     <PluginNavigator<ProfileRoutes>
@@ -53,7 +54,11 @@ export function ProfileRootNavigator({ name, data }: Deeplink) {
       excludePages={nestedStacks}
       onPressBack={goBackOrClose}
       screenListeners={{ state: ({ data: { state } }) => updateTabbar(state.routes) }}
-      screenOptions={{ header: ProfileHeader, headerShown: false }}
+      screenOptions={{
+        header: ProfileHeader,
+        headerShown: false,
+        contentStyle: { backgroundColor: pageBackgroundColor },
+      }}
     >
       <CloseWithSession first={first} />
       <CorvLoading />
