@@ -1,4 +1,5 @@
 import { Text } from '@norvane/sdk/src/common/Text';
+import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import { useSetSinceMount } from '@norvane/sdk/src/state/useSetSinceMount';
 import { useLanguageStore } from '@norvane/sdk/src/strings/useLanguageStore';
 import { PureTextButton } from '@qxplugin/qxiot-sdk/src/ui/buttons/buttons';
@@ -17,6 +18,7 @@ const codes = [...Object.keys(personalCenterStringTables), 'zh-TW'];
 export function TestModeLanguageMenu() {
   const isVisible = useSetSinceMount(useTestModeMenuStore)?.isVisible ?? false;
   const confirm = (code: string) => {
+    QXLog.log('onTestModeMenuConfirm', code);
     useLanguageStore.getState().setLanguage(code);
     testModeMenu.hide();
   };
