@@ -60,7 +60,7 @@ export const AboutPage: Page<ProfileRoutes, 'QXAboutUs'> = () => {
             index={index}
             count={rows.length}
             onPress={open}
-            style={styles.row}
+            rowStyle={styles.row}
           />
         ))}
       </CellGroup>

@@ -27,7 +27,7 @@ interface Props {
   /** The place in the menu, from 0, and how many rows that has: both are spoken. */
   index?: number;
   count?: number;
-  style?: StyleProp<ViewStyle>;
+  rowStyle?: StyleProp<ViewStyle>;
 }
 
 /** A row of the personal center's menus, which opens something. */
@@ -41,7 +41,7 @@ export function Cell({
   index,
   count,
   titleNumberOfLines,
-  style,
+  rowStyle,
 }: Props) {
   const texts = useTexts(localizationStrings);
   const { pageMainTextColor, pageSubTextColor, cellTouchableUnderlayColor, redDot } = useColors();
@@ -54,7 +54,7 @@ export function Cell({
       iconSource={icon}
       iconStyle={styles.icon}
       trailingText={text}
-      listItemStyle={[styles.row, style]}
+      listItemStyle={[styles.row, rowStyle]}
       stateWord={() => `${texts.a11y_button} ${rowPlace(texts, index, count)}`}
       press={{ dims: false, underlayColor: cellTouchableUnderlayColor, onPress, onLongPress }}
       trailing={
