@@ -66,9 +66,8 @@ const inDensity = (path: string, scale: number) =>
   scale === 1 ? path : path.replace(/\.png$/, `@${scale}x.png`);
 
 /** Small images are inlined, because a page renders sooner without a request for each icon. */
-function embedded(path: string) {
-  const image = readFileSync(path);
-  return image.length < 4096 ? `data:image/png;base64,${image.toString('base64')}` : undefined;
+function embedded(image: Buffer | undefined) {
+  return image && image.length < 4096 ? `data:image/png;base64,${image.toString('base64')}` : undefined;
 }
 
 /** An imported image becomes a registered asset with its size and scales, as on phones. */
@@ -76,19 +75,29 @@ export function pictures(): Plugin {
   return {
     name: 'pictures',
     enforce: 'pre',
+    async resolveId(source, importer) {
+      if (!source.endsWith('.png')) return undefined;
+      // Not every picture comes in all sizes.
+      for (const scale of [1, 2, 3]) {
+        const found = await this.resolve(inDensity(source, scale), importer, { skipSelf: true });
+        if (found) return found;
+      }
+      return undefined;
+    },
     load(id) {
-      const path = id.replace(/\?.*$/, '');
+      const path = id.replace(/\?.*$/, '').replace(/@[23]x\.png$/, '.png');
       if (!path.endsWith('.png') || path.includes('/node_modules/')) return undefined;
-      const header = readFileSync(path).subarray(16, 24);
       const scales = [1, 2, 3].filter(scale => existsSync(inDensity(path, scale)));
+      const files = scales.map(scale => readFileSync(inDensity(path, scale)));
+      const [smallest = 1] = scales;
       const asset = {
         httpServerLocation: `/${normalizePath(relative(root, dirname(path)))}`,
         name: basename(path, '.png'),
         type: 'png',
         scales,
-        width: header.readUInt32BE(0),
-        height: header.readUInt32BE(4),
-        embedded: embedded(inDensity(path, scales.at(-1) ?? 1)),
+        width: (files[0]?.readUInt32BE(16) ?? 0) / smallest,
+        height: (files[0]?.readUInt32BE(20) ?? 0) / smallest,
+        embedded: embedded(files.at(-1)),
       };
       return `import { AssetRegistry } from 'react-native-web';
         export default AssetRegistry.registerAsset(${JSON.stringify(asset)});`;
