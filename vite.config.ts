@@ -14,10 +14,10 @@ import { renderIcons } from './scripts/icons/render.js';
 
 const nativeOnly = ['react-native', ...Object.keys(nativeViews)];
 const { packages } = JSON.parse(readFileSync('package-lock.json', 'utf8'));
-/** What our own packages and their tests depend on. The first entry is this folder, with the tools. */
-const dependencies = Object.entries<{ dependencies?: object; devDependencies?: object }>(packages)
-  .filter(([path]) => path !== '' && !path.includes('node_modules/'))
-  .flatMap(([, own]) => Object.keys({ ...own.dependencies, ...own.devDependencies }))
+/** What our own packages depend on. */
+const dependencies = Object.entries<{ dependencies?: object }>(packages)
+  .filter(([path]) => !path.includes('node_modules/'))
+  .flatMap(([, own]) => Object.keys(own.dependencies ?? {}))
   .filter(name => !packages[`node_modules/${name}`].link && !nativeOnly.includes(name));
 
 await renderIcons();
@@ -36,6 +36,7 @@ export default defineConfig({
     // Named up front, so that no dependency is found late and reloads a running page or test.
     include: [
       ...dependencies,
+      'axe-core',
       'react/jsx-dev-runtime',
       'react/jsx-runtime',
       'react-dom/client',

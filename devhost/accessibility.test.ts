@@ -102,7 +102,7 @@ const titleOf = ([component, { name, page, section }]: Journey) =>
   `${component} ${name ?? page ?? section ?? ''}`;
 
 test.each(journeys.map(journey => [titleOf(journey), journey] as const))(
-  '%s is sharp, and usable for who can’t see or touch the screen',
+  '%s is sharp, and usable for people who can’t see or touch the screen',
   async (_, journey) => {
     const [component, options, ...steps] = journey;
     const { window: inside, host } = await openPlugin(component, options);

@@ -5,7 +5,7 @@ import { normalizePath, type Plugin } from 'vite';
 import { plugins } from '../plugin/plugins.js';
 
 const root = fileURLToPath(new URL('..', import.meta.url));
-/** With slashes on Windows too, as Vite names modules: it would load a file with two names twice. */
+/** With slashes on Windows too, as Vite writes paths: it would load a file twice that has two names. */
 const file = (path: string) => normalizePath(fileURLToPath(new URL(path, import.meta.url)));
 
 /** Files for the web come first, since libraries run with their code for the web. */
