@@ -130,13 +130,18 @@ test('two quick taps on the back arrow close one page', async () => {
   await user.sees('Recover via email');
 });
 
-test('a captcha that is solved after a failure leads to one code page', async () => {
+test('a captcha that is solved after a failure leads to one code page, and the user waits for it', async () => {
   const user = await openSignIn({ country: 'CN' });
+  const path = '/api/v4/sms/code/send';
+  await user.cloud.answer({ path, delay: 60_000 });
   await user.type('Enter your phone number', '13800138000');
   await user.agree();
   await user.tap(getCode);
   await user.failCaptcha();
   await user.passCaptcha();
+  await expect.poll(() => user.cloud.requests(path)).toHaveLength(1);
+  await expect.element(user.screen.getByRole('progressbar')).toBeVisible();
+  await user.cloud.release(path);
   await user.sees(/^Verification code sent to/);
   user.host.back();
   await user.sees('Welcome to');
