@@ -56,8 +56,9 @@ test.each([
 ] as const)('%s answers an offer, also at the second try', async (button, remove, isKept) => {
   const user = await openSharing();
   await user.sees(button);
-  await user.cloud.answer({ path: pathOf(button), answer: { success: false }, delay: 500 });
+  await user.cloud.answer({ path: pathOf(button), answer: { success: false }, delay: 60_000 });
   await user.screen.getByRole('button', { name: button }).dblClick();
+  await user.cloud.release(pathOf(button));
   await user.tap('OK');
 
   // The cloud has the answer, even if it can't tell the offers anew.
@@ -139,10 +140,11 @@ test('the red dot goes with the last offer, though the page was left before the 
   await expect.poll(dots).toEqual([true]);
   await user.tap('Device Sharing');
   await user.sees('Accept');
-  await user.cloud.answer({ path: pathOf('Accept'), delay: 1000 });
+  await user.cloud.answer({ path: pathOf('Accept'), delay: 60_000 });
   await user.tap('Accept');
   user.host.back();
   await user.sees('Charlie');
+  await user.cloud.release(pathOf('Accept'));
   await expect.poll(dots).toEqual([true, false]);
 });
 
@@ -150,6 +152,8 @@ test('an offer to a former user is not answered by the next one', async () => {
   const world = crypto.randomUUID();
   const user = await openSharing({ world });
   await user.sees('Accept');
+  // Its next question would tell the page who is signed in.
+  await user.rests();
   await signInElsewhere(world, 'ada@example.com');
   await user.tap('Accept');
   await user.sees('Studio');
