@@ -1,5 +1,6 @@
 import { cloudOf } from '@norvane/devhost/cloudOf';
 import type { Host } from '@norvane/devhost/host';
+import { drag } from '@norvane/devhost/testing/finger';
 import type { PhoneOptions } from '@norvane/devhost/testing/phone';
 import { signInElsewhere } from '@norvane/devhost/testing/signInElsewhere';
 import { expect, test } from 'vitest';
@@ -17,27 +18,8 @@ async function openSharing(options: PhoneOptions = {}, prepare?: (host: Host) =>
   return {
     ...user,
     /** Moves a finger over the row with that text. */
-    async swipe(text: string, by: number) {
-      const row = user.screen.getByText(text).element();
-      const { x, y } = row.getBoundingClientRect();
-      const move = (type: string, dx: number) =>
-        row.dispatchEvent(
-          new MouseEvent(type, {
-            bubbles: true,
-            cancelable: true,
-            buttons: type === 'mouseup' ? 0 : 1,
-            clientX: x + 5 + dx,
-            clientY: y + 5,
-          }),
-        );
-      move('mousedown', 0);
-      for (const part of [0.25, 0.5, 0.75, 1]) {
-        // What happens within one moment counts as one event.
-        await new Promise(resolve => setTimeout(resolve, 5));
-        move('mousemove', by * part);
-      }
-      move('mouseup', by);
-    },
+    swipe: (text: string, by: number) =>
+      drag(user.screen.getByText(text).element(), ...Array(4).fill({ dx: by / 4 })),
   };
 }
 
