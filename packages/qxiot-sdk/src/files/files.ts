@@ -15,7 +15,10 @@ const fileModule = isHarmony() ? QXFileTurboModule : QXFileModule;
 /** Returns the path of the downloaded file, or an empty record if the download fails. */
 export async function downloadFile(url: string, path: string): Promise<{ path?: string }> {
   try {
-    return (await required(fileModule?.downloadFile)(url, path, 'DEVICEPAIRING')) ?? {};
+    if (isHarmony()) QXLog.log('downloadFile', path);
+    const file = await required(fileModule?.downloadFile)(url, path, 'DEVICEPAIRING');
+    if (isHarmony()) QXLog.log('downloadFile', file);
+    return file ?? {};
   } catch (error) {
     QXLog.error('downloadFile', error);
     return {};

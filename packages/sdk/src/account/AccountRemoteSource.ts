@@ -205,16 +205,17 @@ export class AccountRemoteSource extends BaseApi {
     const [k, ks, platform, platformInfo, country, countryCode, email, code, ...others] = binding;
     const [userAgreementVersion, privacyPolicyVersion, nickname, avatar, password] = others;
     const path = '/api/v5/third/platformInfo/connect';
-    const texts = { nickname, platform, platformInfo, country, countryCode, email, password, code };
+    const account = { nickname, platform, platformInfo, country, countryCode, email };
     const picture = await pictureFile(avatar);
     if (!picture) {
       const versions: AgreementVersions = [userAgreementVersion, privacyPolicyVersion];
-      return this.signIn(path, { avatar, ...texts }, { versions, sign: { k, ks } });
+      return this.signIn(path, { avatar, ...account, code, password }, { versions, sign: { k, ks } });
     }
     const form = new FormData();
     // React Native's forms take a file as a record with its path.
     form.append('avatar', picture as unknown as Blob);
-    for (const [name, text] of Object.entries(texts)) if (text) form.append(name, text);
+    for (const [name, text] of Object.entries({ ...account, password, code }))
+      if (text) form.append(name, text);
     form.append('userAgreementVersion', userAgreementVersion);
     form.append('privacyPolicyVersion', privacyPolicyVersion);
     return this.send(path, form, { ...signHeaders({ k, ks }), 'Content-Type': 'multipart/form-data' });

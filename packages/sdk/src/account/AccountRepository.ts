@@ -47,6 +47,7 @@ interface SignInPlace {
  */
 export class AccountRepository {
   private baseUrl = '';
+  private isWanted = () => true;
   readonly onOnePassSuccess = onePassSuccessEvent();
   readonly onOnePassFail = onePassFailEvent();
   readonly decodeToken = decodeToken;
@@ -60,6 +61,15 @@ export class AccountRepository {
     private readonly regionRepository: RegionRepository,
     private readonly qxPluginHttpTurboModule: SpecQXPluginHttpTurboModule,
   ) {}
+
+  /**
+   * The same repository for a page that the user can leave. Once `isWanted` returns false, sign-ins under way fail, and
+   * the host doesn't get their sessions.
+   */
+  whileWanted(isWanted: () => boolean): AccountRepository {
+    const isStillWanted = () => this.isWanted() && isWanted();
+    return Object.assign(Object.create(this), { isWanted: isStillWanted });
+  }
 
   changeDataCenter(address: string): void {
     this.apiSecretRepository.resetSerial(address);
@@ -271,11 +281,18 @@ export class AccountRepository {
     record?: LastLoginInfo,
     address = this.baseUrl,
   ): Promise<void> {
+    this.failIfGivenUp();
     await Promise.all([
       attempt(tag, this.regionRepository.saveLastLoginRegion(country ?? '')),
       record && attempt(tag, this.localDataSource.saveLastLoginInfo(record)),
     ]);
+    // Some phones store slowly, and the user can leave meanwhile.
+    this.failIfGivenUp();
     await this.checkQXAuthTurboModuleExist().loginSuccess(JSON.stringify(response), address);
+  }
+
+  private failIfGivenUp(): void {
+    if (!this.isWanted()) throw new Error('The user has left before the sign-in ended');
   }
 
   checkQXAuthTurboModuleExist(): QXAuthTurboModuleSpec {
@@ -319,7 +336,9 @@ export class AccountRepository {
       return await patiently(this.checkQXAuthTurboModuleExist()).getThirdPartyAuthToken(platform, options);
     } catch (reason) {
       const error = authorisationError(platform, reason);
-      QXLog.info(tag, `${platform} refused`, { code: error.code, message: error.msg });
+      const failure = { code: error.code, message: error.msg };
+      if (platform === Platform.CTID) QXLog.debug('CTIDAuthHelper', failure);
+      else if (isFacebookOrGoogle(platform)) QXLog.info(tag, `get${platform}AuthInfo error`, failure);
       throw error;
     }
   }
@@ -381,6 +400,9 @@ export class AccountRepository {
     );
   }
 }
+
+const isFacebookOrGoogle = (platform: Platform) =>
+  platform === Platform.Facebook || platform === Platform.Google;
 
 const platformNamed = (name: string) => Platform[name as keyof typeof Platform];
 

@@ -52,3 +52,33 @@ test.each<[string, () => Promise<unknown>, user: unknown, iot: unknown]>([
   );
   expect(await Promise.all(outcomes)).toEqual([user, iot]);
 });
+
+test.each<[string, () => Promise<unknown>, string[][]]>([
+  [
+    'a refusal',
+    () =>
+      transformIotResponsePromise(resolved({ success: false, message: { code: 'ota.err', msg: 'busy' } })),
+    [['error', 'IotApiResponseWrapper error:', '{"code":"ota.err","msg":"busy"}']],
+  ],
+  [
+    'an answer that is no JSON',
+    () => transformResponsePromise(resolved('<html>')),
+    [
+      ['warn', 'transformResponsePromise方法 解析返回数据出错:', ''],
+      ['error', 'UserApiResponseWrapper error:', '{}'],
+    ],
+  ],
+  [
+    'a lost request',
+    () => transformResponsePromise(failed('gone')),
+    [
+      ['error', 'wrapperCustomError ApiResponse', '{"message":"gone"}'],
+      ['warn', '自定义错误', '{"message":"gone"}'],
+      ['warn', 'wrapperCustomError 方法中json解析错误', ''],
+    ],
+  ],
+])('the log tells why %s was a failure', async (_, ask, lines) => {
+  window.host.calls.length = 0;
+  await ask().catch(() => {});
+  expect(window.host.calls.map(({ method, args }) => [method, ...args])).toEqual(lines);
+});

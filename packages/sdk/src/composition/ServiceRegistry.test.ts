@@ -1,4 +1,5 @@
 import { openPhone, type Phone } from '@norvane/devhost/testing/phone';
+import { firstValueFrom } from 'rxjs';
 import { expect, test } from 'vitest';
 import { ShareTimeType } from '../shares/ShareTimeType';
 
@@ -41,18 +42,39 @@ test('editions share no login state, and direct requests carry the one that the 
   expect(request?.headers.authorization).toBe(services.signIn.qxUserService.getToken());
 });
 
-/** At least one operation of each service, with its path. */
-const operations: [path: string, operation: (services: Full) => Promise<unknown>][] = [
+test("sign-in's list of devices follows what is loaded, though nobody asked for the list", async () => {
+  const { services } = await open();
+  const { qxDeviceUseCase } = services.signIn;
+  const count = async () => (await firstValueFrom(qxDeviceUseCase.allDeviceListObservable))?.length;
+  expect(await count()).toBeUndefined();
+  qxDeviceUseCase.refresh();
+  await expect.poll(count).toBe(5);
+});
+
+const envelopes: [path: string, operation: (services: Full) => Promise<unknown>][] = [
   ['/api/v1/signOrCancelImprovementPlan', s => s.qxUserAuthService.setSignOrCancelImprovementPlan(true)],
-  ['/api/v1/checkAppAgreement', s => s.qxUserAuthService.getCheckAppAgreement()],
-  ['/api/v1/queryUser', s => s.qxUserInfoService.queryUserInfo('bound@example.com')],
   ['/api/v1/delFeedback', s => s.qxProductFeedbackService.delFeedback('1')],
-  ['/api/v1/removeDeviceShareHistoryUser', s => s.qxDeviceShareService.removeDeviceShareHistoryUser('1003')],
   ['/ota/device/vacuum-1000/upgrade', s => s.qxFirewareUpdateService.firmwareStartUpdate('vacuum-1000')],
   [
     '/ota/device/wetdryvac-1000/upgrade/latest-stable',
     s => s.qxFirewareUpdateService.forceUpgradeToLatestStable('wetdryvac-1000'),
   ],
+];
+
+test.each(envelopes)('callers outside get the whole answer of %s', async (path, operation) => {
+  const { phone, services } = await open();
+  const answer = { code: 200, msg: 'done', success: true, data: null, result: null };
+  await phone.cloud.answer({ path, answer });
+  const reply = await operation(services.full);
+  expect(typeof reply === 'string' ? JSON.parse(reply) : reply).toEqual(answer);
+});
+
+/** At least one operation of each service, with its path. */
+const operations: [path: string, operation: (services: Full) => Promise<unknown>][] = [
+  ...envelopes,
+  ['/api/v1/checkAppAgreement', s => s.qxUserAuthService.getCheckAppAgreement()],
+  ['/api/v1/queryUser', s => s.qxUserInfoService.queryUserInfo('bound@example.com')],
+  ['/api/v1/removeDeviceShareHistoryUser', s => s.qxDeviceShareService.removeDeviceShareHistoryUser('1003')],
   [
     '/v2/user/deviceshare/share',
     s => s.qxDeviceShareService.shareDeviceV2('iot-1004', 'mower-1000', ShareTimeType.ONE_DAY),

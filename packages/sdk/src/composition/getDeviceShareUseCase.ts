@@ -1,4 +1,6 @@
 import { DeviceShareUseCase } from '../shares/DeviceShareUseCase';
+import { fullBlanks, noBlanks } from '../shares/shareList';
+import { shareFlow } from './editions/shareFlow';
 import { getDeviceService } from './getDeviceService';
 import { getDeviceShareService } from './getDeviceShareService';
 import { getProductService } from './getProductService';
@@ -10,5 +12,6 @@ export const getDeviceShareUseCase = perEdition(
       getProductService(edition),
       getDeviceShareService(edition),
       getDeviceService(edition),
+      edition === shareFlow ? fullBlanks : noBlanks,
     ),
 );

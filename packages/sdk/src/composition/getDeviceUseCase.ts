@@ -4,5 +4,8 @@ import { getProductService } from './getProductService';
 import { perEdition } from './perEdition';
 
 export const getDeviceUseCase = perEdition(
-  edition => new DeviceUseCase(getProductService(edition), getDeviceService(edition)),
+  edition =>
+    new DeviceUseCase(getProductService(edition), getDeviceService(edition), {
+      followsAtStart: edition.readsAtStart === 'session and home',
+    }),
 );

@@ -1,4 +1,5 @@
 import { isFresh } from '../storage/isFresh';
+import { generateRandomLetterString } from './generateRandomLetterString';
 
 /** A sign key of the server, with the seed that it was issued for. */
 export interface ApiSign {
@@ -13,6 +14,7 @@ const none: ApiSign = { k: '', ks: '', ts: 0 };
 
 /** Holds one sign key for as long as the server honours it. */
 export class ApiSecretLocalSource {
+  readonly generateRandomLetterString = generateRandomLetterString;
   private sign = none;
 
   isApiSignValid(): boolean {

@@ -3,7 +3,6 @@ import { ErrorCode } from '../errors/ErrorCode';
 import { incompleteAnswer } from '../errors/incompleteAnswer';
 import type { ApiSecretLocalSource, ApiSign } from './ApiSecretLocalSource';
 import type { ApiSecretRemoteSource } from './ApiSecretRemoteSource';
-import { generateRandomLetterString } from './generateRandomLetterString';
 
 /**
  * Sign keys for requests that carry passwords. A key only works with its own seed, so take both from one `ApiSign`, and
@@ -17,7 +16,7 @@ export class ApiSecretRepository {
   private issuer = '';
 
   constructor(
-    private readonly localSource: ApiSecretLocalSource,
+    protected readonly localSource: ApiSecretLocalSource,
     private readonly remoteSource: Pick<ApiSecretRemoteSource, 'requestSignKey'>,
   ) {}
 
@@ -25,7 +24,7 @@ export class ApiSecretRepository {
   async getSerial(address = this.address): Promise<ApiSign> {
     if (address === this.issuer && this.localSource.isApiSignValid()) return this.localSource.getSerial();
     const resets = this.resets;
-    const ks = generateRandomLetterString(16);
+    const ks = this.localSource.generateRandomLetterString(16);
     const k = (await this.remoteSource.requestSignKey(ks, address))?.k;
     if (!k) throw incompleteAnswer('a sign key');
     // After a reset meanwhile, the key may be from the former data centre: it is returned but not stored.

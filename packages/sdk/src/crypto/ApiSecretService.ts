@@ -10,9 +10,20 @@ export const CAPTCHA_KEY_PLATFORM_WEB = 'WEB';
 /** Provides the services with sign keys. Failures are `ServiceError`s. */
 export class ApiSecretService extends ApiSecretRepository {
   constructor(private readonly authApi: AuthApi) {
-    super(new ApiSecretLocalSource(), {
-      requestSignKey: ks => transformResponsePromise(authApi.requestSignKey(ks)),
-    });
+    super(new ApiSecretLocalSource(), { requestSignKey: ks => this.requestSignKey(ks) });
+  }
+
+  generateRandomLetterString(length: number): string {
+    return this.localSource.generateRandomLetterString(length);
+  }
+
+  isApiSignValid(): boolean {
+    return this.localSource.isApiSignValid();
+  }
+
+  /** Requests a new key for this seed. It isn't kept. */
+  requestSignKey(ks: string): Promise<{ k?: string }> {
+    return transformResponsePromise(this.authApi.requestSignKey(ks));
   }
 
   /** The captcha's type and token. The host decodes the token, since only it has the key for that. */

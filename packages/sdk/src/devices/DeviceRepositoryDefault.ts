@@ -6,7 +6,7 @@ import type { ProductService } from '../products/ProductService';
 import { productModels } from '../products/QXProductModel';
 import type { DeviceRemoteSource, DeviceShadow } from './DeviceRemoteSource';
 import type { DeviceService } from './DeviceService';
-import { joinDevices } from './joinDevices';
+import { type DeviceLists, type DeviceSources, joinDevices } from './joinDevices';
 import { PicturedDeviceModel } from './PicturedDeviceModel';
 import type { QXDeviceModel } from './QXDeviceModel';
 import { WarrantyCard } from './WarrantyCard';
@@ -39,7 +39,11 @@ export class DeviceRepositoryDefault {
     const catalogue = await qxProductService.findCatalogue();
     const [devices, iotProducts] = await qxDeviceService.fetchIotDeviceAndProduct();
     const products = catalogue && productModels(catalogue);
-    return joinDevices(products, devices, iotProducts, PicturedDeviceModel).allDevices;
+    return this.processDeviceData(products, devices, iotProducts).allDevices;
+  }
+
+  processDeviceData(...sources: DeviceSources): DeviceLists {
+    return joinDevices(...sources, PicturedDeviceModel);
   }
 
   async getDevicesByCategory(category: ProductCategory): Promise<QXDeviceModel[]> {

@@ -1,8 +1,9 @@
-import { map } from 'rxjs';
+import { combineLatest, map, type Observable } from 'rxjs';
 import type { IotDeviceApi } from '../cloud/iot/IotDeviceApi';
 import { transformIotResponsePromise, transformResponsePromise } from '../cloud/serviceReplies';
 import type { HomeApi } from '../cloud/user/HomeApi';
 import type { HomeService } from '../homes/HomeService';
+import { attempt } from '../log/attempt';
 import { QXLog } from '../log/QXLog';
 import type { FeatureCacheService, HomeID } from '../session/FeatureCacheService';
 import { loadForUser } from '../session/loadForUser';
@@ -16,11 +17,16 @@ interface Home {
   products: IotProduct[];
 }
 
+const noDevices: Home = { devices: [], products: [] };
+
 /** The devices of the user's home and their IoT products. Both are null until they are first loaded. */
 export class DeviceService {
   private readonly home = userValue<Home | null>(null);
   readonly allIotDevicesObservable = this.home.observable.pipe(map(home => home?.devices ?? null));
   readonly iotProductsObservable = this.home.observable.pipe(map(home => home?.products ?? null));
+  /** Whether the host has told which devices there are. For a user without a home, both lists above stay null. */
+  readonly isToldObservable: Observable<boolean>;
+  readonly mergeAndSortDevices = mergeAndSortDevices;
 
   constructor(
     private readonly featureCacheService: FeatureCacheService,
@@ -29,6 +35,9 @@ export class DeviceService {
     private readonly homeApi: HomeApi,
     { readsAtStart = true } = {},
   ) {
+    this.isToldObservable = combineLatest([this.home.observable, homeService.isWithoutHomeObservable]).pipe(
+      map(([home, isWithoutHome]) => home !== null || isWithoutHome),
+    );
     if (readsAtStart) this.loadCache();
   }
 
@@ -71,7 +80,7 @@ export class DeviceService {
   fetchHome(): Promise<Home | undefined> {
     return loadForUser(async () => {
       await this.findHome();
-      return this.readCache();
+      return (await this.readCache()) ?? (this.homeService.isWithoutHome ? noDevices : undefined);
     });
   }
 
@@ -87,8 +96,8 @@ export class DeviceService {
     return homeIn(kept)?.devices ?? [];
   }
 
-  refreshOrders(): Promise<unknown> {
-    return transformResponsePromise(this.homeApi.getDevicesOrder(this.getHomeID().homeId));
+  refreshOrders(): void {
+    attempt('refreshOrders', transformResponsePromise(this.homeApi.getDevicesOrder(this.getHomeID().homeId)));
   }
 
   private async findHome(): Promise<boolean> {

@@ -1,9 +1,10 @@
 import {
   combineLatest,
   ignoreElements,
+  map,
+  merge,
   type Observable,
   of,
-  startWith,
   switchMap,
   take,
   tap,
@@ -18,6 +19,7 @@ import type { IotDevice, IotProduct } from './HomeDevices';
 /** Each list is null until the phone app has provided it. */
 export interface KnownHome {
   products: QXProductModel[] | null;
+  /** Empty for a user without a home. */
   devices: IotDevice[] | null;
   iotProducts: IotProduct[] | null;
 }
@@ -44,10 +46,12 @@ const againMs = 2_000;
  * The phone app may still be loading the home and doesn't tell when it is done. So it is asked every two seconds, until
  * the usual time limit for requests.
  */
-const lookForDevices = (deviceService: DeviceService): Observable<null> =>
-  timer(0, againMs).pipe(
-    take(online.within / againMs),
-    tap(() => deviceService.loadMissing()),
-    ignoreElements(),
-    startWith(null),
+const lookForDevices = (deviceService: DeviceService): Observable<IotDevice[] | null> =>
+  merge(
+    deviceService.isToldObservable.pipe(map(isTold => (isTold ? [] : null))),
+    timer(0, againMs).pipe(
+      take(online.within / againMs),
+      tap(() => deviceService.loadMissing()),
+      ignoreElements(),
+    ),
   );

@@ -8,6 +8,13 @@ export interface DeviceLists {
   whitelistDevices: QXDeviceModel[];
 }
 
+/** What a device list is made of. Each is null until it is loaded. */
+export type DeviceSources = [
+  products: QXProductModel[] | null,
+  devices: IotDevice[] | null,
+  iotProducts: IotProduct[] | null,
+];
+
 /** The catalogue's products by model, and the IoT products by id. Of several with the same key, the last one counts. */
 export const indexProducts = (products: QXProductModel[], iotProducts: IotProduct[]) => ({
   catalogue: new Map(products.map(product => [product.getProduct().model, product])),

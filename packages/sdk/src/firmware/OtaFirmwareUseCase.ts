@@ -2,13 +2,14 @@ import { BehaviorSubject, combineLatest, distinctUntilChanged, map, type Observa
 import { recordsIn } from '../cloud/recordsIn';
 import type { DeviceService } from '../devices/DeviceService';
 import { followHome } from '../devices/followHome';
-import type { IotDevice } from '../devices/HomeDevices';
+import type { IotDevice, IotProduct } from '../devices/HomeDevices';
 import { QXLog } from '../log/QXLog';
 import type { ProductService } from '../products/ProductService';
+import type { QXProductModel } from '../products/QXProductModel';
 import { userValue } from '../session/userValue';
 import { whenQuiet } from '../state/whenQuiet';
 import type { FirewareUpdateService } from './FirewareUpdateService';
-import { firmwareList, type Home } from './firmwareList';
+import { firmwareList } from './firmwareList';
 import type { OtaStatusInfo, OtaVersionInfo } from './otaRecords';
 import type { QXOtaFirmwareModel } from './QXOtaFirmwareModel';
 
@@ -57,8 +58,8 @@ export class OtaFirmwareUseCase {
   getOtaDeviceListObservable(): Observable<QXOtaFirmwareModel[]> {
     return combineLatest([followHome(this.productService, this.deviceService), this.language]).pipe(
       whenQuiet(),
-      switchMap(async ([{ products, devices, iotProducts }, language]) =>
-        products && devices && iotProducts ? this.askCloud({ products, devices, iotProducts }, language) : [],
+      switchMap(([{ products, devices, iotProducts }, language]) =>
+        this.processOtaDeviceData(products, devices, iotProducts, language),
       ),
     );
   }
@@ -113,10 +114,18 @@ export class OtaFirmwareUseCase {
     this.productService.loadCache();
   }
 
-  /** Uses both answers or neither: a status without its version would show an update that isn't offered. */
-  private async askCloud(home: Home, language: string): Promise<QXOtaFirmwareModel[]> {
-    if (home.devices.length === 0) return [];
-    const duids = idsOf(home.devices);
+  /**
+   * Joins these lists with the cloud's answers. Uses both answers or neither: a status without its version would show an
+   * update that isn't offered.
+   */
+  async processOtaDeviceData(
+    products: QXProductModel[] | null,
+    devices: IotDevice[] | null,
+    iotProducts: IotProduct[] | null,
+    language: string,
+  ): Promise<QXOtaFirmwareModel[]> {
+    if (!products || !devices?.length || !iotProducts) return [];
+    const duids = idsOf(devices);
     let statuses: OtaStatusInfo[] = [];
     const versions = await this.versions.load(async () => {
       try {
@@ -134,7 +143,7 @@ export class OtaFirmwareUseCase {
     });
     // The user has changed meanwhile, so these devices belong to the former one.
     if (versions === undefined) return [];
-    return firmwareList(home, versions ?? [], statuses);
+    return firmwareList({ products, devices, iotProducts }, versions ?? [], statuses);
   }
 }
 

@@ -11,7 +11,7 @@ import {
 } from './otaRecords';
 import { QXOtaFirmwareModel } from './QXOtaFirmwareModel';
 
-export interface Home {
+interface Home {
   products: QXProductModel[];
   devices: IotDevice[];
   iotProducts: IotProduct[];

@@ -12,15 +12,15 @@ export class GeneralHttpClient implements IHttpClient {
   }
 
   get(url: string, params?: object, headers?: Headers): Promise<unknown> {
-    return this.instance.send({ method: 'GET', url, params, headers });
+    return this.instance.get(url, { params, headers });
   }
 
   post(url: string, data?: unknown, headers?: Headers): Promise<unknown> {
-    return this.instance.send({ method: 'POST', url, data, ...asForm(headers) });
+    return this.instance.post(url, data, asForm(headers));
   }
 
   postJson(url: string, data?: unknown, headers?: Headers): Promise<unknown> {
-    return this.instance.send({ method: 'POST', url, data, ...asJson(headers) });
+    return this.instance.post(url, data, asJson(headers));
   }
 
   postJsonV3(url: string, data?: unknown, headers?: Headers): Promise<unknown> {
@@ -32,15 +32,15 @@ export class GeneralHttpClient implements IHttpClient {
   }
 
   put(url: string, data?: unknown, headers?: Headers): Promise<unknown> {
-    return this.instance.send({ method: 'PUT', url, data, ...asForm(headers) });
+    return this.instance.put(url, data, asForm(headers));
   }
 
   putJson(url: string, data?: unknown, headers?: Headers): Promise<unknown> {
-    return this.instance.send({ method: 'PUT', url, data, ...asJson(headers) });
+    return this.instance.put(url, data, asJson(headers));
   }
 
   delete(url: string, headers?: Headers): Promise<unknown> {
-    return this.instance.send({ method: 'DELETE', url, headers });
+    return this.instance.delete(url, { headers });
   }
 }
 

@@ -11,6 +11,8 @@ interface HttpRequest {
   headers?: HeaderRecord;
 }
 
+type Details = Pick<HttpRequest, 'params' | 'headers'>;
+
 interface HttpInstanceOptions {
   baseURL: string;
   /** Default headers. A request's own headers override them. */
@@ -41,8 +43,25 @@ export class HttpInstance {
     this.baseURL = options.baseURL;
   }
 
-  /** Resolves with the body, parsed if it is JSON. */
-  async send(request: HttpRequest): Promise<unknown> {
+  /** All requests resolve with the body, parsed if it is JSON. */
+  get(url: string, details?: Details): Promise<unknown> {
+    return this.send({ method: 'GET', url, ...details });
+  }
+
+  /** Sends a form, unless the headers name another type. */
+  post(url: string, data?: unknown, details?: Details): Promise<unknown> {
+    return this.send({ method: 'POST', url, data, ...details });
+  }
+
+  put(url: string, data?: unknown, details?: Details): Promise<unknown> {
+    return this.send({ method: 'PUT', url, data, ...details });
+  }
+
+  delete(url: string, details?: Details): Promise<unknown> {
+    return this.send({ method: 'DELETE', url, ...details });
+  }
+
+  private async send(request: HttpRequest): Promise<unknown> {
     const address = fullAddress(this.baseURL, request);
     const headers = new Headers({
       ...this.options.headers,

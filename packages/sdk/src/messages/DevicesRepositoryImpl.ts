@@ -1,11 +1,9 @@
 import { signIn } from '../composition/editions/signIn';
 import { getDeviceService } from '../composition/getDeviceService';
 import { getProductService } from '../composition/getProductService';
-import type { IotDevice, IotProduct } from '../devices/HomeDevices';
-import { joinDevices } from '../devices/joinDevices';
+import { type DeviceSources, joinDevices } from '../devices/joinDevices';
 import { PicturedDeviceModel } from '../devices/PicturedDeviceModel';
 import type { QXDeviceModel } from '../devices/QXDeviceModel';
-import type { QXProductModel } from '../products/QXProductModel';
 
 /**
  * The devices that the host has cached; the cloud isn't asked. Callers outside build this class themselves and have no
@@ -28,11 +26,7 @@ export class DevicesRepositoryImpl {
     return home && this.processDeviceData(products ?? [], home.devices, home.products);
   }
 
-  processDeviceData(
-    products: QXProductModel[] | null,
-    devices: IotDevice[] | null,
-    iotProducts: IotProduct[] | null,
-  ): QXDeviceModel[] {
-    return joinDevices(products, devices, iotProducts, PicturedDeviceModel).allDevices;
+  processDeviceData(...sources: DeviceSources): QXDeviceModel[] {
+    return joinDevices(...sources, PicturedDeviceModel).allDevices;
   }
 }

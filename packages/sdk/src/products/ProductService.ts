@@ -18,6 +18,7 @@ export class ProductService {
   private readonly catalogue = new LoadedValue<Catalogue | null>(null);
   readonly productResponseObservable = this.catalogue.observable.pipe(map(held => held?.response ?? null));
   readonly productListObservable = this.catalogue.observable.pipe(map(held => held?.models ?? null));
+  readonly parseProductResponse = productModels;
 
   constructor(
     private readonly featureCacheService: FeatureCacheService,

@@ -3,6 +3,9 @@ import type { UserAuthType } from '../account/UserAuthType';
 import type { VerifyCodeRequestType } from '../account/VerifyCodeRequestType';
 import type { CaptchaType } from '../captcha/CaptchaType';
 import { BaseApi } from '../cloud/BaseApi';
+import { authApi } from '../cloud/user/AuthApi';
+import { ownAccountApi } from '../cloud/user/OwnAccountApi';
+import { userApi } from '../cloud/user/UserApi';
 import { signHeaders } from '../http/headers';
 
 /** The proof that the user owns the account. `authType` decides which fields are needed; the others are empty. */
@@ -39,6 +42,8 @@ export const hasToken = (reply: Partial<MallTokenReply> | null | undefined): rep
  * passwords under that key.
  */
 export class ProfileRemoteSource extends BaseApi {
+  private readonly account = ownAccountApi({ user: this.httpClient });
+
   bindEmail(email: string, code: string): Promise<unknown> {
     return this.post('/api/v4/user/account/email/bind', { email, code });
   }
@@ -63,12 +68,12 @@ export class ProfileRemoteSource extends BaseApi {
       ks: string,
     ]
   ): Promise<unknown> {
-    const proof: SignedProof = [authType, password, countryCode, mobile, email, code, k, ks];
-    return this.postProof('/api/v4/user/password/change', proof, { newPassword });
+    const fields = { authType, password, countryCode, mobile, email, code, newPassword };
+    return this.post('/api/v4/user/password/change', fields, signHeaders({ k, ks }));
   }
 
   setPassword(password: string, k: string, ks: string): Promise<unknown> {
-    return this.post('/api/v3/user/password/set', { password }, signHeaders({ k, ks }));
+    return this.request(() => this.account.setPassword(password, k, ks));
   }
 
   checkPassword(password: string, k: string, ks: string): Promise<unknown> {
@@ -80,31 +85,29 @@ export class ProfileRemoteSource extends BaseApi {
   }
 
   updateNickname(nickname: string): Promise<unknown> {
-    return this.post('/api/v1/changeNickname', { nickname });
+    return this.request(() => this.account.changeNickName(nickname));
   }
 
   getUserProfile(): Promise<Record<string, unknown>> {
-    return this.get('/api/v1/userInfo');
+    return this.request(() => userApi({ user: this.httpClient }).getUserInfo());
   }
 
   async getBindPlatformList(): Promise<string[]> {
-    return (await this.get<string[] | undefined>('/api/v1/third/bindinglist')) ?? [];
+    const list = await this.request<string[] | undefined>(() => this.account.getThirdPlatformBindingList());
+    return list ?? [];
   }
 
   unbindThirdPlatform(platform: string): Promise<unknown> {
-    return this.post('/api/v1/third/unbind', { platform });
+    return this.request(() => this.account.unbindThirdPlatform(platform));
   }
 
   bindThirdPlatform(platform: string, platformInfo: string, authCode: string): Promise<unknown> {
-    const authcode = authCode ? { authcode: authCode } : {};
-    return this.post('/api/v1/third/bind', { platform, platforminfo: platformInfo, ...authcode });
+    return this.request(() => this.account.bindThirdPlatform(platform, platformInfo, authCode));
   }
 
   /** Undefined when the mall doesn't know the user. */
   async getMallToken(): Promise<MallTokenReply | undefined> {
-    const reply = await this.get<Partial<MallTokenReply> | undefined>('/api/v1/mall/at', {
-      mallType: 'MAINLAND_MALL',
-    });
+    const reply = await this.request<Partial<MallTokenReply> | undefined>(() => this.account.getMallToken());
     return hasToken(reply) ? reply : undefined;
   }
 
@@ -118,7 +121,7 @@ export class ProfileRemoteSource extends BaseApi {
   }
 
   captcha(platform: string, k: string, ks: string): Promise<{ type: CaptchaType; content: string }> {
-    return this.post('/api/v4/key/captcha', { platform }, signHeaders({ k, ks }));
+    return this.request(() => authApi({ signKeys: this.httpClient }).captcha(k, ks, platform));
   }
 
   validateSmsVerifyCode(countryCode: string, mobile: string, type: VerifyCodeRequestType, code: string) {
@@ -134,7 +137,7 @@ export class ProfileRemoteSource extends BaseApi {
     [authType, password, countryCode, mobile, email, code, k, ks]: SignedProof,
     others?: object,
   ): Promise<unknown> {
-    const proof = { authType, password, countryCode, mobile, email, code };
+    const proof = { password, authType, countryCode, mobile, email, code };
     return this.post(path, { ...proof, ...others }, signHeaders({ k, ks }));
   }
 }

@@ -144,7 +144,9 @@ export class ProfileRepository {
 
   async getLocalFirstUserProfile(): Promise<UserProfile> {
     try {
-      if (await this.user?.getUserInfo(false)) return await this.getLocalUserProfile();
+      const qxuid = await this.getUserQXUid();
+      const kept = await this.user?.getUserInfo(false);
+      if (kept) return { ...kept, qxuid };
     } catch (error) {
       QXLog.info(TAG, 'the host keeps no profile', error);
     }

@@ -1,3 +1,4 @@
+import { isLostConnection } from '../errors/lostConnection';
 import { FeatureCacheType, QXPluginStateSyncTurboModule } from '../host/QXPluginStateSyncTurboModule';
 import { QXLog } from '../log/QXLog';
 import { catalogueIn } from '../products/catalogueIn';
@@ -10,6 +11,12 @@ export interface HomeID {
   qxHomeId: number;
 }
 
+/**
+ * The ids while the host hasn't answered. Another record with zeros is an answer: the user has no home, or the host
+ * hasn't loaded it yet.
+ */
+export const untoldHome: HomeID = { homeId: 0, qxHomeId: 0 };
+
 /** The data that the host caches for all plug-ins. Each call asks the host again. */
 export class FeatureCacheService {
   async loadHomeID(): Promise<HomeID | null> {
@@ -17,8 +24,8 @@ export class FeatureCacheService {
       const home = await load<HomeID | null>(FeatureCacheType.HomeID);
       QXLog.debug('FeatureCacheService->loadHomeID', home);
       return home;
-    } catch {
-      return { homeId: 0, qxHomeId: 0 };
+    } catch (error) {
+      return isLostConnection(error) ? untoldHome : { ...untoldHome };
     }
   }
 

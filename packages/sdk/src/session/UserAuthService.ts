@@ -1,6 +1,6 @@
 import type { Edition } from '../cloud/Edition';
 import { payloadsOf } from '../cloud/payloadsOf';
-import { transformResponsePromise } from '../cloud/serviceReplies';
+import { transformResponsePromise, wholeReply } from '../cloud/serviceReplies';
 import type { UserAuthApi } from '../cloud/user/UserAuthApi';
 import type { ApiSecretService } from '../crypto/ApiSecretService';
 import { passwordsUnder } from '../crypto/passwordsUnder';
@@ -22,6 +22,8 @@ export function userAuthService(
 
   return {
     ...operations,
+    setSignOrCancelImprovementPlan: (isJoining: boolean) =>
+      wholeReply(api.setSignOrCancelImprovementPlan(isJoining), transformResponsePromise),
     async getAppHtm(countrycode: string, type: number) {
       const document = signsDocuments
         ? await apiSecretService.withSerial(({ k, ks }) => operations.getAppHtm(countrycode, type, k, ks))

@@ -33,6 +33,12 @@ test.each([
   expect(service.getToken()).toBe(isLogin ? 'secret' : '');
 });
 
+test('a session of which the host can not be told counts as a failed start, and is kept', async () => {
+  const { service } = await serviceOn({ without: 'QXPluginStateSyncTurboModule.afterLogin' }, user);
+  expect(await service.checkAndInit()).toBe(0);
+  expect(service.isLogin()).toBe(true);
+});
+
 test('a user who signs out while the session is read stays signed out', async () => {
   const { service, told } = await serviceOn({}, user);
   const reading = service.checkAndInit();

@@ -28,16 +28,19 @@ export class UserService {
   }
 
   /**
-   * Reads the host's session. Returns 1 when the host answered, else 0. If the user signs in or out meanwhile, the
-   * answer is dropped.
+   * Reads the host's session. Returns 1 when the host answered, else 0, also when it can't be told of the session. If
+   * the user signs in or out meanwhile, the answer is dropped.
    */
   async checkAndInit(): Promise<0 | 1> {
     const held = this.login.value;
     try {
       const response = await this.featureCacheService.loadLoginResponse();
       if (this.login.value !== held) return 1;
-      if (isSignedIn(response)) this.afterLogin(response);
-      else QXLog.log('登录初始化失败');
+      if (isSignedIn(response)) {
+        this.begin(response);
+        const told = this.sendLoginResponse();
+        tellHost(() => told);
+      } else QXLog.log('登录初始化失败');
       return 1;
     } catch {
       QXLog.log('登录初始化失败');
@@ -76,8 +79,7 @@ export class UserService {
   }
 
   syncLoginResponse(): void {
-    const data = JSON.stringify(this.getLoginResonse());
-    tellHost(() => QXPluginStateSyncTurboModule?.afterLogin({ data }));
+    tellHost(() => this.sendLoginResponse());
   }
 
   triggerLoginResponse(): void {
@@ -95,6 +97,10 @@ export class UserService {
     QXLog.log('RN 页面 logout！');
     this.doLocalLogoutAndSync(this.getLoginResonse()?.uid ?? 0);
     return true;
+  }
+
+  private sendLoginResponse(): unknown {
+    return QXPluginStateSyncTurboModule?.afterLogin({ data: JSON.stringify(this.getLoginResonse()) });
   }
 
   private begin(response: LoginResponse): void {

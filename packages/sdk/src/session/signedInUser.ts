@@ -1,6 +1,5 @@
 import { Subject } from 'rxjs';
-import { NetworkErrorCode } from '../errors/clientErrorCodes';
-import { codeOfError } from '../errors/codeOfError';
+import { isLostConnection } from '../errors/lostConnection';
 import { QXAmbitUserTurboModule, type QXAmbitUserTurboModuleSpec } from '../host/QXAmbitUserTurboModule';
 import { FeatureCacheType, QXPluginStateSyncTurboModule } from '../host/QXPluginStateSyncTurboModule';
 import { quick } from '../limits/limits';
@@ -81,6 +80,6 @@ async function keepsSession(): Promise<boolean> {
     const kept = QXPluginStateSyncTurboModule.loadFeatureCache(FeatureCacheType.LoginResponse);
     return isSignedIn((await withinLimit(kept, quick)) as LoginResponse | null);
   } catch (error) {
-    return codeOfError(error) === NetworkErrorCode.Network_ERROR;
+    return isLostConnection(error);
   }
 }

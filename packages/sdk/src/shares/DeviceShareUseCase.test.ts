@@ -155,3 +155,18 @@ test('a device that is both in the home and received is one received row', () =>
     ['a', 'u', 'UNSHARE', '', true, ''],
   ]);
 });
+
+test.each([
+  ['full', undefined, undefined],
+  ['shareFlow', '', []],
+] as const)(
+  'rows that callers of the %s edition have joined hold %j for what is missing',
+  async (edition, text, list) => {
+    const { useCase } = await open(edition);
+    const device = { duid: 'a', name: 'A', online: true, productId: 'p' };
+    const [row] = useCase.processDeviceData([], [], [], [device], []) ?? [];
+    const { ncMode, productTags } = row?.getProduct() ?? {};
+    expect([row?.getShareExpiredTime(), ncMode, productTags]).toEqual([text, text, list]);
+    expect(useCase.processDeviceData([], null, [], [device], null)).toBeNull();
+  },
+);

@@ -9,7 +9,7 @@ import { whenQuiet } from '../state/whenQuiet';
 import type { DeviceShareService } from './DeviceShareService';
 import type { QXDeviceShareModel } from './QXDeviceShareModel';
 import { ShareStatus } from './ShareStatus';
-import { isSameRow, type Sources, shareList } from './shareList';
+import { isSameRow, noBlanks, type Sources, shareList } from './shareList';
 import type { IotReceivedDevice, IotSharedDevice } from './shareRecords';
 
 /** The devices that the user shares with others, and those that others share with the user. */
@@ -19,6 +19,7 @@ export class DeviceShareUseCase {
   private readonly left = userValue<string[]>([]);
   readonly receivedDevicesObservable = this.received.observable;
   readonly sharedDevicesObservable = this.shared.observable;
+  readonly compareDeviceModels = isSameRow;
 
   /**
    * Whether another user offers a device and waits for an answer. Subscribing loads the received shares if none are
@@ -35,24 +36,37 @@ export class DeviceShareUseCase {
     private readonly productService: ProductService,
     private readonly deviceShareService: DeviceShareService,
     private readonly deviceService: DeviceService,
+    private readonly blanks = noBlanks,
   ) {}
 
   /** Subscribing loads both lists of shares. Emits null until there is a list to show. */
   getDeviceListObservable(): Observable<QXDeviceShareModel[] | null> {
-    return this.followSources().pipe(map(shareList));
+    return this.followSources().pipe(map(sources => shareList(sources, this.blanks)));
   }
 
   /** Emits undefined until the lists are loaded, and null when there is no such device. */
   getDeviceByDuidObservable(duid: string): Observable<QXDeviceShareModel | null | undefined> {
     return this.followSources().pipe(
       map(sources => {
-        const found = shareList(sources)?.find(row => row.getDuid() === duid);
+        const found = shareList(sources, this.blanks)?.find(row => row.getDuid() === duid);
         // Received shares may be known before the user's own devices. Only with both, a missing device is really
         // missing.
         return found ?? (sources.products && sources.devices ? null : undefined);
       }),
       distinctUntilChanged((one, other) => (one && other ? isSameRow(one, other) : one === other)),
     );
+  }
+
+  /** The rows for these lists, which callers outside load themselves. */
+  processDeviceData(
+    products: Sources['products'],
+    received: Sources['received'],
+    shared: Sources['shared'],
+    devices: Sources['devices'],
+    iotProducts: Sources['iotProducts'],
+  ): QXDeviceShareModel[] | null {
+    const left = this.left.value;
+    return shareList({ products, received, shared, left, devices, iotProducts }, this.blanks);
   }
 
   /** Loads both lists of shares. If one fails, both stay as they were. Never rejects. */
@@ -119,7 +133,12 @@ export class DeviceShareUseCase {
       left: this.left.observable,
     }).pipe(
       whenQuiet(),
-      map(({ home, ...shares }) => ({ ...home, ...shares })),
+      map(({ home, received, ...others }) => ({
+        ...home,
+        ...others,
+        // No received share says little while the phone app is still looking for the user's own devices.
+        received: received.length > 0 || home.devices ? received : null,
+      })),
     );
   }
 

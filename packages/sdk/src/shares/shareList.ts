@@ -1,36 +1,53 @@
 import type { KnownHome } from '../devices/followHome';
 import type { IotDevice } from '../devices/HomeDevices';
-import { unknownProduct } from '../products/QXProductModel';
+import { QXLog } from '../log/QXLog';
+import { QXProductModel, unknownProduct } from '../products/QXProductModel';
 import { QXDeviceShareModel } from './QXDeviceShareModel';
 import { ShareStatus } from './ShareStatus';
 import type { IotReceivedDevice, IotSharedDevice } from './shareRecords';
 
 export interface Sources extends KnownHome {
-  received: IotReceivedDevice[];
-  shared: IotSharedDevice[];
+  received: IotReceivedDevice[] | null;
+  shared: IotSharedDevice[] | null;
   /** The ids of shared devices that the user has left. */
   left: string[];
 }
 
+/** What rows hold where the cloud tells nothing. */
+export interface Blanks {
+  share?: Pick<IotReceivedDevice, 'shareType' | 'shareExpiredTime'>;
+  product: QXProductModel;
+}
+
+export const noBlanks: Blanks = { product: unknownProduct };
+
+/** For the message center, whose rows have all fields. */
+export const fullBlanks: Blanks = {
+  share: { shareType: '', shareExpiredTime: '' },
+  product: new QXProductModel(
+    { ...unknownProduct.getProduct(), ncMode: '', scope: '', productTags: [] },
+    unknownProduct.getCategory(),
+  ),
+};
+
 const notShared: IotSharedDevice = { duid: '', name: '', productId: '' };
 
 /**
- * The user's own devices and those that others share with them, newest first. Null until the catalogue and at least one
- * of these devices are known.
+ * The user's own devices and those that others share with them, newest first. Null until the catalogue and either of
+ * these lists are known.
  */
-export function shareList({
-  products,
-  received,
-  shared,
-  left,
-  devices,
-  iotProducts,
-}: Sources): QXDeviceShareModel[] | null {
-  if (!products || (!devices && received.length === 0)) return null;
+export function shareList(
+  { products, received, shared, left, devices, iotProducts }: Sources,
+  blanks = noBlanks,
+): QXDeviceShareModel[] | null {
+  if (!products || (!received && !(devices && iotProducts))) {
+    QXLog.error('Missing required data for device processing');
+    return null;
+  }
   const catalogue = new Map(products.map(product => [product.getProduct().qxiotid, product]));
   const iot = new Map((iotProducts ?? []).map(product => [product.id, product]));
-  const sharedOut = new Map(shared.map(device => [device.duid, device]));
-  const receivedIds = new Set(received.map(({ duid }) => duid));
+  const sharedOut = new Map(shared?.map(device => [device.duid, device]));
+  const receivedIds = new Set(received?.map(({ duid }) => duid));
 
   const row = (record: IotReceivedDevice, device: IotDevice | null, sharedDevice = notShared) =>
     new QXDeviceShareModel(
@@ -38,14 +55,14 @@ export function shareList({
       iot.get(record.productId) ?? null,
       record,
       sharedDevice,
-      catalogue.get(record.productId) ?? unknownProduct,
+      catalogue.get(record.productId) ?? blanks.product,
     );
   const own = (devices ?? []).filter(
     ({ duid, share }) => !receivedIds.has(duid) && !(share && left.includes(duid)),
   );
   return [
-    ...own.map(device => row(ownRecord(device), device, sharedOut.get(device.duid))),
-    ...received.map(record => row(record, null)),
+    ...own.map(device => row({ ...ownRecord(device), ...blanks.share }, device, sharedOut.get(device.duid))),
+    ...(received ?? []).map(record => row(record, null)),
   ].sort((one, other) => (other.getShareTime() ?? 0) - (one.getShareTime() ?? 0));
 }
 

@@ -3,7 +3,7 @@ import type { Edition } from '../Edition';
 
 export type AuthApi = ReturnType<typeof authApi>;
 
-export const authApi = ({ signKeys }: Edition) => ({
+export const authApi = ({ signKeys }: Pick<Edition, 'signKeys'>) => ({
   /** Requests a sign key for a seed of letters and digits. */
   requestSignKey: (ks: string) => signKeys.post<{ k?: string }>(`/api/v3/key/sign?s=${ks}`),
 

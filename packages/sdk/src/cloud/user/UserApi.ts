@@ -3,7 +3,7 @@ import type { Edition } from '../Edition';
 
 export type UserApi = ReturnType<typeof userApi>;
 
-export const userApi = ({ user }: Edition) => ({
+export const userApi = ({ user }: Pick<Edition, 'user'>) => ({
   logout: () => user.post('/api/v1/logout'),
 
   getUserInfo: () => user.get<Record<string, unknown>>('/api/v1/userInfo'),

@@ -1,5 +1,6 @@
 import { signHeaders } from '../../http/headers';
 import type { Edition } from '../Edition';
+import { ownAccountApi } from './OwnAccountApi';
 
 export type UserAuthApi = ReturnType<typeof userAuthApi>;
 
@@ -7,14 +8,12 @@ export type UserAuthApi = ReturnType<typeof userAuthApi>;
  * Security and consents of the signed-in account. `k` and `ks` are a sign key and its seed. Callers encrypt passwords
  * under that key.
  */
-export function userAuthApi({ user, paths }: Edition) {
+export function userAuthApi({ user, paths, signsDocuments }: Edition) {
   const withPassword = (path: string, fixed?: object) => (password: string, k: string, ks: string) =>
     user.post(path, { password, ...fixed }, signHeaders({ k, ks }));
 
-  const signOrCancelImprovementPlan = (isJoining: boolean) =>
-    user.post('/api/v1/signOrCancelImprovementPlan', { status: isJoining ? '1' : '0' });
-
   return {
+    ...ownAccountApi({ user }),
     smsVerifyCode: (k: string, ks: string, request: object) =>
       user.postJson(paths.smsCode, request, signHeaders({ k, ks })),
     emailVerifyCode: (k: string, ks: string, type: string, username: string, platform: string) =>
@@ -23,7 +22,6 @@ export function userAuthApi({ user, paths }: Edition) {
     unBindMobile: withPassword('/api/v3/user/account/mobile/unbind'),
     changePassword: (old: string, next: string, k: string, ks: string) =>
       user.post('/api/v3/user/password/change', { old, new: next }, signHeaders({ k, ks })),
-    setPassword: withPassword('/api/v3/user/password/set'),
     checkPassword: withPassword('/api/v3/user/password/check', { type: 'ACCOUNT_DELETE' }),
     deleteAccount: withPassword('/api/v3/user/account/delete'),
 
@@ -31,10 +29,12 @@ export function userAuthApi({ user, paths }: Edition) {
       user.post('/api/v1/bindEmail', { email, emailcode, emailnotificationstatus }),
     bindMobile: (mobile: string, countrycode: string, smscode: string) =>
       user.post('/api/v1/bindMobile', { mobile, countrycode, smscode }),
-    changeNickName: (nickname: string) => user.post('/api/v1/changeNickname', { nickname }),
 
-    signOrCancelImprovementPlan,
-    setSignOrCancelImprovementPlan: signOrCancelImprovementPlan,
+    /** The phone app is used to a number from this one, and to a text from the next. */
+    signOrCancelImprovementPlan: (isJoining: boolean) =>
+      user.post('/api/v1/signOrCancelImprovementPlan', { status: isJoining ? 1 : 0 }),
+    setSignOrCancelImprovementPlan: (isJoining: boolean) =>
+      user.post('/api/v1/signOrCancelImprovementPlan', { status: isJoining ? '1' : '0' }),
     setProductServiceRecommendation: (status: 'ACCEPT' | 'REJECT') =>
       user.post('/api/v1/recommendation/agreement/update', { status }),
     getCheckAppAgreement: () =>
@@ -45,17 +45,11 @@ export function userAuthApi({ user, paths }: Edition) {
     getAppHtm: (countrycode: string, type: number, k?: string, ks?: string) =>
       user.get<{ langUrl?: Record<string, string> } | null>(
         '/api/v1/appHtml',
-        { countrycode, type: String(type) },
+        { countrycode, type: signsDocuments ? type : String(type) },
         k && ks ? signHeaders({ k, ks }) : undefined,
       ),
     /** Withdraws the consent to the agreements. Without it nobody can stay signed in. */
     cancelAgreementAndPolicy: () => user.post('/api/v1/cancelAgreementAndPolicy'),
     signAgreementAndPolicy: (version: string) => user.post('/api/v1/signAgreementAndPolicy', { version }),
-
-    getMallToken: () => user.get<{ token: string } | null>('/api/v1/mall/at', { mallType: 'MAINLAND_MALL' }),
-    bindThirdPlatform: (platform: string, platforminfo: string, authcode?: string) =>
-      user.post('/api/v1/third/bind', { platform, platforminfo, ...(authcode && { authcode }) }),
-    getThirdPlatformBindingList: () => user.get<string[]>('/api/v1/third/bindinglist'),
-    unbindThirdPlatform: (platform: string) => user.post('/api/v1/third/unbind', { platform }),
   };
 }

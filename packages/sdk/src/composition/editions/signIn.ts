@@ -2,7 +2,10 @@ import type { Edition } from '../../cloud/Edition';
 import { harmonyIotClient, harmonyUserClient } from '../../http/hostClients';
 import { gereralAccountClient } from '../gereralAccountClient';
 
-/** The edition of the sign-in plug-in, of the device repository and of the inbox. */
+/**
+ * The edition of the repositories for devices and products, and of the message center's list of devices. Callers outside
+ * know it as that of the sign-in plug-in, which itself uses no services.
+ */
 export const signIn: Edition = {
   user: harmonyUserClient,
   iot: harmonyIotClient,

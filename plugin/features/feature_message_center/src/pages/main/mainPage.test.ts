@@ -36,6 +36,17 @@ test('with a slow cloud the devices stand at once, those without a picture too',
   await user.sees('Living room');
 });
 
+test('a new user, who has no home yet, reads that there is no device', async () => {
+  const world = crypto.randomUUID();
+  await cloudOf(world).answer({
+    path: '/api/v1/getHomeDetail',
+    answer: { code: 200, data: null },
+    times: 99,
+  });
+  const user = await openMessageCenter({ world });
+  await user.sees('No device');
+});
+
 test.each([
   ['the catalogue', '/api/v5/product', 'Living room'],
   ['the home', '/v3/user/homes/21000', 'Network unavailable'],

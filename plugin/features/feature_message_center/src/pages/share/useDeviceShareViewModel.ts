@@ -22,7 +22,7 @@ export function useDeviceShareViewModel() {
 async function handleAccept(share: QXDeviceShareModel): Promise<void> {
   const { acceptShareDevice } = getDeviceShareService(shareFlow);
   const accept = () => acceptShareDevice(share.getReceivedUuid(), share.getReceivedToken() ?? '');
-  if (!(await isTaken(accept, '接受共享设备失败: '))) return;
+  if (!(await isTaken(accept, '接受共享设备失败:'))) return;
   // The phone app has to load its list of devices again, which has a new one now.
   tellHost(() => QXProfileTurboModule?.syncDeviceListData());
   showAnswer(share, true);
@@ -31,7 +31,7 @@ async function handleAccept(share: QXDeviceShareModel): Promise<void> {
 async function handleReject(share: QXDeviceShareModel): Promise<void> {
   const { rejectShareDevice } = getDeviceShareService(shareFlow);
   const reject = () => rejectShareDevice(share.getReceivedToken() ?? '');
-  if (await isTaken(reject, '拒绝共享设备失败: ')) showAnswer(share, false);
+  if (await isTaken(reject, '拒绝共享设备失败:')) showAnswer(share, false);
 }
 
 async function isTaken(send: () => Promise<unknown>, failure: string): Promise<boolean> {

@@ -40,8 +40,8 @@ test.each([
   await user.sees(button);
   await user.cloud.answer({ path: pathOf(button), answer: { success: false }, delay: 60_000 });
   await user.screen.getByRole('button', { name: button }).dblClick();
+  await expect.poll(() => user.cloud.requests(pathOf(button))).toHaveLength(1);
   await user.cloud.release(pathOf(button));
-  await user.tap('OK');
 
   // The cloud has the answer, even if it can't tell the offers anew.
   await user.cloud.answer({ path: '/user/deviceshare/query/receiveddevices', status: 0, times: 9 });
@@ -105,6 +105,26 @@ test.each<[string, PhoneOptions, ((host: Host) => void) | undefined]>([
   expect(await user.cloud.requests(pathOf('Remove'))).toHaveLength(1);
 });
 
+test.each([
+  ['refused', { answer: { success: false, code: 'userinfo.err.device.share.expired' } }, false],
+  ['lost', { status: 0 }, true],
+])('an answer to an offer that is %s shows what is so', async (_, luck, isSaid) => {
+  const user = await openSharing();
+  await user.sees('Accept');
+  await user.cloud.answer({
+    path: '/user/deviceshare/query/receiveddevices',
+    answer: { success: true, result: [] },
+  });
+  await user.cloud.answer({ path: pathOf('Accept'), ...luck });
+  await user.tap('Accept');
+  if (isSaid) {
+    await user.sees('Network unavailable');
+    await user.tap('OK');
+  }
+  await user.misses('Accept');
+  await user.misses('Network unavailable');
+});
+
 test('a share that can not be left stays, and says so', async () => {
   const user = await openSharing();
   await expect.element(user.screen.getByText("Sam's dryer")).toBeVisible();
@@ -165,6 +185,20 @@ test.each([[['Device Sharing']], [['Settings', 'Firmware Update']]])(
     user.window.setInterval = hurried as typeof user.window.setInterval;
     for (const row of rows) await user.tap(row);
     await user.sees('Network unavailable');
+  },
+);
+
+test.each([[['Device Sharing']], [['Settings', 'Firmware Update']]])(
+  'a new user, who has no home yet, reads at once that there is no device: %s',
+  async rows => {
+    const world = crypto.randomUUID();
+    const none = { code: 200, data: null, success: true, result: null };
+    for (const path of ['/api/v1/getHomeDetail', '/user/deviceshare/query/receiveddevices']) {
+      await cloudOf(world).answer({ path, answer: none, times: 99 });
+    }
+    const user = await openPersonalCenter({ world });
+    for (const row of rows) await user.tap(row);
+    await user.sees('No device');
   },
 );
 
