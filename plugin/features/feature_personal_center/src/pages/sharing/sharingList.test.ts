@@ -111,6 +111,7 @@ test.each([
 ])('an answer to an offer that is %s shows what is so', async (_, luck, isSaid) => {
   const user = await openSharing();
   await user.sees('Accept');
+  await user.rests();
   await user.cloud.answer({
     path: '/user/deviceshare/query/receiveddevices',
     answer: { success: true, result: [] },
