@@ -92,3 +92,24 @@ test.each([
   // The message is about a page that was closed.
   if (leaves) await user.misses('Unlinked successfully.');
 });
+
+test('a contact that has gone on another phone shows as gone, whether the user unlinks it or just comes back', async () => {
+  const options = { name: 'QXProfileDetail', signedIn: 'xiaohong@example.com', world: crypto.randomUUID() };
+  const [user, other, third] = await Promise.all(
+    [options, options, options].map(given => openAccountForm(given)),
+  );
+  if (!user || !other || !third) throw new Error('A phone is missing');
+  await third.tap('Third-Party Account');
+  for (const phone of [user, other]) {
+    await phone.tap('Email');
+    await phone.tap('Unlink');
+    await phone.tap('Password Verification');
+    await phone.type('Enter password', 'Passw0rd1');
+  }
+  for (const phone of [other, user]) {
+    await phone.tap('OK');
+    await phone.sees('Unlinked successfully.');
+  }
+  third.host.back();
+  await expect.element(third.screen.getByLabelText(/^Email Not linked/)).toBeVisible();
+});
