@@ -45,7 +45,11 @@ export function SheetFrame({
       backgroundColor={bottomSheetBackgroundColor}
       textStyles={{
         block: [{ paddingTop: top }, insetContent && styles.content],
-        title: [text, { marginBottom: content ? spacing.spacing_8 : gap }],
+        title: [
+          text,
+          close && !insetContent && styles.titleBesideClose,
+          { marginBottom: content ? spacing.spacing_8 : gap },
+        ],
         content: [text, { marginBottom: gap }],
         close: insetContent ? undefined : styles.close,
       }}
@@ -55,6 +59,8 @@ export function SheetFrame({
 
 const layout = (start: 'Left' | 'Right', end: 'Left' | 'Right') => ({
   text: { marginHorizontal: spacing.spacing_28 },
+  /** From right to left, the close button alone keeps its distance. */
+  titleBesideClose: start === 'Right' ? { marginLeft: 0 } : {},
   content: { [`padding${start}`]: spacing.spacing_28, [`padding${end}`]: spacing.spacing_24 },
   close: { [`margin${end}`]: spacing.spacing_24 },
 });

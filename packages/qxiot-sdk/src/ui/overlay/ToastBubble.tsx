@@ -1,15 +1,8 @@
+import { announce } from '@norvane/sdk/src/common/announce';
 import { Text } from '@norvane/sdk/src/common/Text';
 import { OnTop } from '@norvane/ui/src/overlay/OnTop';
 import { type ComponentProps, Fragment, useEffect } from 'react';
-import {
-  AccessibilityInfo,
-  Animated,
-  type StyleProp,
-  StyleSheet,
-  type TextStyle,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { Animated, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { ScreenCover } from './ScreenCover';
 
 interface ToastBubbleProps {
@@ -30,7 +23,7 @@ export function ToastBubble({
   bubbleStyle,
   textStyle,
 }: ToastBubbleProps) {
-  useEffect(() => AccessibilityInfo.announceForAccessibility(text), [text]);
+  useEffect(() => announce(text), [text]);
   const Cover = isInPage ? ScreenCover : Fragment;
   return (
     <OnTop>

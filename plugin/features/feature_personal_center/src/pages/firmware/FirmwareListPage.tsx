@@ -18,7 +18,7 @@ import { useOtaDevices } from './useOtaDevices';
 export const FirmwareListPage: Page<ProfileRoutes, 'QXFirewareUpdate'> = () => {
   const { navigate } = useProfileNavigation();
   const pictureOf = usePictureOf();
-  const { pageMainTextColor, pageSubTextColor, text } = useColors();
+  const { pageMainTextColor, pageSubTextColor, redDot, text } = useColors();
   const { devices: all, hasFailed } = useOtaDevices();
   useFocusEffect(useCallback(refreshDevices, []));
 
@@ -39,7 +39,7 @@ export const FirmwareListPage: Page<ProfileRoutes, 'QXFirewareUpdate'> = () => {
               iconWidth={48}
               iconHeight={48}
               badgeShow={device.getUpdatable()}
-              badgeStyle={[styles.dot, !device.getOnline() && { backgroundColor: text.level4 }]}
+              badgeStyle={[styles.dot, { backgroundColor: device.getOnline() ? redDot : text.level4 }]}
               listItemIndex={index}
               listNumber={devices.length}
               listItemStyle={styles.row}
@@ -57,5 +57,5 @@ const styles = StyleSheet.create({
   row: { backgroundColor: 'transparent', paddingVertical: 12, paddingHorizontal: 16 },
   name: { fontWeight: 'normal' },
   version: { fontSize: 12, lineHeight: 17, marginTop: 2 },
-  dot: { width: 6, height: 6, borderRadius: 3, backgroundColor: '#f00' },
+  dot: { width: 6, height: 6, borderRadius: 3 },
 });

@@ -38,8 +38,8 @@ export function UpgradeProgressButton({ step, progress, onPress }: Props) {
   const { progressBack, mainWhiteColor, pageMainTextColor, accentsGreen, text, component } = useColors();
   const percent = showsProgress.includes(step) ? Math.min(Math.max(progress, 0), 100) : 0;
   const { title, colors } = looks[step];
-  // In most languages the title ends with an ellipsis. After a letter, the number needs a blank.
-  const gap = /\p{L}$/u.test(texts[title]) ? ' ' : '';
+  // In most languages the title ends with an ellipsis. After a word, the number needs a blank.
+  const gap = /[.…]$/.test(texts[title]) ? '' : ' ';
   const shown =
     texts[title] +
     (step === 'offline' ? `(${texts.u_device_offlined})` : '') +

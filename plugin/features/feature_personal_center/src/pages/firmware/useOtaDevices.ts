@@ -10,6 +10,7 @@ import { refreshDevices } from '../../shell/devices/refreshDevices';
 import { localizationStrings } from '../../shell/strings/localizationStrings';
 import { globalUpdateStore } from '../../shell/updates/globalUpdateStore';
 import { useIsOffline } from '../../shell/useIsOffline';
+import { useNetworkReturn } from '../../shell/useNetworkReturn';
 import { firewareDetailStore, useFirmwareDevices } from './firewareDetailStore';
 
 interface OtaDevices {
@@ -74,6 +75,7 @@ export function useOtaDevices(): { devices: QXOtaFirmwareModel[] | undefined; ha
     });
     return () => following.unsubscribe();
   }, []);
-  const isOffline = useIsOffline(refreshDevices);
+  useNetworkReturn(refreshDevices);
+  const isOffline = useIsOffline();
   return { devices: useFirmwareDevices(), hasFailed: isSilent || isOffline };
 }

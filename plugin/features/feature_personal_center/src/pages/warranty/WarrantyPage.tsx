@@ -37,11 +37,7 @@ export const WarrantyPage: Page<ProfileRoutes, 'QXWarranty'> = ({ route }) => {
   const background = { backgroundColor: colors.Backgrounds.Primary };
   if (!content) {
     return (
-      <CollapsibleHeaderContainer
-        title={texts.u_warranty_info}
-        pageStyle={!hasFailed && background}
-        needScroll={false}
-      >
+      <CollapsibleHeaderContainer title={texts.u_warranty_info} pageStyle={background} needScroll={false}>
         {hasFailed ? <NetworkErrorOverlay /> : <LoadingAnimationOverlay />}
       </CollapsibleHeaderContainer>
     );

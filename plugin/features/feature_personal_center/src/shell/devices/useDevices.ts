@@ -5,7 +5,7 @@ import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import { sessionEndObservable } from '@norvane/sdk/src/session/signedInUser';
 import { useEffect } from 'react';
 import { create } from 'zustand';
-import { useIsOffline } from '../useIsOffline';
+import { useNetworkReturn } from '../useNetworkReturn';
 import { refreshDevices } from './refreshDevices';
 
 interface DevicesState {
@@ -37,6 +37,6 @@ export function useDevices(): DevicesState {
     const devices = subscribeDevices();
     return () => devices.unsubscribe();
   }, []);
-  useIsOffline(refreshDevices);
+  useNetworkReturn(refreshDevices);
   return useDevicesStore();
 }

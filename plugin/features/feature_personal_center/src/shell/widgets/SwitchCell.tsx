@@ -32,7 +32,7 @@ interface Props {
 
 /** A setting that is on or off. Screen readers only see the switch, whose label has all texts of the row. */
 export function SwitchCell({ title, picture, afterTitle, isOn, onToggle, index, count, ...props }: Props) {
-  const { pageMainTextColor, pageSubTextColor, mainBlue } = useColors();
+  const { pageMainTextColor, pageSubTextColor, mainBlue, switchOff } = useColors();
   const texts = useTexts(localizationStrings);
   const state = isOn ? texts.a11y_switch_selected : texts.a11y_switch_unselect;
   const explanation = [props.explanation, isOn === null && texts.u_setting_unreadable]
@@ -63,6 +63,7 @@ export function SwitchCell({ title, picture, afterTitle, isOn, onToggle, index, 
         value={isOn ?? false}
         onValueChange={{ onValueChange: onToggle }}
         onColor={props.onColor ?? mainBlue}
+        offColor={switchOff}
         disabled={props.disabled || typeof isOn !== 'boolean'}
         isRecorded={false}
         accessibilityLabel={[title, explanation, state, rowPlace(texts, index, count)]

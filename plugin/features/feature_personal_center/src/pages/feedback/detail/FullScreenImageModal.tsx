@@ -7,7 +7,7 @@ import { useColors } from '../../../shell/theme/ThemeStore';
 
 /** The whole picture, until the next touch. Without an address it is closed. */
 export function FullScreenImageModal({ address, onClose }: { address?: string; onClose: () => void }) {
-  const { a11y_close } = useTexts(localizationStrings);
+  const { u_close } = useTexts(localizationStrings);
   const { system } = useColors();
   return (
     <ModalWindow
@@ -19,7 +19,7 @@ export function FullScreenImageModal({ address, onClose }: { address?: string; o
     >
       <QXPressable
         accessibilityRole="button"
-        accessibilityLabel={a11y_close}
+        accessibilityLabel={u_close}
         onPress={onClose}
         style={[styles.fills, { backgroundColor: system.background.card }]}
       >
