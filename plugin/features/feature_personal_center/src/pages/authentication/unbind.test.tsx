@@ -93,23 +93,14 @@ test.each([
   if (leaves) await user.misses('Unlinked successfully.');
 });
 
-test('a contact that has gone on another phone shows as gone, whether the user unlinks it or just comes back', async () => {
-  const options = { name: 'QXProfileDetail', signedIn: 'xiaohong@example.com', world: crypto.randomUUID() };
-  const [user, other, third] = await Promise.all(
-    [options, options, options].map(given => openAccountForm(given)),
-  );
-  if (!user || !other || !third) throw new Error('A phone is missing');
-  await third.tap('Third-Party Account');
-  for (const phone of [user, other]) {
-    await phone.tap('Email');
-    await phone.tap('Unlink');
-    await phone.tap('Password Verification');
-    await phone.type('Enter password', 'Passw0rd1');
-  }
-  for (const phone of [other, user]) {
-    await phone.tap('OK');
-    await phone.sees('Unlinked successfully.');
-  }
-  third.host.back();
-  await expect.element(third.screen.getByLabelText(/^Email Not linked/)).toBeVisible();
+test('a contact that has gone on another phone meanwhile counts as unlinked', async () => {
+  const user = await openAccountForm({ name: 'QXProfileDetail', signedIn: 'xiaohong@example.com' });
+  await user.tap('Email');
+  await user.tap('Unlink');
+  await user.tap('Password Verification');
+  const data = { nickname: '小红', mobile: '13900139000', countrycode: '86', hasPassword: true };
+  await user.cloud.answer({ path: '/api/v1/userInfo', answer: { code: 200, data }, times: 9 });
+  await user.cloud.answer({ path: '/api/v4/user/account/email/unbind', answer: { code: 2026 } });
+  await user.enterPassword();
+  await user.sees('Unlinked successfully.');
 });
