@@ -1,3 +1,4 @@
+import { firstValueFrom, of, timeout } from 'rxjs';
 import { QXAmbitDeviceTurboModule } from '../host/QXAmbitDeviceTurboModule';
 import { QXPluginHttpTurboModule } from '../host/QXPluginHttpTurboModule';
 import { QXLog } from '../log/QXLog';
@@ -5,7 +6,8 @@ import type { ProductCategory } from '../products/ProductCategory';
 import type { ProductService } from '../products/ProductService';
 import { productModels } from '../products/QXProductModel';
 import type { DeviceRemoteSource, DeviceShadow } from './DeviceRemoteSource';
-import type { DeviceService } from './DeviceService';
+import type { DeviceService, Home } from './DeviceService';
+import { readDevices } from './followHome';
 import { type DeviceLists, type DeviceSources, joinDevices } from './joinDevices';
 import { PicturedDeviceModel } from './PicturedDeviceModel';
 import type { QXDeviceModel } from './QXDeviceModel';
@@ -14,8 +16,12 @@ import type { WarrantyCardRemoteSource } from './WarrantyCardRemoteSource';
 
 interface Services {
   qxProductService: Pick<ProductService, 'findCatalogue'>;
-  qxDeviceService: Pick<DeviceService, 'fetchIotDeviceAndProduct'>;
+  qxDeviceService: DeviceService;
 }
+
+const noDevices: Home = { devices: [], products: [] };
+/** How long to wait for a phone app that is still loading the home. After that, there are no devices. */
+const loadingMs = 10_000;
 
 /** The addresses of a device's pictures. A missing picture has an empty one. */
 export interface DevicePictures {
@@ -36,10 +42,14 @@ export class DeviceRepositoryDefault {
 
   async getAllDevices(): Promise<QXDeviceModel[]> {
     const { qxProductService, qxDeviceService } = this.services();
-    const catalogue = await qxProductService.findCatalogue();
-    const [devices, iotProducts] = await qxDeviceService.fetchIotDeviceAndProduct();
+    const [catalogue, home] = await Promise.all([
+      qxProductService.findCatalogue(),
+      firstValueFrom(
+        readDevices(qxDeviceService).pipe(timeout({ first: loadingMs, with: () => of(noDevices) })),
+      ),
+    ]);
     const products = catalogue && productModels(catalogue);
-    return this.processDeviceData(products, devices, iotProducts).allDevices;
+    return this.processDeviceData(products, home.devices, home.products).allDevices;
   }
 
   processDeviceData(...sources: DeviceSources): DeviceLists {

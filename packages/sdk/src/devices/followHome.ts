@@ -1,5 +1,7 @@
 import {
   combineLatest,
+  defer,
+  filter,
   ignoreElements,
   map,
   merge,
@@ -46,6 +48,13 @@ export const followHome = (
 /** The same without the catalogue. Null until the phone app has provided the devices. */
 export const followDevices = (deviceService: DeviceService): Observable<Home | null> =>
   deviceService.homeObservable.pipe(switchMap(home => (home ? of(home) : lookForDevices(deviceService))));
+
+/** Reads the devices anew, and follows them from then on. Emits nothing while the phone app is still loading them. */
+export const readDevices = (deviceService: DeviceService): Observable<Home> =>
+  defer(() => deviceService.loadCache()).pipe(
+    switchMap(() => followDevices(deviceService)),
+    filter(home => home !== null),
+  );
 
 const againMs = 2_000;
 

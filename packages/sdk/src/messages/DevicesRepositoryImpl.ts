@@ -1,8 +1,8 @@
-import { defer, filter, map, type Observable, switchMap, takeWhile } from 'rxjs';
+import { map, type Observable, takeWhile } from 'rxjs';
 import { signIn } from '../composition/editions/signIn';
 import { getDeviceService } from '../composition/getDeviceService';
 import { getProductService } from '../composition/getProductService';
-import { followDevices } from '../devices/followHome';
+import { readDevices } from '../devices/followHome';
 import { type DeviceSources, joinDevices } from '../devices/joinDevices';
 import { PicturedDeviceModel } from '../devices/PicturedDeviceModel';
 import type { QXDeviceModel } from '../devices/QXDeviceModel';
@@ -29,9 +29,7 @@ export class DevicesRepositoryImpl {
    * and none for a user without a home. Completes with the first devices.
    */
   followDevices(): Observable<QXDeviceModel[]> {
-    return defer(() => this.deviceService.loadCache()).pipe(
-      switchMap(() => followDevices(this.deviceService)),
-      filter(home => home !== null),
+    return readDevices(this.deviceService).pipe(
       map(home => this.processDeviceData([], home.devices, home.products)),
       takeWhile(devices => devices.length === 0, true),
     );
