@@ -176,8 +176,8 @@ test('whoever waits for a home that the phone app has yet to load sees it once i
   const counts: number[] = [];
   const lists = services.qxDeviceUseCase.getDeviceListObservable();
   const following = lists.subscribe(({ allDevices }) => counts.push(allDevices.length));
-  await expect.poll(() => counts.at(-1)).toBe(0);
   const asked = container.get('DeviceRepository').getAllDevices();
+  await expect.poll(() => counts.at(-1)).toBe(0);
   kept = soundCache;
   await expect.poll(() => counts.at(-1)).toBe(1);
   following.unsubscribe();
