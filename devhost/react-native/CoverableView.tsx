@@ -11,8 +11,11 @@ export function CoverableView({ 'aria-hidden': isCovered, ...props }: ComponentP
     current.inert = true;
     return () => {
       current.inert = false;
-      const isLost = !document.activeElement || document.activeElement === document.body;
-      if (isLost && before instanceof HTMLElement) before.focus({ preventScroll: true });
+      // React ignores events while it commits, and then nobody would hear of the focus.
+      queueMicrotask(() => {
+        const isLost = !document.activeElement || document.activeElement === document.body;
+        if (isLost && before instanceof HTMLElement) before.focus({ preventScroll: true });
+      });
     };
   }, [isCovered]);
   return <View {...props} ref={view as never} />;

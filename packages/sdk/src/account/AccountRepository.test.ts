@@ -84,6 +84,14 @@ test('what is begun for a country stays with its data centre, whatever is chosen
   expect(handedOver(phone)).toEqual([session, session]);
 });
 
+test('a sign-in that was given up leaves nothing on the phone', async () => {
+  const { phone, account } = await open();
+  const signIn = account.whileWanted(() => false).loginByEmailPwd('DE', 'user@example.com', 'Passw0rd1');
+  await expect(signIn).rejects.toThrow();
+  expect(handedOver(phone)).toEqual([]);
+  expect(await account.getLastLoginInfo()).toBeNull();
+});
+
 test.each([null, {}, { uid: null }, { uid: 0, token: 'token' }])(
   'a sign-in that the cloud answers with %j is none',
   async data => {

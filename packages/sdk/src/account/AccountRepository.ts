@@ -47,6 +47,7 @@ interface SignInPlace {
  */
 export class AccountRepository {
   private baseUrl = '';
+  private isWanted = () => true;
   readonly onOnePassSuccess = onePassSuccessEvent();
   readonly onOnePassFail = onePassFailEvent();
   readonly decodeToken = decodeToken;
@@ -60,6 +61,15 @@ export class AccountRepository {
     private readonly regionRepository: RegionRepository,
     private readonly qxPluginHttpTurboModule: SpecQXPluginHttpTurboModule,
   ) {}
+
+  /**
+   * The same repository for a page that the user can leave. Once `isWanted` returns false, sign-ins under way fail, and
+   * the host doesn't get their sessions.
+   */
+  whileWanted(isWanted: () => boolean): AccountRepository {
+    const isStillWanted = () => this.isWanted() && isWanted();
+    return Object.assign(Object.create(this), { isWanted: isStillWanted });
+  }
 
   changeDataCenter(address: string): void {
     this.apiSecretRepository.resetSerial(address);
@@ -271,11 +281,18 @@ export class AccountRepository {
     record?: LastLoginInfo,
     address = this.baseUrl,
   ): Promise<void> {
+    this.failIfGivenUp();
     await Promise.all([
       attempt(tag, this.regionRepository.saveLastLoginRegion(country ?? '')),
       record && attempt(tag, this.localDataSource.saveLastLoginInfo(record)),
     ]);
+    // Some phones store slowly, and the user can leave meanwhile.
+    this.failIfGivenUp();
     await this.checkQXAuthTurboModuleExist().loginSuccess(JSON.stringify(response), address);
+  }
+
+  private failIfGivenUp(): void {
+    if (!this.isWanted()) throw new Error('The user has left before the sign-in ended');
   }
 
   checkQXAuthTurboModuleExist(): QXAuthTurboModuleSpec {

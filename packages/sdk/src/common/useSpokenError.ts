@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react';
-import { AccessibilityInfo, type ViewProps } from 'react-native';
-import { isAndroid, isIOS } from '../platform/platform';
+import type { ViewProps } from 'react-native';
+import { isAndroid } from '../platform/platform';
+import { announce } from './announce';
 
 // Without `collapsable`, React Native would remove a view that has nothing else to do.
 const region: ViewProps = isAndroid() ? { accessibilityLiveRegion: 'polite', collapsable: false } : {};
@@ -14,10 +15,7 @@ export function useSpokenError(error: string | undefined): ViewProps {
   useEffect(() => {
     const speaksByItself = isAndroid() && isRegionThere.current;
     isRegionThere.current = true;
-    if (!error || speaksByItself) return;
-    // VoiceOver may still be reading the pressed button, and would drop an announcement that can't wait.
-    if (isIOS()) AccessibilityInfo.announceForAccessibilityWithOptions(error, { queue: true });
-    else AccessibilityInfo.announceForAccessibility(error);
+    if (error && !speaksByItself) announce(error);
   }, [error]);
   return region;
 }

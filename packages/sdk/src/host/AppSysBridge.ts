@@ -1,3 +1,4 @@
+import { QXLog } from '../log/QXLog';
 import { isAndroid, isIOS } from '../platform/platform';
 import { QXAppSysModule } from './QXAppSysModule';
 import { QXAppSysTurboModule } from './QXAppSysTurboModule';
@@ -24,6 +25,6 @@ export async function closePlugin(): Promise<void> {
   try {
     await AppSysBridge?.closePlugin();
   } catch (error) {
-    console.error(error);
+    QXLog.error('closePlugin error', error);
   }
 }

@@ -3,6 +3,7 @@ import type { QXAuthTurboModuleSpec } from '../host/QXAuthTurboModule';
 import { quick } from '../limits/limits';
 import { withinLimit } from '../limits/withinLimit';
 import { attempt } from '../log/attempt';
+import { QXLog } from '../log/QXLog';
 import { isHarmony } from '../platform/platform';
 import type { CountryListDocument } from './countries/CountryListDocument';
 import { InbuiltCountryList } from './countries/InbuiltCountryList';
@@ -25,7 +26,7 @@ const tag = 'RegionRepository';
  */
 export class RegionRepository {
   /** The request for the newest list, while it runs. */
-  private asked?: Promise<CountryListDocument>;
+  private asked?: Promise<CountryListDocument | undefined>;
 
   constructor(
     private readonly remoteSource: RegionRemoteSource,
@@ -88,20 +89,23 @@ export class RegionRepository {
   async getRegionList(): Promise<CountryListDocument> {
     const memo = this.localSource.getMemoCache();
     if (memo) return memo;
-    const inTime = await attempt(tag, withinLimit(this.getNewestRegionList(), quick));
+    const inTime = await withinLimit(this.getNewestRegionList(), quick).catch(noList);
     return inTime ?? this.localSource.getMemoCache() ?? this.localSource.getInbuiltList();
   }
 
   /**
    * The newest of three lists: the server's, the one stored from it earlier, and the one built into the plug-in. This
-   * takes as long as the server does, and fails without it, so it is for callers that have something to show meanwhile.
+   * takes as long as the server does, so it is for callers that have something to show meanwhile. Undefined without the
+   * server.
    */
-  async getNewestRegionList(): Promise<CountryListDocument> {
-    this.asked ??= this.findNewestList().finally(() => {
-      this.asked = undefined;
-    });
+  async getNewestRegionList(): Promise<CountryListDocument | undefined> {
+    this.asked ??= this.findNewestList()
+      .catch(noList)
+      .finally(() => {
+        this.asked = undefined;
+      });
     const list = await this.asked;
-    this.localSource.saveMemoCache(list);
+    if (list) this.localSource.saveMemoCache(list);
     return list;
   }
 
@@ -140,6 +144,11 @@ export class RegionRepository {
   async getCountryByCodeAndLanguage(code: string, language: string): Promise<LocalizedCountry> {
     return countryByCode(await this.getRegionList(), code, language);
   }
+}
+
+/** Only worth a note, because there always is another list. */
+function noList(error: unknown): undefined {
+  QXLog.info(tag, error);
 }
 
 /** HarmonyOS hosts can't tell the country. Sign-ins start in China there. */

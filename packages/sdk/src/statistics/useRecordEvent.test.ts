@@ -4,7 +4,7 @@ import { expect, test } from 'vitest';
 test.each([
   ['android', 'QXAppSysModule'],
   ['harmony', 'QXAppSysTurboModule'],
-] as const)('views are timed from one to the next on %s', async (system, module) => {
+] as const)('views are timed from one to the next, and anew after a close, on %s', async (system, module) => {
   const phone = await openPhone({ system }, host => {
     host.answer(module, 'eventRecordView', undefined);
     host.answer(module, 'eventCommonV2WithEventIDDict', undefined);
@@ -18,6 +18,7 @@ test.each([
   recorder.onRecordClick({ key: 'search' });
   recorder.onRecordClick({ key: 'search', page: 'Other', params: { a: 1 } });
   recorder.onClosePlugin();
+  recorder.onRecordView('Login');
 
   const told = phone.host.calls.filter(call => call.module === module).map(({ args }) => args);
   expect(told).toEqual([
@@ -26,6 +27,7 @@ test.each([
     ['CountryList', 'search', {}],
     ['Other', 'search', { a: 1 }],
     ['CountryList', '', expect.any(Number), {}],
+    ['', 'Login', 0, {}],
   ]);
 });
 

@@ -21,10 +21,10 @@ function recordView(from: string, to: string): void {
   lastTime = now;
 }
 
-const leavePlugin = (callback: string) => () => {
+function leavePlugin(callback: string): void {
   console.debug(`pageViewEvent ${callback}`, currentPage);
   recordView(currentPage, '');
-};
+}
 
 export const pageRecorder = {
   onResumePlugin() {
@@ -32,8 +32,13 @@ export const pageRecorder = {
     lastTime = 0;
     recordView('', currentPage);
   },
-  onPausePlugin: leavePlugin('onPausePlugin'),
-  onClosePlugin: leavePlugin('onClosePlugin'),
+  onPausePlugin: () => leavePlugin('onPausePlugin'),
+  onClosePlugin() {
+    leavePlugin('onClosePlugin');
+    // The phone app can start the plug-in again in the same program. What was last seen doesn't last until then.
+    currentPage = '';
+    lastTime = 0;
+  },
   onRecordView(page: string) {
     console.debug('pageViewEvent onRecordView', page);
     recordView(currentPage, page);

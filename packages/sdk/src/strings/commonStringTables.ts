@@ -31,6 +31,7 @@ import { uk } from './common/uk';
 import { vi } from './common/vi';
 import { zhHans } from './common/zh-Hans';
 import { zhHant } from './common/zh-Hant';
+import { zhHK } from './common/zh-HK';
 
 /** Texts of the SDK and the UI kit. */
 export const commonStringTables = {
@@ -67,5 +68,5 @@ export const commonStringTables = {
   vi: () => vi,
   'zh-Hans': () => zhHans,
   'zh-Hant': () => zhHant,
-  'zh-HK': () => zhHant,
+  'zh-HK': () => zhHK,
 };

@@ -69,6 +69,11 @@ test('no line ends within an E-Mail or before the unit of a countdown', () => {
   ).toEqual(['Per E\u2011Mail-Adresse', 'Neu (58\u00a0s)', '重新获取（58\u00a0秒）', 'USB-C (2 of 3)']);
 });
 
+test('compounds part at their hyphen, whatever accents they have', () => {
+  const compounds = ['telefonszám-formátum', 'conectați-vă', 'kávé-tea', 'часы-будильник'];
+  expect(compounds.map(keptTogether)).toEqual(compounds);
+});
+
 test('placeholders take values as they are', () => {
   expect(formatString('{0} {1} {0} {2} {00}', '$&', 2, undefined)).toBe('$& 2 $& {2} {00}');
   expect(fillIn('%@, %i, %@', '$& %i', 2)).toBe('$& %i, 2, %@');

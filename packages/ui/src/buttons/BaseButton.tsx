@@ -16,6 +16,7 @@ import {
 } from 'react-native';
 import { textStyle } from '../theme/textStyle';
 import { useUIThemeStore } from '../theme/useUIThemeStore';
+import { QXPressable } from '../touchables/QXPressable';
 import { QXTouchableOpacity } from '../touchables/QXTouchableOpacity';
 import { type ButtonFamily, buttonLooks } from './buttonLooks';
 
@@ -71,23 +72,21 @@ export const BaseButton = memo(function BaseButton({
   );
   const iconSource = props.iconSource && ((disabled && props.disabledIconSource) || props.iconSource);
 
-  return (
-    <QXTouchableOpacity
-      accessibilityRole="button"
-      accessibilityState={{ disabled }}
-      clickEvent={props.clickEvent}
-      {...props.buttonAccessibilityProps}
-      // HarmonyOS also records presses on disabled buttons, so they have to stay pressable there.
-      disabled={isHarmony() ? undefined : disabled}
-      onPress={disabled ? () => {} : onPress}
-      style={[
-        row,
-        { height, gap, paddingHorizontal: padding, alignItems: 'center', justifyContent: 'center' },
-        look.fill && { backgroundColor: look.fill[shade], borderRadius },
-        look.border && { borderColor: look.border[shade], borderWidth: border, borderRadius },
-        props.containerStyle,
-      ]}
-    >
+  const frame = [
+    row,
+    { height, gap, paddingHorizontal: padding, alignItems: 'center', justifyContent: 'center' } as const,
+    look.fill && { backgroundColor: look.fill[shade], borderRadius },
+    look.border && { borderColor: look.border[shade], borderWidth: border, borderRadius },
+    props.containerStyle,
+  ];
+  const touch = {
+    accessibilityRole: 'button',
+    accessibilityState: { disabled },
+    clickEvent: props.clickEvent,
+    ...props.buttonAccessibilityProps,
+  } as const;
+  const content = (
+    <>
       {iconSource && (
         <Image
           source={iconSource}
@@ -108,11 +107,31 @@ export const BaseButton = memo(function BaseButton({
           {props.title}
         </Text>
       ) : null}
-    </QXTouchableOpacity>
+    </>
+  );
+
+  if (!isHarmony()) {
+    return (
+      <QXTouchableOpacity {...touch} disabled={disabled} onPress={onPress} style={frame}>
+        {content}
+      </QXTouchableOpacity>
+    );
+  }
+  // HarmonyOS also counts presses on disabled buttons. A `TouchableOpacity` takes none while screen readers hear that it
+  // is disabled.
+  return (
+    <QXPressable
+      {...touch}
+      onPress={disabled ? () => {} : onPress}
+      style={({ pressed }) => [frame, pressed && styles.pressed]}
+    >
+      {content}
+    </QXPressable>
   );
 });
 
 const styles = StyleSheet.create({
+  pressed: { opacity: 0.2 },
   // Arabic letters reach below the line. The padding makes room for them, and the negative margin keeps the button's
   // height.
   title: { textAlign: 'center', flexShrink: 1, paddingVertical: 4, marginVertical: -4 },

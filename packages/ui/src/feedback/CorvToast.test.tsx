@@ -65,3 +65,11 @@ test('a toast that is told by its key speaks the language of the moment', async 
   useLanguageStore.getState().setLanguage('de');
   await expect.poll(() => page.textContent).toBe('Abbrechen');
 });
+
+test('what is said after the plug-in has closed is not heard at its next start', () => {
+  showToast('Too late');
+  const page = openToast();
+  expect(page.textContent).toBe('');
+  flushSync(() => showToast('Saved'));
+  expect(page.textContent).toBe('Saved');
+});

@@ -20,7 +20,7 @@ interface ToastState extends Toast {
   hideToast(): void;
 }
 
-const noToast: Toast = { duration: ToastDuration.Short, isToasting: false, msg: '' };
+export const noToast: Toast = { duration: ToastDuration.Short, isToasting: false, msg: '' };
 
 /** The toast, a short message over the pages. A new one replaces the one before. */
 export const useToastStore = create<ToastState>()(set => ({

@@ -12,7 +12,7 @@ import { type FocusHandle, InputView, type InputViewProps } from './InputView';
 import { submittedByReturn } from './submittedByReturn';
 
 interface SheetInputProps
-  extends Omit<TextPanelProps, 'content' | 'children' | 'contentStyle'>,
+  extends Omit<TextPanelProps, 'ref' | 'content' | 'children' | 'contentStyle'>,
     InputViewProps {
   primaryButtonTitle?: string;
   primaryButtonCallback: PressCallback;

@@ -5,10 +5,11 @@ import {
 } from '@norvane/sdk/src/strings/commonLocalizationStrings';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type ColorValue, StyleSheet, View } from 'react-native';
 import { spacing } from '../theme/scales';
 import { useUIThemeStore } from '../theme/useUIThemeStore';
 import { QXPressable } from '../touchables/QXPressable';
+import { QXTouchableHighlight } from '../touchables/QXTouchableHighlight';
 import { QXTouchableOpacity } from '../touchables/QXTouchableOpacity';
 import { accessibilityLabel } from './accessibilityLabel';
 import { getListItemStyle, ListItemStyle } from './getListItemStyle';
@@ -21,11 +22,13 @@ import { useRowStyles } from './useRowStyles';
 interface RowPress {
   /** Whether the row dims under the finger. */
   dims: boolean;
+  /** The colour below the row under the finger, for a row that doesn't dim. */
+  underlayColor?: ColorValue;
   onPress?: () => void;
   onLongPress?: () => void;
   /**
    * Called by a screen reader's double tap on iOS. Unlike `onPress`, it is never ignored as a second tap, and not
-   * recorded.
+   * recorded. Rows that show a touch can't tell it from a finger's, and call `onPress`.
    */
   onAccessibilityTap?: () => void;
   clickEvent?: ClickEvent;
@@ -105,7 +108,8 @@ export function ListItem({
   if (!press) return row;
 
   const { dims, onAccessibilityTap, ...touch } = press;
-  const Touchable = dims ? QXTouchableOpacity : QXPressable;
+  const Undimmed = touch.underlayColor ? QXTouchableHighlight : QXPressable;
+  const Touchable = dims ? QXTouchableOpacity : Undimmed;
   return (
     <Touchable
       {...touch}

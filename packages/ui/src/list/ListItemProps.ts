@@ -1,18 +1,19 @@
 import type { ClickEvent } from '@norvane/sdk/src/statistics/useRecordEvent';
 import type { ComponentRef, Ref } from 'react';
 import type {
-  AccessibilityProps,
   Image,
   ImageSourcePropType,
   ImageStyle,
   StyleProp,
   TextStyle,
+  TouchableOpacityProps,
   View,
   ViewStyle,
 } from 'react-native';
+import type { PressCallback } from '../touchables/PressCallback';
 
 /** The props of all rows. Each kind of row only uses those of the parts that it shows. */
-export interface ListItemProps {
+export interface ListItemProps extends PressCallback {
   /** Gives access to `measure`. */
   ref?: Ref<View>;
 
@@ -53,9 +54,8 @@ export interface ListItemProps {
   listItemIndex?: number;
   listNumber?: number;
   listItemStyle?: StyleProp<ViewStyle>;
-  listItemAccessibilityProps?: AccessibilityProps;
+  /** Any settings of the touchable area or view that the row is. They win over the row's own. */
+  listItemAccessibilityProps?: TouchableOpacityProps;
 
-  onPress?: () => void;
-  clickEvent?: ClickEvent;
   pressDisabled?: boolean;
 }

@@ -32,7 +32,7 @@ export const ListAvatarSelectItem = memo(function ListAvatarSelectItem(props: Li
 
 const opens = ({ onPress, clickEvent, pressDisabled }: ListItemProps): RowKind => ({
   stateWord: texts => (pressDisabled ? '' : texts.a11y_button),
-  press: { dims: true, onPress, onAccessibilityTap: onPress, clickEvent, disabled: pressDisabled },
+  press: { dims: true, onPress, clickEvent, disabled: pressDisabled },
 });
 
 const valueAndArrow = (props: ListItemProps) => (

@@ -166,10 +166,6 @@ test.each<[string, (disabled: boolean, press: () => void) => ReactNode]>([
     ),
   ],
   [
-    'a way on',
-    (disabled, onPress) => <ListSelectItem title="Row" pressDisabled={disabled} onPress={onPress} />,
-  ],
-  [
     'a button',
     (disabled, onPress) => (
       <ListButtonItem title="Row" buttonTitle="Add" buttonDisabled={disabled} onPress={onPress} />

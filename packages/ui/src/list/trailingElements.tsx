@@ -21,11 +21,13 @@ export function ListItemTrailingTextElement({ trailingText, listItemValid = true
   const [needed, setNeeded] = useState({ text: trailingText, room: 0 });
   if (!trailingText?.trim()) return null;
   const color = listItemValid ? Labels.Secondary : LabelsVibrant.Quaternary;
-  const leastRoom = Math.min(7 * trailingText.length, 48);
+  // Never more than the text needs: it would stand apart from the end of its row.
+  const leastRoom = Math.min(4 * trailingText.length, 48);
   const text = trailingText.includes('@') ? breakableAccount(trailingText) : trailingText;
   const minWidth = Math.max(leastRoom, needed.text === trailingText ? needed.room : 0);
   return (
     <Text
+      accessibilityRole="text"
       numberOfLines={props.trailingTextMaxNumberOfLines}
       onTextLayout={({ nativeEvent }) => {
         const room = Math.min(roomForWord(text, nativeEvent), widestWord);

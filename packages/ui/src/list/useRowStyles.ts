@@ -17,7 +17,6 @@ const rowStyles = (isRTL: boolean) => {
     /** For a title with a long word. It may use most of the gap after it, and then some of the value's room. */
     needsRoom: { flexShrink: 1, ...after(spacing.spacing_8 - spacing.spacing_30) },
     trailingText: {
-      textAlign: isRTL ? 'left' : 'right',
       maxWidth: TrailingTextMaxPercentage,
       flexShrink: 1000,
       ...before(spacing.spacing_30),

@@ -1,7 +1,8 @@
 import { useRecordEvent } from '@norvane/sdk/src/statistics/useRecordEvent';
 import type { ParamListBase } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { type ComponentProps, useEffect } from 'react';
+import { type ComponentProps, type ComponentType, type JSXElementConstructor, useEffect } from 'react';
+import type { WithOwnFields } from '../WithOwnFields';
 import { type BackHandler, useCollapsibleHeaderContainerStore } from './useCollapsibleHeaderContainerStore';
 
 // Created once, at the top level: another navigator type would unmount all pages.
@@ -14,10 +15,13 @@ type ScreenListeners = StackProps['screenListeners'];
 export type NavigatorRoute = Pick<
   ComponentProps<typeof Stack.Screen>,
   'name' | 'options' | 'listeners' | 'initialParams'
-> & { component: React.ComponentType };
+> & {
+  /** Gets `route` and `navigation`. */
+  component: JSXElementConstructor<never>;
+};
 
 export interface QXNativeStackNavigatorProps extends Omit<StackProps, 'children'> {
-  routers: NavigatorRoute[];
+  routers: WithOwnFields<NavigatorRoute>[];
   /** Pages whose views aren't recorded, such as those that contain a stack of their own. */
   excludePages?: string[];
   /** Whether unmounting this stack is recorded as the end of the plug-in. */
@@ -61,7 +65,7 @@ export function QXNativeStackNavigator({
         <Stack.Screen
           key={name}
           name={name}
-          component={component}
+          component={component as ComponentType}
           options={options}
           listeners={listeners}
           initialParams={initialParams}

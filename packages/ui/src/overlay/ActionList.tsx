@@ -4,10 +4,11 @@ import { ListGroup } from '../list/ListGroup';
 import { spacing } from '../theme/scales';
 import { useUIThemeStore } from '../theme/useUIThemeStore';
 import type { PressCallback } from '../touchables/PressCallback';
+import type { WithOwnFields } from '../WithOwnFields';
 import type { SheetActionItem } from './SheetActionItem';
 
 export interface ActionListProps {
-  actionItems?: SheetActionItem[];
+  actionItems?: WithOwnFields<SheetActionItem>[];
   /** Called with the index of the pressed row. The marks only change when the caller passes new items. */
   actionCallback?: (index: number) => void;
   actionStyle?: StyleProp<TextStyle>;

@@ -2,12 +2,13 @@ import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from
 import { LargeSecondaryButton } from '../buttons/SecondaryButton';
 import { spacing } from '../theme/scales';
 import type { PressCallback } from '../touchables/PressCallback';
+import type { WithOwnFields } from '../WithOwnFields';
 import type { SheetActionItem } from './SheetActionItem';
 import { SheetFrame, type SheetProps } from './SheetFrame';
 import { separateButtonStyles } from './separateButtonStyles';
 
 interface ActionsProps {
-  actionItems?: SheetActionItem[];
+  actionItems?: WithOwnFields<SheetActionItem>[];
   actionCallback?: (index: number) => void;
   actionStyle?: StyleProp<ViewStyle & TextStyle>;
   buttonContainerStyle?: StyleProp<ViewStyle>;

@@ -9,6 +9,7 @@ import { drawKit } from '../testing/drawKit';
 import { QXPressable } from '../touchables/QXPressable';
 import { ModalBaseViewAndroid } from './ModalBaseViewAndroid';
 import { ModalBaseViewWithAnimation } from './ModalBaseViewWithAnimation';
+import { useTopLayer } from './topLayer';
 
 const { showLoading, hideLoading } = useLoadingStore.getState();
 
@@ -51,4 +52,6 @@ test.each([
   await expect.element(busy).toBeVisible();
   hideLoading();
   await expect.element(busy).not.toBeInTheDocument();
+  redraw(null);
+  expect(useTopLayer.getState()).toEqual({ windows: [], contents: {} });
 });

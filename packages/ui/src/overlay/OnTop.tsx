@@ -1,5 +1,5 @@
 import { type ReactNode, useId, useLayoutEffect } from 'react';
-import { layOnTop, useTopLayer } from './topLayer';
+import { layOnTop, removeFromTop, useTopLayer } from './topLayer';
 
 /**
  * Shows its children above everything that is open. A view of the page can't be above a platform window, so the dialog
@@ -9,6 +9,6 @@ export function OnTop({ children }: { children: ReactNode }) {
   const id = useId();
   const isCovered = useTopLayer(state => state.windows.length > 0);
   useLayoutEffect(() => layOnTop(id, children), [id, children]);
-  useLayoutEffect(() => () => layOnTop(id, null), [id]);
+  useLayoutEffect(() => () => removeFromTop(id), [id]);
   return isCovered ? null : children;
 }

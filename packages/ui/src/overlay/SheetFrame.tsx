@@ -1,5 +1,6 @@
 import { useRTLCommonStyles } from '@norvane/sdk/src/common/useRTLCommonStyles';
 import type { ReactNode } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
 import { spacing } from '../theme/scales';
 import type { PressCallback } from '../touchables/PressCallback';
 import { ModalBottomAlignmentContentView } from './ModalBottomAlignmentContentView';
@@ -17,6 +18,8 @@ interface SheetFrameProps extends SheetProps {
   /** True gives the content the same side margins as the texts. */
   insetContent?: boolean;
   needScrollContent?: boolean;
+  /** Of the panel, whose corners are round. */
+  containerStyle?: StyleProp<ViewStyle>;
   /** Stays visible while the content scrolls. */
   footer?: ReactNode;
 }
@@ -42,7 +45,11 @@ export function SheetFrame({
       backgroundColor={bottomSheetBackgroundColor}
       textStyles={{
         block: [{ paddingTop: top }, insetContent && styles.content],
-        title: [text, { marginBottom: content ? spacing.spacing_8 : gap }],
+        title: [
+          text,
+          close && !insetContent && styles.titleBesideClose,
+          { marginBottom: content ? spacing.spacing_8 : gap },
+        ],
         content: [text, { marginBottom: gap }],
         close: insetContent ? undefined : styles.close,
       }}
@@ -52,6 +59,8 @@ export function SheetFrame({
 
 const layout = (start: 'Left' | 'Right', end: 'Left' | 'Right') => ({
   text: { marginHorizontal: spacing.spacing_28 },
+  /** From right to left, the close button alone keeps its distance. */
+  titleBesideClose: start === 'Right' ? { marginLeft: 0 } : {},
   content: { [`padding${start}`]: spacing.spacing_28, [`padding${end}`]: spacing.spacing_24 },
   close: { [`margin${end}`]: spacing.spacing_24 },
 });

@@ -1,4 +1,4 @@
-import type { ComponentType, ReactNode } from 'react';
+import type { ComponentType, ReactNode, Ref } from 'react';
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 import { MaxDialogHeight, MaxScreenWidth } from '../theme/scales';
 import type { PressCallback } from '../touchables/PressCallback';
@@ -19,6 +19,8 @@ export interface TextPanelProps
     | 'onModalDismiss'
     | 'isModal'
   > {
+  /** Accepted, but never set: dialogs and sheets have no methods. */
+  ref?: Ref<unknown>;
   title?: string;
   content?: string;
   children?: ReactNode;

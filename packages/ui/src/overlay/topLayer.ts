@@ -19,3 +19,6 @@ export function openWindow(id: string): () => void {
 
 export const layOnTop = (owner: string, content: ReactNode) =>
   useTopLayer.setState(({ contents }) => ({ contents: { ...contents, [owner]: content } }));
+
+export const removeFromTop = (owner: string) =>
+  useTopLayer.setState(({ contents: { [owner]: _, ...others } }) => ({ contents: others }));

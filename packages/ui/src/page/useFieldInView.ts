@@ -5,6 +5,8 @@ import { useKeyboardHeight } from './useKeyboardHeight';
 
 /** Left free between the field and the keyboard, for the next field or an error message. */
 const roomBelow = 64;
+/** Left free above it where there isn't room for that, so that its border shows. */
+const roomAbove = 4;
 
 /** Scrolls the focused field of a scroll view above the keyboard. */
 export function useFieldInView() {
@@ -21,7 +23,7 @@ export function useFieldInView() {
     const place = field.getBoundingClientRect();
     const hidden = place.bottom + roomBelow - Math.min(end, keyboardTop);
     // A field that is higher than the visible part is shown from its top.
-    const way = Math.min(hidden, place.top - view.getBoundingClientRect().top);
+    const way = Math.min(hidden, place.top - roomAbove - view.getBoundingClientRect().top);
     if (way > 0) scroller.current?.scrollTo({ y: view.scrollTop + way });
   };
   useEffect(reveal, [field, keyboardHeight, keyboardTop, end]);

@@ -1,7 +1,9 @@
 import type { ClickEvent } from '@norvane/sdk/src/statistics/useRecordEvent';
+import type { BaseSyntheticEvent } from 'react';
 
 /** The action for a press on a part of a component, and the event to record for it. */
 export interface PressCallback {
-  onPress?: () => void;
+  /** Declared as a method, so that callers can also pass a handler of `GestureResponderEvent`. */
+  onPress?(event?: BaseSyntheticEvent): void;
   clickEvent?: ClickEvent;
 }

@@ -73,10 +73,7 @@ test.each<[string, unknown]>([
 test('a forgotten password is replaced where its code was asked for, whatever language follows', async () => {
   const user = await openSignIn();
   await user.chooseCountry('Germany');
-  await user.choosePassword();
-  await user.type(email, 'user@example.com');
-  await user.tap('Forgot password');
-  await user.sees('Recover via email');
+  await user.forgetPassword();
   await user.agree();
   await user.tap(getCode);
   await user.sees(/^Verification code sent to/);
@@ -148,10 +145,7 @@ test('a captcha that is solved after a failure leads to one code page', async ()
 
 test('an answer that comes after its page has gone is kept quiet and frees the screen', async () => {
   const user = await openSignIn();
-  await user.choosePassword();
-  await user.type(email, 'user@example.com');
-  await user.tap('Forgot password');
-  await user.sees('Recover via email');
+  await user.forgetPassword();
   await user.agree();
   const path = '/api/v5/email/code/send';
   await user.cloud.answer({ path, delay: 60_000 });
@@ -162,6 +156,44 @@ test('an answer that comes after its page has gone is kept quiet and frees the s
   await user.isFree();
   await expect.element(user.screen.getByText('Verification code sent')).not.toBeInTheDocument();
   await user.sees('Welcome to');
+});
+
+test.each<[string, string, (user: SignIn) => Promise<unknown>]>([
+  ['a password', '/api/v5/auth/email/login/pwd', user => user.byPassword()],
+  [
+    'a code',
+    '/api/v5/auth/email/login/code',
+    async user => {
+      await user.requestCode();
+      await user.enterCode();
+    },
+  ],
+  [
+    'a new password',
+    '/api/v5/user/password/email/reset',
+    async user => {
+      await user.forgetPassword();
+      await user.agree();
+      await user.tap(getCode);
+      await user.sees(/^Verification code sent to/);
+      await user.enterCode();
+      await user.sees('Set login password');
+      await user.type('Enter password', 'N3wPassword');
+      await user.tap('Done');
+    },
+  ],
+])('whoever leaves while %s is being checked is not signed in for the next user', async (_, path, signIn) => {
+  const user = await openSignIn();
+  await user.cloud.answer({ path, delay: 60_000 });
+  await signIn(user);
+  await expect.poll(() => user.cloud.requests(path)).toHaveLength(1);
+  user.host.back();
+  user.window.reopen?.();
+  await user.sees('USA');
+  await user.cloud.release(path);
+  await user.byPassword('bound@example.com');
+  await expect.poll(user.sessions).toHaveLength(1);
+  expect(user.sessions()).toEqual([[expect.stringContaining('bound@example.com'), expect.any(String)]]);
 });
 
 test('everything on the highest page can be reached on the smallest phone', async () => {

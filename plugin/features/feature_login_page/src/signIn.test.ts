@@ -79,10 +79,7 @@ test.each<[string, Record<string, string>, (user: SignIn) => Promise<void>]>([
     'a new password for a forgotten one',
     {},
     async user => {
-      await user.choosePassword();
-      await user.type(email, 'user@example.com');
-      await user.tap('Forgot password');
-      await user.sees('Recover via email');
+      await user.forgetPassword();
       await user.tap(getCode);
       await user.sees('Tick to Confirm');
       await user.agree();

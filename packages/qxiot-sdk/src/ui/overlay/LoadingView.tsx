@@ -1,4 +1,6 @@
 import { Text } from '@norvane/sdk/src/common/Text';
+import { commonLocalizationStrings } from '@norvane/sdk/src/strings/commonLocalizationStrings';
+import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { ModalWindow } from '@norvane/ui/src/overlay/ModalWindow';
 import { type Ref, useImperativeHandle, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
@@ -8,10 +10,11 @@ export interface LoadingViewHandle {
   hide(): void;
 }
 
-/** Keeps everything else out of reach, the back key included, until its owner hides it. */
+/** Blocks the whole screen and the back key until its owner hides it. */
 export function LoadingView({ ref }: { ref?: Ref<LoadingViewHandle> }) {
   const [isVisible, setIsVisible] = useState(false);
   const [text, setText] = useState<string>();
+  const { u_please_wait } = useTexts(commonLocalizationStrings);
   useImperativeHandle(
     ref,
     () => ({
@@ -33,7 +36,7 @@ export function LoadingView({ ref }: { ref?: Ref<LoadingViewHandle> }) {
       onRequestClose={ignore}
     >
       <View style={styles.layer}>
-        <View style={styles.box}>
+        <View accessible role="progressbar" aria-busy aria-label={text || u_please_wait} style={styles.box}>
           <ActivityIndicator size="large" color="white" />
           {text ? <Text style={styles.text}>{text}</Text> : null}
         </View>
@@ -48,7 +51,7 @@ const styles = StyleSheet.create({
   layer: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(0,0,0,0.6)' },
   box: {
     width: 150,
-    // A text of several lines needs more.
+    // A minimum, because a text may take several lines.
     minHeight: 100,
     padding: 12,
     alignItems: 'center',

@@ -46,4 +46,5 @@ export const ar: CommonTable = {
   a11y_day: 'اليوم',
   a11y_province: 'المقاطعة',
   a11y_city: 'المدينة',
+  u_please_wait: 'يرجى الانتظار…',
 };

@@ -46,4 +46,5 @@ export const cs: CommonTable = {
   a11y_day: 'Den',
   a11y_province: 'Provincie',
   a11y_city: 'Město',
+  u_please_wait: 'Čekejte prosím...',
 };

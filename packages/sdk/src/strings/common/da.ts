@@ -46,4 +46,5 @@ export const da: CommonTable = {
   a11y_day: 'Dag',
   a11y_province: 'Provins',
   a11y_city: 'By',
+  u_please_wait: 'Vent …',
 };

@@ -47,4 +47,5 @@ export const de: CommonTable = {
   a11y_day: 'Tag',
   a11y_province: 'Provinz',
   a11y_city: 'Stadt',
+  u_please_wait: 'Bitte warten…',
 };

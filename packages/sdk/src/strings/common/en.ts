@@ -46,4 +46,5 @@ export const en: CommonTable = {
   a11y_day: 'Day',
   a11y_province: 'Province',
   a11y_city: 'City',
+  u_please_wait: 'Please wait…',
 };

@@ -46,4 +46,5 @@ export const es: CommonTable = {
   a11y_day: 'Día',
   a11y_province: 'Provincia',
   a11y_city: 'Ciudad',
+  u_please_wait: 'Espere…',
 };

@@ -46,4 +46,5 @@ export const et: CommonTable = {
   a11y_day: 'Päev',
   a11y_province: 'Provints',
   a11y_city: 'Linn',
+  u_please_wait: 'Oodake ...',
 };

@@ -46,4 +46,5 @@ export const fi: CommonTable = {
   a11y_day: 'Päivä',
   a11y_province: 'Maakunta',
   a11y_city: 'Kaupunki',
+  u_please_wait: 'Odota…',
 };

@@ -46,4 +46,5 @@ export const fr: CommonTable = {
   a11y_day: 'Jour',
   a11y_province: 'Province',
   a11y_city: 'Ville',
+  u_please_wait: 'Veuillez patienter…',
 };

@@ -46,4 +46,5 @@ export const he: CommonTable = {
   a11y_day: 'יום',
   a11y_province: 'מחוז',
   a11y_city: 'עיר',
+  u_please_wait: 'אנא המתן...',
 };

@@ -46,4 +46,5 @@ export const hu: CommonTable = {
   a11y_day: 'Nap',
   a11y_province: 'Tartomány',
   a11y_city: 'Város',
+  u_please_wait: 'Kis türelmet…',
 };

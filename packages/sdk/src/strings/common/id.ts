@@ -46,4 +46,5 @@ export const id: CommonTable = {
   a11y_day: 'Hari',
   a11y_province: 'Provinsi',
   a11y_city: 'Kota',
+  u_please_wait: 'Harap tunggu…',
 };

@@ -46,4 +46,5 @@ export const it: CommonTable = {
   a11y_day: 'Giorno',
   a11y_province: 'Provincia',
   a11y_city: 'Città',
+  u_please_wait: 'Attendi…',
 };

@@ -46,4 +46,5 @@ export const ja: CommonTable = {
   a11y_day: '日',
   a11y_province: '都道府県・州',
   a11y_city: '市区町村',
+  u_please_wait: 'お待ちください…',
 };

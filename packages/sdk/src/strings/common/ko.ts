@@ -46,4 +46,5 @@ export const ko: CommonTable = {
   a11y_day: '일',
   a11y_province: '시/도',
   a11y_city: '시/군/구',
+  u_please_wait: '잠시 기다려 주세요…',
 };

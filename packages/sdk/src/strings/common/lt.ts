@@ -46,4 +46,5 @@ export const lt: CommonTable = {
   a11y_day: 'Diena',
   a11y_province: 'Provincija',
   a11y_city: 'Miestas',
+  u_please_wait: 'Palaukite…',
 };

@@ -46,4 +46,5 @@ export const lv: CommonTable = {
   a11y_day: 'Diena',
   a11y_province: 'Province',
   a11y_city: 'Pilsēta',
+  u_please_wait: 'Uzgaidiet…',
 };

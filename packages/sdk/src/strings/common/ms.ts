@@ -46,4 +46,5 @@ export const ms: CommonTable = {
   a11y_day: 'Hari',
   a11y_province: 'Wilayah',
   a11y_city: 'Bandar',
+  u_please_wait: 'Sila tunggu…',
 };

@@ -46,4 +46,5 @@ export const nl: CommonTable = {
   a11y_day: 'Dag',
   a11y_province: 'Provincie',
   a11y_city: 'Plaats',
+  u_please_wait: 'Even geduld…',
 };

@@ -46,4 +46,5 @@ export const pl: CommonTable = {
   a11y_day: 'Dzień',
   a11y_province: 'Prowincja',
   a11y_city: 'Miasto',
+  u_please_wait: 'Czekaj…',
 };

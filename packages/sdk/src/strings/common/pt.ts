@@ -46,4 +46,5 @@ export const pt: CommonTable = {
   a11y_day: 'Dia',
   a11y_province: 'Província',
   a11y_city: 'Cidade',
+  u_please_wait: 'Por favor, aguarde…',
 };

@@ -46,4 +46,5 @@ export const ro: CommonTable = {
   a11y_day: 'Zi',
   a11y_province: 'Județ',
   a11y_city: 'Oraș',
+  u_please_wait: 'Așteptați…',
 };

@@ -46,4 +46,5 @@ export const ru: CommonTable = {
   a11y_day: 'День',
   a11y_province: 'Провинция',
   a11y_city: 'Город',
+  u_please_wait: 'Подождите…',
 };

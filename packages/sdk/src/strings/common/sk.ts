@@ -46,4 +46,5 @@ export const sk: CommonTable = {
   a11y_day: 'Deň',
   a11y_province: 'Provincia',
   a11y_city: 'Mesto',
+  u_please_wait: 'Čakajte...',
 };

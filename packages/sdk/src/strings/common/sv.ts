@@ -46,4 +46,5 @@ export const sv: CommonTable = {
   a11y_day: 'Dag',
   a11y_province: 'Provins',
   a11y_city: 'Stad',
+  u_please_wait: 'Vänta …',
 };

@@ -46,4 +46,5 @@ export const th: CommonTable = {
   a11y_day: 'วัน',
   a11y_province: 'จังหวัด',
   a11y_city: 'เมือง',
+  u_please_wait: 'กรุณารอสักครู่…',
 };

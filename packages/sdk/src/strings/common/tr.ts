@@ -46,4 +46,5 @@ export const tr: CommonTable = {
   a11y_day: 'Gün',
   a11y_province: 'İl',
   a11y_city: 'Şehir',
+  u_please_wait: 'Lütfen bekleyin…',
 };

@@ -46,4 +46,5 @@ export const uk: CommonTable = {
   a11y_day: 'День',
   a11y_province: 'Провінція',
   a11y_city: 'Місто',
+  u_please_wait: 'Зачекайте…',
 };

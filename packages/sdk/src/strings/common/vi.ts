@@ -46,4 +46,5 @@ export const vi: CommonTable = {
   a11y_day: 'Ngày',
   a11y_province: 'Tỉnh',
   a11y_city: 'Thành phố',
+  u_please_wait: 'Vui lòng chờ…',
 };

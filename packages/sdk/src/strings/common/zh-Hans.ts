@@ -44,6 +44,7 @@ export const zhHans = {
   a11y_day: '日',
   a11y_province: '省份',
   a11y_city: '城市',
+  u_please_wait: '请稍候…',
 };
 
 /** Every language has a table with all of these texts. "###" stands for one that is still to be translated. */

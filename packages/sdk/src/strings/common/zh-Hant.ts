@@ -46,4 +46,5 @@ export const zhHant: CommonTable = {
   a11y_day: '日',
   a11y_province: '省份',
   a11y_city: '城市',
+  u_please_wait: '請稍候…',
 };

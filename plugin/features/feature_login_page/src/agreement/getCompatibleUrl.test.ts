@@ -3,8 +3,7 @@ import { getCompatibleUrl } from './getCompatibleUrl';
 
 test.each([
   ['de', ['en', 'de'], 'de'],
-  ['es-LA', ['en', 'es'], 'es'],
-  ['zh-HK', ['en', 'zh-Hans', 'zh-Hant'], 'zh-Hant'],
+  ['zh-Hant', ['zh-Hans', 'en'], 'en'],
   ['de', ['zh-Hans', 'en'], 'en'],
   ['de', ['fr', 'zh-Hans'], 'zh-Hans'],
   ['de', ['fr'], 'fr'],

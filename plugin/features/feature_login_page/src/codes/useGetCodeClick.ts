@@ -3,7 +3,6 @@ import type { GetVerificationCodeParam } from '@norvane/sdk/src/account/GetVerif
 import { VerifyCodeRequestType } from '@norvane/sdk/src/account/VerifyCodeRequestType';
 import type { RequestedCode } from '@norvane/sdk/src/captcha/codeRequests';
 import { useRequestCode } from '@norvane/sdk/src/captcha/useRequestCode';
-import { useIsMounted } from '@norvane/sdk/src/common/useIsMounted';
 import type { LocalizedCountry } from '@norvane/sdk/src/region/LocalizedCountry';
 import { useMemo } from 'react';
 import { say } from '../shell/strings/localizationStrings';
@@ -15,7 +14,6 @@ type Outcome = (isSent: boolean, error: unknown, param?: GetVerificationCodePara
 /** Requests codes and opens the page for entering them. */
 export function useGetCodeClick(uiService: UIService) {
   const requestCode = useRequestCode();
-  const isMounted = useIsMounted();
   return useMemo(() => {
     /**
      * The page is blocked until the first outcome. More may follow, since the slider captcha stays open after an error.
@@ -26,7 +24,7 @@ export function useGetCodeClick(uiService: UIService) {
           new Promise(answered => {
             const done: Outcome = (...outcome) => {
               answered();
-              if (isMounted()) report(...outcome);
+              if (uiService.isPageOpen()) report(...outcome);
             };
             requestCode(code, done);
           }),
@@ -66,5 +64,5 @@ export function useGetCodeClick(uiService: UIService) {
         });
       },
     };
-  }, [uiService, isMounted, requestCode]);
+  }, [uiService, requestCode]);
 }

@@ -1,3 +1,4 @@
+import type { AccountRepository } from '@norvane/sdk/src/account/AccountRepository';
 import { BindThirdPlatformParam } from '@norvane/sdk/src/account/BindThirdPlatformParam';
 import type { GetVerificationCodeParam } from '@norvane/sdk/src/account/GetVerificationCodeParam';
 import { ResetPasswordParam } from '@norvane/sdk/src/account/ResetPasswordParam';
@@ -10,21 +11,26 @@ import { ErrorCode } from '@norvane/sdk/src/errors/ErrorCode';
 import { LoginType } from '../shell/LoginType';
 import type { UIService } from '../shell/UIService';
 
-/** Sends the code to the endpoint for its purpose. */
-function submitCode(
+/** Checks a code that allows setting a new password. */
+function validate(code: string, param: GetVerificationCodeParam): Promise<unknown> {
+  const { isPhoneType, codeType, userName, region } = param;
+  const account = getAccountRepository();
+  const { abbr: country = '', code: countryCode = '' } = region ?? {};
+  return isPhoneType
+    ? account.validateSmsVerifyCode(countryCode, userName, codeType, code, country)
+    : account.validateEmailVerifyCode(userName, codeType, code, country);
+}
+
+/** Signs in with a code, or links a third-party account with it, which also signs in. */
+function signIn(
+  account: AccountRepository,
   code: string,
   password: string | undefined,
   param: GetVerificationCodeParam,
-): Promise<unknown> {
+): Promise<void> {
   const { isPhoneType, codeType, userName, platform, platformInfo, authCode, bizSeq, nickname, avatar } =
     param;
-  const account = getAccountRepository();
   const { abbr: country = '', code: countryCode = '' } = param.region ?? {};
-  if (codeType === VerifyCodeRequestType.FORGET_PASSWORD) {
-    return isPhoneType
-      ? account.validateSmsVerifyCode(countryCode, userName, codeType, code, country)
-      : account.validateEmailVerifyCode(userName, codeType, code, country);
-  }
   if (codeType !== VerifyCodeRequestType.CONNECT) {
     return isPhoneType
       ? account.loginByPhoneCode(country, countryCode, userName, code, password)
@@ -56,8 +62,10 @@ export function useVerifyCodeSubmit(uiService: UIService) {
     param: GetVerificationCodeParam,
     { onError = uiService.showError, onSuccess }: Callbacks = {},
   ): Promise<void> {
+    const isRecovery = param.codeType === VerifyCodeRequestType.FORGET_PASSWORD;
     try {
-      await uiService.whileLoading(() => submitCode(code, password, param));
+      if (isRecovery) await uiService.whileLoading(() => validate(code, param));
+      else await uiService.signIn(account => signIn(account, code, password, param));
     } catch (error) {
       const refusal = codeOfError(error);
       if (refusal === ErrorCode.NORVANE_ALREADY_BIND_THIRD_PARTY_ACCOUNT) {
@@ -81,11 +89,7 @@ export function useVerifyCodeSubmit(uiService: UIService) {
       }
       return;
     }
-    if (param.codeType === VerifyCodeRequestType.FORGET_PASSWORD) {
-      uiService.gotoPasswordSetupPage({ resetPasswordParam: resetOf(param, code) });
-    } else {
-      uiService.loginSuccess();
-    }
+    if (isRecovery) uiService.gotoPasswordSetupPage({ resetPasswordParam: resetOf(param, code) });
     onSuccess?.();
   };
 }

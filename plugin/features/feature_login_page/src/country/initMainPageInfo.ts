@@ -29,14 +29,11 @@ interface Run {
 
 /** Answers to an earlier run are dropped. */
 let latest: Run = {};
-/** The state in which this file last left the page. Any difference was made by the user. */
-let left = useLoginStore.getState();
 
 /** Clears everything that the former user chose, typed or ticked. */
 export function forgetUser(): void {
   useLoginStore.getState().begunAnew();
   useCountryListStore.getState().filterCountryList('');
-  left = useLoginStore.getState();
 }
 
 /**
@@ -46,7 +43,7 @@ export function forgetUser(): void {
 export function initMainPageInfo(beginsAnew = false): void {
   const run: Run = {};
   latest = run;
-  if (beginsAnew) left = useLoginStore.getState();
+  if (beginsAnew) useLoginStore.getState().languageChanged();
   startWhereUsual(run, beginsAnew);
 
   const awake = getFeatureStorage().whenAwake();
@@ -72,21 +69,19 @@ async function startWhereUsual(run: Run, beginsAnew: boolean): Promise<void> {
  */
 function show({ abbr, lastLogin }: UsualStart, beginsAnew = false): void {
   const page = useLoginStore.getState();
-  if (page.region !== left.region) return;
+  if (page.isRegionChosen) return;
   const country = atHand(abbr);
-  const isUntouched = page === left;
-  if (isUntouched && (beginsAnew || country.abbr !== page.region.abbr)) page.countryChosen(country);
+  const isOther = country.abbr !== page.region.abbr;
+  if (!page.isFormTouched && (beginsAnew || isOther)) page.countryFound(country);
   else if (!isShown(country)) page.countryCorrected(country);
-  if (isUntouched && lastLogin) page.updateLastLoginInfo(lastLogin);
-  const now = useLoginStore.getState();
-  left = isUntouched ? now : { ...left, region: now.region };
+  if (!page.isFormTouched && lastLogin) page.updateLastLoginInfo(lastLogin);
 }
 
 /** Fills the list of countries with those that are known already, and later with the server's, however late it is. */
 export async function initCountryList(): Promise<void> {
   const run = latest;
   offerCountries();
-  const newest = await attempt(tag, getRegionRepository().getNewestRegionList());
+  const newest = await getRegionRepository().getNewestRegionList();
   listRenewed(run);
   // What the newest list lacks needn't be searched for again.
   if (newest) run.usual = undefined;
@@ -96,8 +91,8 @@ export async function initCountryList(): Promise<void> {
 function listRenewed(run: Run): void {
   if (run !== latest) return;
   offerCountries();
-  const { region, countryCorrected } = useLoginStore.getState();
-  if (region === left.region) {
+  const { region, isRegionChosen, countryCorrected } = useLoginStore.getState();
+  if (!isRegionChosen) {
     const { usual } = run;
     if (usual && !isShown(atHand(usual.abbr))) show(usual);
     return;
@@ -112,10 +107,15 @@ function listRenewed(run: Run): void {
  * sign-in must not go to the data centre there. So each sign-in first waits for this search, if there is one.
  */
 export function countrySearch(): Promise<void> | undefined {
-  const { region } = useLoginStore.getState();
+  const { region, isRegionChosen, hasSearchedInVain } = useLoginStore.getState();
   const { usual } = latest;
-  const isStandIn = usual && region === left.region && region.abbr !== usual.abbr;
-  return isStandIn ? initCountryList() : undefined;
+  const isStandIn = usual && !isRegionChosen && region.abbr !== usual.abbr;
+  return isStandIn && !hasSearchedInVain ? searchUsual(latest) : undefined;
+}
+
+async function searchUsual(run: Run): Promise<void> {
+  await initCountryList();
+  if (run === latest && run.usual) useLoginStore.setState({ hasSearchedInVain: true });
 }
 
 const atHand = (abbr: string): LocalizedCountry =>

@@ -104,10 +104,7 @@ test.each<[string, (user: SignIn, tellCountries: () => void) => Promise<unknown>
   [
     'has asked for a recovery code already',
     async (user, tellCountries) => {
-      await user.choosePassword();
-      await user.type('Enter your email address', address);
-      await user.tap('Forgot password');
-      await user.sees('Recover via email');
+      await user.forgetPassword();
       await user.agree();
       await user.tap('Get verification code');
       await expect.element(user.screen.getByRole('progressbar')).toBeVisible();
@@ -167,4 +164,29 @@ test('a country that not even the newest list has is searched for once', async (
   await user.byPassword();
   await expect.poll(() => centre(user)).toEqual(['us']);
   expect(await searches()).toHaveLength(1);
+});
+
+test('a list that the cloud refuses is waited for once, and again after a lost connection', async () => {
+  const world = crypto.randomUUID();
+  const path = '/api/v1/country/version';
+  await cloudOf(world).answer({ path, times: 9, status: 500 });
+  const user = await openSignIn({ world, country: 'LI' });
+  const searches = async () => (await user.cloud.requests(path)).length;
+  const signIns = async () => (await user.cloud.requests('/api/v5/auth/email/login/pwd')).length;
+  await user.byPassword(undefined, 'nonsense1');
+  await expect.poll(signIns).toBe(1);
+  await user.isFree();
+  const before = await searches();
+  await user.tap(/^Log in$/);
+  await expect.poll(signIns).toBe(2);
+  expect(await searches()).toBe(before);
+
+  await user.isFree();
+  user.host.setOnline(false);
+  await user.tap(/^Log in$/);
+  await user.sees('Network unavailable');
+  user.host.setOnline(true);
+  await user.tap(/^Log in$/);
+  await expect.poll(signIns).toBe(3);
+  expect(await searches()).toBe(before + 1);
 });

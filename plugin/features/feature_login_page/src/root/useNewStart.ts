@@ -30,7 +30,7 @@ export function useNewStart(): void {
 /**
  * Resets the stores, and asks for what the first page depends on. The phone app can close the plug-in and keep the
  * program, and then the stores still contain what the former user typed. They aren't reset when the plug-in closes,
- * because a sign-in can still change them after that.
+ * because late answers can still change them after that.
  */
 function begin(): void {
   if (!isFresh) {

@@ -1,25 +1,31 @@
+import type { AccountRepository } from '@norvane/sdk/src/account/AccountRepository';
 import { areAgreementsRenewed } from '@norvane/sdk/src/agreement/areAgreementsRenewed';
-import { QXLog } from '@norvane/sdk/src/log/QXLog';
+import { useIsMounted } from '@norvane/sdk/src/common/useIsMounted';
+import { getAccountRepository } from '@norvane/sdk/src/composition/getAccountRepository';
 import type { Wording } from '@norvane/sdk/src/strings/Wording';
 import { type RunPageTask, usePageTask } from '@norvane/ui/src/feedback/usePageTask';
 import { useToastStore } from '@norvane/ui/src/feedback/useToastStore';
 import { useMemo } from 'react';
-import { parseMsgByErro } from './errors/parseMsgByErro';
+import { isNetworkFailure, parseMsgByErro } from './errors/parseMsgByErro';
 import { type LoginRoutes, PageName } from './PageName';
 import { useLoginNavigation } from './useLoginNavigation';
 import { useLoginStore } from './useLoginStore';
 
 type Open<Name extends keyof LoginRoutes> = (parameters: LoginRoutes[Name]) => void;
 
-/** Lets the sign-in flows show messages and open pages, without knowing stores or navigation. */
+/**
+ * Lets the sign-in flows show messages and open pages, without knowing stores or navigation. Once the page has closed,
+ * none of this does anything.
+ */
 export interface UIService {
+  isPageOpen(): boolean;
   /** Runs a task under the loading overlay. If the page closes meanwhile, the code after it doesn't run. */
   whileLoading: RunPageTask;
   showToast(message: Wording): void;
   /** Shows an error to the user. If consent is missing, it opens the page that asks for it. */
   showError(error: unknown): void;
-  /** Called after the host has taken over the session. */
-  loginSuccess(): void;
+  /** Signs in under the loading overlay. If the page closes meanwhile, the host doesn't get the session. */
+  signIn(request: (account: AccountRepository) => Promise<void>): Promise<void>;
   gotoVerifyCodePage: Open<'VerifyCode'>;
   gotoNewDeviceLoginPage: Open<'NewDeviceLogin'>;
   gotoPasswordSetupPage: Open<'PasswordSetup'>;
@@ -32,27 +38,35 @@ export interface UIService {
 export function useUIService(): UIService {
   const { navigate } = useLoginNavigation();
   const whileLoading = usePageTask();
+  const isPageOpen = useIsMounted();
   return useMemo(() => {
-    const { showToast } = useToastStore.getState();
+    const whileOpen =
+      <Argument>(act: (argument: Argument) => void) =>
+      (argument: Argument) => {
+        if (isPageOpen()) act(argument);
+      };
+    const showToast = whileOpen(useToastStore.getState().showToast);
     return {
+      isPageOpen,
       whileLoading,
+      async signIn(request) {
+        await whileLoading(() => request(getAccountRepository().whileWanted(isPageOpen)));
+        useLoginStore.getState().signedIn();
+      },
       showToast,
-      showError(error) {
+      showError: whileOpen(error => {
         showToast(parseMsgByErro(error));
+        if (isNetworkFailure(error)) useLoginStore.getState().connectionLost();
         if (!areAgreementsRenewed(error)) return;
         useLoginStore.getState().agreementsRenewed();
         navigate(PageName.Login);
-      },
-      loginSuccess() {
-        QXLog.info('Login success');
-        useLoginStore.getState().signedIn();
-      },
-      gotoVerifyCodePage: parameters => navigate(PageName.VerifyCode, parameters),
-      gotoNewDeviceLoginPage: parameters => navigate(PageName.NewDeviceLogin, parameters),
-      gotoPasswordSetupPage: parameters => navigate(PageName.PasswordSetup, parameters),
-      gotoBindCompletePage: parameters => navigate(PageName.BindComplete, parameters),
-      gotoForgetPasswordPage: parameters => navigate(PageName.ForgetPassword, parameters),
-      gotoAgreementPage: parameters => navigate(PageName.Agreement, parameters),
+      }),
+      gotoVerifyCodePage: whileOpen(parameters => navigate(PageName.VerifyCode, parameters)),
+      gotoNewDeviceLoginPage: whileOpen(parameters => navigate(PageName.NewDeviceLogin, parameters)),
+      gotoPasswordSetupPage: whileOpen(parameters => navigate(PageName.PasswordSetup, parameters)),
+      gotoBindCompletePage: whileOpen(parameters => navigate(PageName.BindComplete, parameters)),
+      gotoForgetPasswordPage: whileOpen(parameters => navigate(PageName.ForgetPassword, parameters)),
+      gotoAgreementPage: whileOpen(parameters => navigate(PageName.Agreement, parameters)),
     };
-  }, [navigate, whileLoading]);
+  }, [navigate, whileLoading, isPageOpen]);
 }

@@ -22,21 +22,35 @@ export interface LoginState {
   email: string;
   /** Without dial code. */
   phone: string;
+  /** The user has chosen the country, perhaps the one that was selected already. */
+  isRegionChosen: boolean;
+  /** The user has typed, ticked or switched something. */
+  isFormTouched: boolean;
+  /**
+   * A sign-in has waited in vain for the newest list of countries. The next one doesn't, unless the connection was lost
+   * meanwhile.
+   */
+  hasSearchedInVain: boolean;
 }
 
 interface LoginActions {
   /** The plug-in was opened again. The phone app may have kept the program, and with it the former user's input. */
   begunAnew(): void;
+  /** The user has changed the language. What was chosen and typed before doesn't count any more. */
+  languageChanged(): void;
   /**
-   * The user has chosen a country, perhaps the same one again. Clears the consents and the password, and the phone
-   * number if it was typed for another country.
+   * The user has chosen a country. Clears the consents and the password, and the phone number if it was typed for
+   * another country.
    */
   countryChosen(country: LocalizedCountry): void;
+  /** Start-up has found the country in which the user usually signs in. Clears the same. */
+  countryFound(country: LocalizedCountry): void;
   /**
    * The server has sent newer data about the selected country, or the phone has told its country late. Typed text stays
    * if it can still be used to sign in there. Consents are cleared if the country is another one.
    */
   countryCorrected(country: LocalizedCountry): void;
+  connectionLost(): void;
   /** The agreements have changed, so the user has to accept them again. */
   agreementsRenewed(): void;
   /** Clears the password and the consents, so that the next user doesn't find them. */
@@ -45,6 +59,9 @@ interface LoginActions {
   updateVerifyType(verifyType: VerifyType): void;
   updateUserName(userName: string): void;
   updatePassword(password: string): void;
+  updatePasswordMasked(passwordMasked: boolean): void;
+  updateAgreementChecked(agreementChecked: boolean): void;
+  updateKoreanConsents(koreanConsents: KoreanConsents): void;
   /** Fills in the account and method of the last sign-in, if the selected country allows them. */
   updateLastLoginInfo(info: LastLoginInfo): void;
 }
@@ -68,63 +85,75 @@ const noConsent = { agreementChecked: false, koreanConsents: noConsents };
 const startCountry = () => getRegionRepository().getCountryAtHand(useLanguageStore.getState().language);
 const atHand = startCountry();
 
+const nothingDone = { isRegionChosen: false, isFormTouched: false, hasSearchedInVain: false };
+
 /** The input on the sign-in page. It is kept when the page closes. */
-export const useLoginStore = create<LoginState & LoginActions>()((set, get, { getInitialState }) => ({
-  region: atHand,
-  verifyType: VerifyType.VERIFY_CODE,
-  loginType: LoginType.PHONE,
-  password: '',
-  passwordMasked: true,
-  ...noConsent,
-  verifyTypeTabs: [VerifyType.VERIFY_CODE, VerifyType.PASSWORD],
-  ...formFor(usualLoginType(atHand), atHand),
-  email: '',
-  phone: '',
+export const useLoginStore = create<LoginState & LoginActions>()((set, get, { getInitialState }) => {
+  const touch = (change: Partial<LoginState>) => set({ ...change, isFormTouched: true });
+  return {
+    region: atHand,
+    verifyType: VerifyType.VERIFY_CODE,
+    loginType: LoginType.PHONE,
+    password: '',
+    passwordMasked: true,
+    ...noConsent,
+    verifyTypeTabs: [VerifyType.VERIFY_CODE, VerifyType.PASSWORD],
+    ...formFor(usualLoginType(atHand), atHand),
+    email: '',
+    phone: '',
+    ...nothingDone,
 
-  begunAnew() {
-    set(getInitialState());
-    get().countryChosen(startCountry());
-  },
-  countryChosen(region) {
-    const { region: before, phone } = get();
-    set({
-      // A new object, because start-up recognises by it that the user has chosen, even if it is the same country.
-      region: { ...region },
-      ...formFor(usualLoginType(region), region),
-      phone: region.abbr === before.abbr ? phone : '',
-      ...noConsent,
-    });
-  },
-  countryCorrected(region) {
-    const { region: before, loginType, verifyType, countryChosen } = get();
-    const verifyTypeTabs = verifyTypes(loginType, region);
-    if (!verifyTypeTabs.includes(verifyType)) countryChosen(region);
-    else set({ region, verifyTypeTabs, ...(region.abbr !== before.abbr && noConsent) });
-  },
-  agreementsRenewed: () => set(noConsent),
-  signedIn: () => set({ password: '', passwordMasked: true, ...noConsent }),
-  updateLoginType(loginType) {
-    set({ ...formFor(loginType, get().region) });
-  },
-  updateVerifyType: verifyType => set({ verifyType, passwordMasked: true }),
-  updateUserName: userName =>
-    set(get().loginType === LoginType.EMAIL ? { email: userName } : { phone: userName }),
-  updatePassword: password => set({ password }),
+    begunAnew() {
+      set(getInitialState());
+      get().countryFound(startCountry());
+    },
+    languageChanged: () => set(nothingDone),
+    countryChosen(region) {
+      get().countryFound(region);
+      touch({ isRegionChosen: true });
+    },
+    countryFound(region) {
+      const { region: before, phone } = get();
+      set({
+        region,
+        ...formFor(usualLoginType(region), region),
+        phone: region.abbr === before.abbr ? phone : '',
+        ...noConsent,
+      });
+    },
+    countryCorrected(region) {
+      const { region: before, loginType, verifyType, countryFound } = get();
+      const verifyTypeTabs = verifyTypes(loginType, region);
+      if (!verifyTypeTabs.includes(verifyType)) countryFound(region);
+      else set({ region, verifyTypeTabs, ...(region.abbr !== before.abbr && noConsent) });
+    },
+    connectionLost: () => set({ hasSearchedInVain: false }),
+    agreementsRenewed: () => set(noConsent),
+    signedIn: () => set({ password: '', passwordMasked: true, ...noConsent }),
+    updateLoginType: loginType => touch({ ...formFor(loginType, get().region) }),
+    updateVerifyType: verifyType => touch({ verifyType, passwordMasked: true }),
+    updateUserName: userName =>
+      touch(get().loginType === LoginType.EMAIL ? { email: userName } : { phone: userName }),
+    updatePassword: password => touch({ password }),
+    updatePasswordMasked: passwordMasked => touch({ passwordMasked }),
+    updateAgreementChecked: agreementChecked => touch({ agreementChecked }),
+    updateKoreanConsents: koreanConsents => touch({ koreanConsents }),
 
-  updateLastLoginInfo({ loginType: kind, verifyType, userName, countryAbbr }) {
-    const { region } = get();
-    if (region.abbr !== countryAbbr) return;
-    const loginType = kind === 'email' ? LoginType.EMAIL : LoginType.PHONE;
-    const proof = verifyType === 'pwd' ? VerifyType.PASSWORD : VerifyType.VERIFY_CODE;
-    const form = formFor(loginType, region, proof);
-    if (!form) return;
-    set({
-      ...form,
-      email: loginType === LoginType.EMAIL ? userName : '',
-      phone: loginType === LoginType.PHONE ? userName : '',
-    });
-  },
-}));
+    updateLastLoginInfo({ loginType: kind, verifyType, userName, countryAbbr }) {
+      const { region } = get();
+      if (region.abbr !== countryAbbr) return;
+      const loginType = kind === 'email' ? LoginType.EMAIL : LoginType.PHONE;
+      const proof = verifyType === 'pwd' ? VerifyType.PASSWORD : VerifyType.VERIFY_CODE;
+      const form = formFor(loginType, region, proof);
+      if (!form) return;
+      set({
+        ...form,
+        email: loginType === LoginType.EMAIL ? userName : '',
+        phone: loginType === LoginType.PHONE ? userName : '',
+      });
+    },
+  };
+});
 
 export const hasConsentSelector = ({ region, agreementChecked, koreanConsents }: LoginState) =>
   region.abbr === 'KR' ? agreesToAll(koreanConsents) : agreementChecked;

@@ -31,6 +31,13 @@ export async function openSignIn(options: PhoneOptions = {}, prepare?: (host: Ho
       await tap('Get verification code');
       await sees(/^Verification code sent to/);
     },
+    /** Opens the page that replaces a forgotten password. */
+    async forgetPassword() {
+      await choosePassword();
+      await type('Enter your email address', 'user@example.com');
+      await tap('Forgot password');
+      await sees('Recover via email');
+    },
     /** Expects that the loading overlay is gone. */
     isFree: () => expect.element(screen.getByRole('progressbar')).not.toBeInTheDocument(),
     enterCode: (code = '123456') =>

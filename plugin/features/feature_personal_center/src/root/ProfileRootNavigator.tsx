@@ -20,6 +20,7 @@ import { ProfileHeader } from './ProfileHeader';
 import { pages } from './pages';
 import { titles } from './screens';
 import { updateTabbar } from './updateTabbar';
+import { useChangeLog } from './useChangeLog';
 
 /** The page that the phone app opens the plug-in with, and that page's parameters. */
 export interface Deeplink {
@@ -40,8 +41,10 @@ const isRoute = (name = ''): name is RouteName => Object.hasOwn(pages, name);
 export function ProfileRootNavigator({ name, data }: Deeplink) {
   UISDKInit();
   useThemeOfPhone();
+  useChangeLog();
   useEffect(findDebugRights, []);
   useSessionEnd(findDebugRights);
+  const { pageBackgroundColor } = useColors();
   const first = isRoute(name) ? name : 'QXProfile';
   return (
     <PluginNavigator<ProfileRoutes>
@@ -53,7 +56,11 @@ export function ProfileRootNavigator({ name, data }: Deeplink) {
       excludePages={nestedStacks}
       onPressBack={goBackOrClose}
       screenListeners={{ state: ({ data: { state } }) => updateTabbar(state.routes) }}
-      screenOptions={{ header: ProfileHeader, headerShown: false }}
+      screenOptions={{
+        header: ProfileHeader,
+        headerShown: false,
+        contentStyle: { backgroundColor: pageBackgroundColor },
+      }}
     >
       <CloseWithSession first={first} />
       <CorvLoading />

@@ -35,3 +35,15 @@ test.each([
   await user.sees(next);
   await user.misses(former);
 });
+
+test('the log of the phone tells of its network and of new colours, in words that support knows', async () => {
+  const user = await openPersonalCenter({ name: 'QXMoreSet' });
+  await user.sees('More Settings');
+  const lines = () => user.calls(/^log$/).map(([, ...line]) => line);
+  user.host.emit('themeDidChange', { colorScheme: 'dark' });
+  await expect.poll(lines).toContainEqual(['handleColorThemeChange', 'dark']);
+  user.host.setOnline(false);
+  await expect
+    .poll(lines)
+    .toContainEqual(['QXNetworkUtil->state', expect.stringContaining('"isConnected":false')]);
+});

@@ -17,7 +17,6 @@ export const titles: Partial<Record<RouteName, TextKey | '' | DeveloperTitle>> =
   QXFeedbackHistory: 'qx_feedback_main_history',
   QXFeedbackHistoryDetail: 'qx_feedback_history_detail_title',
   QXSmartSpeaker: 'smart_speaker_title',
-  QXProfileDetail: '',
   QXFirewareUpdate: 'u_firmware_update',
   QXFirewareUpdateDetail: 'u_firmware_update',
   QXDPTest: 'DP 测试',

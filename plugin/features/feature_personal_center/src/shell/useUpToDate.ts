@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { useIsOffline } from './useIsOffline';
+import { useNetworkReturn } from './useNetworkReturn';
 
 /**
  * For what a page shows from a store: `load` fills that when the page opens, when `about` is another user or thing, and
@@ -11,5 +11,5 @@ export function useUpToDate(load: () => void, about?: unknown): void {
   useEffect(() => {
     begin();
   }, [about]);
-  useIsOffline(load);
+  useNetworkReturn(load);
 }

@@ -11,7 +11,6 @@ import { localizationStrings } from '../../shell/strings/localizationStrings';
 import { useThemeStore } from '../../shell/theme/useThemeStore';
 import { useUIService } from '../../shell/UIService';
 import { AccountTitle } from '../../shell/widgets/AccountTitle';
-import { CorvBackButton } from '../../shell/widgets/CorvBackButton';
 import { CorvPage } from '../../shell/widgets/CorvPage';
 import { CorvStrokeSubmitButton, CorvSubmitButton } from '../../shell/widgets/CorvSubmitButton';
 import { WelcomeBlock } from '../../shell/widgets/WelcomeBlock';
@@ -41,7 +40,6 @@ export const BindCompletePage: Page<LoginRoutes, 'BindComplete'> = ({ route }) =
       : [texts.email_has_bound, texts.bind_other_email];
   return (
     <CorvPage>
-      <CorvBackButton />
       <WelcomeBlock />
       <AccountTitle account={username} margin={24} />
       <Text style={[textStyle.contentMedium, styles.text, { color: colors.text.level2 }]}>{explanation}</Text>

@@ -1,3 +1,4 @@
+import { Styles } from '@norvane/sdk/src/common/Styles';
 import { Text } from '@norvane/sdk/src/common/Text';
 import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import type { LocalizedCountry } from '@norvane/sdk/src/region/LocalizedCountry';
@@ -20,7 +21,10 @@ import { IndexBar } from './IndexBar';
 import { RegionSearchBar } from './RegionSearchBar';
 import { useGroupCountries } from './useGroupCountries';
 
-const headerHeight = 48;
+const headerText = Styles.textStyle.auxiliarySmall;
+const belowHeader = 8;
+/** The first section, with the selected country, is closer to what is above it. */
+const headerHeight = (section: number) => (section === 0 ? 12 : 24) + headerText.lineHeight + belowHeader;
 
 /** The heights are fixed, so that the list can scroll to any letter without measuring its rows. */
 const getItemLayout = createSectionListItemLayout<LocalizedCountry>({
@@ -124,9 +128,9 @@ function GroupedList({ onSelect }: ListProps) {
         keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}
         contentContainerStyle={styles.rows}
-        renderItem={({ item: { section, at } }) => {
+        renderItem={({ item: { section, at }, index }) => {
           const country = section.data[at];
-          if (at === header) return <SectionHeader title={section.title} />;
+          if (at === header) return <SectionHeader title={section.title} height={layouts[index]?.length} />;
           if (!country) return null;
           return (
             <CountryRow
@@ -146,11 +150,11 @@ function GroupedList({ onSelect }: ListProps) {
   );
 }
 
-function SectionHeader({ title }: { title: string }) {
-  const { colors, textStyle } = useThemeStore(store => store.theme);
+function SectionHeader({ title, height }: { title: string; height?: number }) {
+  const { colors } = useThemeStore(store => store.theme);
   return (
-    <View style={styles.header}>
-      <Text accessibilityRole="header" style={[textStyle.auxiliarySmall, { color: colors.text.level3 }]}>
+    <View style={[styles.header, { height }]}>
+      <Text accessibilityRole="header" style={[headerText, { color: colors.text.level3 }]}>
         {title}
       </Text>
     </View>
@@ -164,5 +168,5 @@ const styles = StyleSheet.create({
   matches: { paddingVertical: 24 },
   groups: { flex: 1, marginTop: 12 },
   rows: { paddingBottom: 100 },
-  header: { height: headerHeight, marginHorizontal: 8, paddingBottom: 8, justifyContent: 'flex-end' },
+  header: { marginHorizontal: 8, paddingBottom: belowHeader, justifyContent: 'flex-end' },
 });

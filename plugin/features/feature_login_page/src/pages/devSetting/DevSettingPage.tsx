@@ -8,7 +8,6 @@ import type { Page } from '@norvane/ui/src/plugin/routes';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { LoginRoutes } from '../../shell/PageName';
-import { CorvBackButton } from '../../shell/widgets/CorvBackButton';
 import { CorvPage } from '../../shell/widgets/CorvPage';
 import { useCorvPageStyles } from '../../shell/widgets/useCorvPageStyles';
 
@@ -19,7 +18,6 @@ export const DevSettingPage: Page<LoginRoutes, 'DevSetting'> = () => {
   const mayDevelop = useDeveloperPermission();
   return (
     <CorvPage>
-      <CorvBackButton />
       <View style={styles.items}>
         {mayDevelop ? (
           <SafePressable accessibilityRole="button" hitSlop={6} onPress={switchTestEnv}>

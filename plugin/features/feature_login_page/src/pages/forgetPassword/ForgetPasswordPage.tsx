@@ -18,7 +18,6 @@ import { useThemeStore } from '../../shell/theme/useThemeStore';
 import { useUIService } from '../../shell/UIService';
 import { useLoginStore } from '../../shell/useLoginStore';
 import { CorvAccountInput } from '../../shell/widgets/CorvAccountInput';
-import { CorvBackButton } from '../../shell/widgets/CorvBackButton';
 import { CorvLoginMethodButton } from '../../shell/widgets/CorvLoginMethodButton';
 import { CorvPage } from '../../shell/widgets/CorvPage';
 import { CorvSubmitButton } from '../../shell/widgets/CorvSubmitButton';
@@ -72,7 +71,6 @@ export const ForgetPasswordPage: Page<LoginRoutes, 'ForgetPassword'> = ({ route:
   const other = otherBindType(type, region);
   return (
     <CorvPage>
-      <CorvBackButton />
       <WelcomeBlock />
       <Text style={[textStyle.titleGroupLargeBold, styles.purpose, { color: colors.text.level1 }]}>
         {texts[purposes[type]]}

@@ -60,7 +60,7 @@ export function LoginFields({ uiService, onSubmit }: Props) {
             layoutStyle={{ marginTop: 16, marginHorizontal: 24 }}
             onPasswordChanged={updatePassword}
             onPasswordClear={() => updatePassword('')}
-            onPasswordMaskSwitch={() => useLoginStore.setState({ passwordMasked: !passwordMasked })}
+            onPasswordMaskSwitch={() => state.updatePasswordMasked(!passwordMasked)}
           />
           <SafePressable
             accessibilityRole="button"

@@ -46,8 +46,8 @@ const comfortableRoom = 16;
 export const LoginScreen: Page<LoginRoutes, 'Login'> = () => {
   const uiService = useUIService();
   const texts = useTexts(localizationStrings);
-  const { region, verifyType, verifyTypeTabs, agreementChecked, koreanConsents, updateVerifyType } =
-    useLoginStore(useShallow(({ email, phone, password, ...others }) => others));
+  const store = useLoginStore(useShallow(({ email, phone, password, isFormTouched, ...others }) => others));
+  const { region, verifyType, verifyTypeTabs, agreementChecked, koreanConsents } = store;
   const isKorea = region.abbr === 'KR';
   const isPasswordMode = verifyType === VerifyType.PASSWORD;
   const { isAskedFor, withConsent } = useConsent(uiService, hasConsent);
@@ -74,7 +74,7 @@ export const LoginScreen: Page<LoginRoutes, 'Login'> = () => {
     onAgreementLinkClick: openAgreement,
   };
   return (
-    <CorvPage>
+    <CorvPage isFirst>
       <RenderLater>
         {isHarmony() || isTaiWan(region.abbr) ? null : <RegionLink name={region.name || region.abbr} />}
       </RenderLater>
@@ -85,7 +85,7 @@ export const LoginScreen: Page<LoginRoutes, 'Login'> = () => {
         layoutStyle={[{ marginTop: layout.tabsTop }, tabs]}
         itemClick={index => {
           const chosen = verifyTypeTabs[index];
-          if (chosen !== undefined && chosen !== verifyType) updateVerifyType(chosen);
+          if (chosen !== undefined && chosen !== verifyType) store.updateVerifyType(chosen);
         }}
       />
       <LoginFields uiService={uiService} onSubmit={submit} />
@@ -94,13 +94,13 @@ export const LoginScreen: Page<LoginRoutes, 'Login'> = () => {
           <AgreementCheckViewForKroea
             {...consentView}
             consents={koreanConsents}
-            onChange={changed => useLoginStore.setState({ koreanConsents: changed })}
+            onChange={store.updateKoreanConsents}
           />
         ) : (
           <CorvAgreementCheckView
             {...consentView}
             isAgreementChecked={agreementChecked}
-            switchAgreementChecked={() => useLoginStore.setState({ agreementChecked: !agreementChecked })}
+            switchAgreementChecked={() => store.updateAgreementChecked(!agreementChecked)}
           />
         )}
         <CorvSubmitButton

@@ -27,3 +27,28 @@ test('a carrier that the cloud refuses closes its page and says why, though the 
   await expect.element(user.screen.getByRole('dialog')).not.toBeInTheDocument();
   await user.isFree();
 });
+
+test('the phone is asked for its carrier at the start and after each change of the language', async () => {
+  const user = await openSignIn();
+  const questions = () => user.calls(/^checkOnepassAvailable$/);
+  await expect.poll(questions).toHaveLength(1);
+  user.speak('de');
+  await expect.poll(questions).toHaveLength(2);
+});
+
+test("whoever leaves the carrier's page while it signs in can sign in otherwise", async () => {
+  const user = await openSignIn({ country: 'CN', oneClick: '1' });
+  const path = '/api/v4/auth/onekey/login';
+  await user.cloud.answer({ path, delay: 60_000 });
+  await user.screen.getByRole('dialog').getByRole('button').first().click();
+  await expect.poll(() => user.cloud.requests(path)).toHaveLength(1);
+  await user.tap('Other log-in methods');
+  await user.isFree();
+  await user.cloud.release(path);
+  await user.choosePassword();
+  await user.type('Enter your phone number', '13900139000');
+  await user.type('Enter password', 'Passw0rd1');
+  await user.agree();
+  await user.tap(/^Log in$/);
+  await expect.poll(user.sessions).toEqual([[expect.stringContaining('13900139000'), expect.any(String)]]);
+});

@@ -1,7 +1,7 @@
 import type { AccountRepository } from '@norvane/sdk/src/account/AccountRepository';
-import { getAccountRepository } from '@norvane/sdk/src/composition/getAccountRepository';
 import { codeOfError } from '@norvane/sdk/src/errors/codeOfError';
 import { ErrorCode } from '@norvane/sdk/src/errors/ErrorCode';
+import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import type { LocalizedCountry } from '@norvane/sdk/src/region/LocalizedCountry';
 import { useGetCodeClick } from '../../codes/useGetCodeClick';
 import type { UIService } from '../../shell/UIService';
@@ -17,8 +17,8 @@ export function useLogin(uiService: UIService) {
     submit: (account: AccountRepository) => Promise<void>,
   ): Promise<void> {
     try {
-      await uiService.whileLoading(() => submit(getAccountRepository()));
-      uiService.loginSuccess();
+      await uiService.signIn(submit);
+      QXLog.info('Login success');
     } catch (error) {
       if (codeOfError(error) === ErrorCode.NEED_SECONDARY_VERIFICATION) {
         uiService.gotoNewDeviceLoginPage({ username, isPhoneType, region });

@@ -62,8 +62,8 @@ export function useOnePathLogin(uiService: UIService) {
     const { setSupportOnePass } = useThirdPartyLoginStore.getState();
     try {
       const info = await getAgreementRepository().getAgreementInfoByCountry('CN');
-      // The language has changed meanwhile, so the page opens again anyway.
-      if (language !== useLanguageStore.getState().language) return;
+      // If the language has changed meanwhile, the host's page opens again anyway.
+      if (!uiService.isPageOpen() || language !== useLanguageStore.getState().language) return;
       await getAccountRepository().onepassLogin(onePassPage(info, language));
       if (isHarmony()) setSupportOnePass(true);
     } catch (error) {
@@ -76,16 +76,20 @@ export function useOnePathLogin(uiService: UIService) {
 
   useEffect(() => {
     const account = getAccountRepository();
-    let isSigningIn = false;
+    /** Ends the sign-in under way. */
+    let giveUp: (() => void) | undefined;
     const success = account.onOnePassSuccess.addListener(async ({ token }) => {
       // The host's button can be tapped twice.
-      if (isSigningIn) return;
-      isSigningIn = true;
-      await signIn(token, uiService);
-      isSigningIn = false;
+      if (giveUp) return;
+      const givenUp = new Promise<void>(resolve => {
+        giveUp = resolve;
+      });
+      await signIn(token, uiService, givenUp);
+      giveUp = undefined;
     });
     const failure = account.onOnePassFail.addListener(({ code }) => {
       if (isIOS() && staysOpenOnIOS.includes(code)) return;
+      giveUp?.();
       leaveHostPage({ closes: !isHarmony() });
     });
     return () => {
@@ -97,16 +101,20 @@ export function useOnePathLogin(uiService: UIService) {
   return { onOnePassLogin };
 }
 
-async function signIn(token: string, uiService: UIService): Promise<void> {
+/** `givenUp` resolves when the user leaves the host's page without waiting for the sign-in. */
+async function signIn(token: string, uiService: UIService, givenUp: Promise<void>): Promise<void> {
+  let isWanted = true;
+  const end = givenUp.then(() => {
+    isWanted = false;
+    throw new Error('The one-click page was left');
+  });
   try {
-    await uiService.whileLoading(() =>
-      getAccountRepository()
-        .loginByOneKey(token)
-        .finally(() => void leaveHostPage({ closes: true })),
-    );
-    uiService.loginSuccess();
+    await uiService.signIn(account => {
+      const signedIn = account.whileWanted(() => isWanted).loginByOneKey(token);
+      return Promise.race([end, signedIn.finally(() => isWanted && leaveHostPage({ closes: true }))]);
+    });
   } catch (error) {
-    uiService.showError(error);
+    if (isWanted) uiService.showError(error);
   }
 }
 

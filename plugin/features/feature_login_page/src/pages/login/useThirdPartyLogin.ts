@@ -14,6 +14,7 @@ import { isAndroid, isHarmony } from '@norvane/sdk/src/platform/platform';
 import { isChina } from '@norvane/sdk/src/region/isChina';
 import type { LocalizedCountry } from '@norvane/sdk/src/region/LocalizedCountry';
 import { dropLoads, loadOrder } from '@norvane/sdk/src/state/loadOrder';
+import { useLanguageStore } from '@norvane/sdk/src/strings/useLanguageStore';
 import { useLoadingStore } from '@norvane/ui/src/feedback/useLoadingStore';
 import { useCallback, useEffect, useState } from 'react';
 import { useVerifyCodeSubmit } from '../../codes/useVerifyCodeSubmit';
@@ -63,6 +64,7 @@ interface Newcomer {
 export function useThirdPartyLogin(uiService: UIService, onOnePassLogin: () => void) {
   const region = useLoginStore(store => store.region);
   const loginType = useLoginStore(store => store.loginType);
+  const language = useLanguageStore(store => store.language);
   const { updateSupportLoginTypes, setSupportOnePass } = useThirdPartyLoginStore.getState();
   const verifyCodeSubmit = useVerifyCodeSubmit(uiService);
   const begin = useLatestOnPage();
@@ -71,20 +73,20 @@ export function useThirdPartyLogin(uiService: UIService, onOnePassLogin: () => v
     () => void updateSupportLoginTypes(loginType, region),
     [loginType, region, updateSupportLoginTypes],
   );
+  // biome-ignore lint/correctness/useExhaustiveDependencies: start-up asks anew after each change of the language.
   useEffect(() => {
     if (!isHarmony()) patiently(QXAuthTurboModule)?.checkOnepassAvailable().then(setSupportOnePass);
-  }, [setSupportOnePass]);
+  }, [language, setSupportOnePass]);
 
   async function signInWith(method: Platform): Promise<void> {
     // A second tap can arrive before the loading overlay is rendered.
     if (useLoadingStore.getState().isLoading) return;
     const { whileLoading } = uiService;
     const { waitsOnAndroid, authorise, signIn, platform, platformInfo } = platformSignIns[method];
-    const account = getAccountRepository();
     const { region } = useLoginStore.getState();
     const { abbr } = region;
     let isLatest = begin();
-    const answer = authorise(account, abbr).then(completed);
+    const answer = authorise(getAccountRepository(), abbr).then(completed);
     if (waitsOnAndroid && isAndroid()) {
       // A user who comes back without having decided can use the page again.
       await whileLoading(() => untilBack(answer));
@@ -101,8 +103,7 @@ export function useThirdPartyLogin(uiService: UIService, onOnePassLogin: () => v
       return;
     }
     try {
-      await whileLoading(() => signIn(account, info, abbr));
-      uiService.loginSuccess();
+      await uiService.signIn(account => signIn(account, info, abbr));
     } catch (error) {
       if (!isUnknownUser(error)) {
         uiService.showError(error);
@@ -144,16 +145,20 @@ export function useThirdPartyLogin(uiService: UIService, onOnePassLogin: () => v
   }
 
   async function openPlatform(method: Platform): Promise<void> {
-    if (await getAccountRepository().isPlatformAppInstalled(method)) return signInWith(method);
+    const isLatest = begin();
+    const isInstalled = await getAccountRepository().isPlatformAppInstalled(method);
+    if (!isLatest()) return;
+    if (isInstalled) return signInWith(method);
     if (method === Platform.Wechat) uiService.showToast(say('platform_wx_no_install'));
     if (method === Platform.CTID) uiService.showToast(say('platform_ctid_no_install'));
   }
 
   async function openOnePass(): Promise<void> {
     // A platform that was asked before may still answer: that doesn't count any more.
-    begin();
-    if (isHarmony() || (await isOnePassAvailable())) onOnePassLogin();
-    else setSupportOnePass(false);
+    const isLatest = begin();
+    const isAvailable = isHarmony() || (await isOnePassAvailable());
+    if (!isAvailable) setSupportOnePass(false);
+    else if (isLatest()) onOnePassLogin();
   }
 
   return function onCLickThirdPartyLogin(method: LoginMethod): void {

@@ -8,7 +8,6 @@ import { localizationStrings } from '../../shell/strings/localizationStrings';
 import { useThemeStore } from '../../shell/theme/useThemeStore';
 import { useUIService } from '../../shell/UIService';
 import { AccountTitle } from '../../shell/widgets/AccountTitle';
-import { CorvBackButton } from '../../shell/widgets/CorvBackButton';
 import { CorvPage } from '../../shell/widgets/CorvPage';
 import { CorvSubmitButton } from '../../shell/widgets/CorvSubmitButton';
 import { WelcomeBlock } from '../../shell/widgets/WelcomeBlock';
@@ -21,7 +20,6 @@ export const NewDeviceLoginPage: Page<LoginRoutes, 'NewDeviceLogin'> = ({ route 
   const { colors, textStyle } = useThemeStore(store => store.theme);
   return (
     <CorvPage>
-      <CorvBackButton />
       <WelcomeBlock />
       <AccountTitle account={username} margin={32} />
       <Text style={[textStyle.contentMedium, styles.text, { color: colors.text.level2 }]}>

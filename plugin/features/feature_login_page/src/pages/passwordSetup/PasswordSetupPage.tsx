@@ -12,7 +12,6 @@ import type { LoginRoutes } from '../../shell/PageName';
 import { localizationStrings, say } from '../../shell/strings/localizationStrings';
 import { useThemeStore } from '../../shell/theme/useThemeStore';
 import { useUIService } from '../../shell/UIService';
-import { CorvBackButton } from '../../shell/widgets/CorvBackButton';
 import { CorvPage } from '../../shell/widgets/CorvPage';
 import { CorvPasswordInput } from '../../shell/widgets/CorvPasswordInput';
 import { CorvSubmitButton } from '../../shell/widgets/CorvSubmitButton';
@@ -46,7 +45,6 @@ export const PasswordSetupPage: Page<LoginRoutes, 'PasswordSetup'> = ({ route })
   const { colors, textStyle } = useThemeStore(store => store.theme);
   return (
     <CorvPage>
-      <CorvBackButton />
       <WelcomeBlock />
       <Text style={[textStyle.titleGroupLargeBold, styles.heading, { color: colors.text.level1 }]}>
         {`${texts.set_login_password} `}

@@ -1,5 +1,4 @@
 import type { ResetPasswordParam } from '@norvane/sdk/src/account/ResetPasswordParam';
-import { getAccountRepository } from '@norvane/sdk/src/composition/getAccountRepository';
 import type { UIService } from '../../shell/UIService';
 
 /** Sets the new password. That also signs the user in. */
@@ -8,13 +7,11 @@ export function useResetPasswordClick(uiService: UIService) {
     const { isPhoneType, region, userName, code } = param;
     const { code: dialCode = '', abbr = '' } = region ?? {};
     try {
-      const account = getAccountRepository();
-      await uiService.whileLoading(() =>
+      await uiService.signIn(account =>
         isPhoneType
           ? account.resetPasswordByPhone(dialCode, abbr, userName, password, code)
           : account.resetPasswordByEmail(abbr, userName, password, code),
       );
-      uiService.loginSuccess();
     } catch (error) {
       uiService.showError(error);
     }

@@ -14,11 +14,13 @@ import {
   StatusBar,
   StyleSheet,
   type TextInput,
+  useWindowDimensions,
   View,
 } from 'react-native';
 import { localizationStrings } from '../../shell/strings/localizationStrings';
 import { useThemeStore } from '../../shell/theme/useThemeStore';
 import { GlobalTextInput } from '../../shell/widgets/GlobalTextInput';
+import { isLowWindow } from '../../shell/widgets/isLowWindow';
 import { codeDigits } from './codeCells';
 import { PastePopup } from './PastePopup';
 
@@ -78,6 +80,7 @@ export function CorvOTPTextView({ numberOfInputs, isCodeCheckError, ref, onSubmi
 
   const { a11y_input_code } = useTexts(localizationStrings);
   const { colors } = useThemeStore(store => store.theme);
+  const { height } = useWindowDimensions();
   const { side } = useRTLCommonStyles(
     { side: { alignSelf: 'flex-start' } },
     { side: { alignSelf: 'flex-end' } },
@@ -96,7 +99,7 @@ export function CorvOTPTextView({ numberOfInputs, isCodeCheckError, ref, onSubmi
           pointerEvents="none"
           importantForAccessibility="no-hide-descendants"
           aria-hidden
-          style={[styles.row, side]}
+          style={[styles.row, { maxWidth: isLowWindow(height) ? 300 : 376 }, side]}
         >
           {Array.from({ length: numberOfInputs }, (_, at) => (
             // biome-ignore lint/suspicious/noArrayIndexKey: a box is nothing but its place
@@ -142,7 +145,7 @@ export function CorvOTPTextView({ numberOfInputs, isCodeCheckError, ref, onSubmi
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: 12, width: '100%', maxWidth: 376 },
+  row: { flexDirection: 'row', gap: 12, width: '100%' },
   box: {
     flex: 1,
     aspectRatio: 21 / 31,

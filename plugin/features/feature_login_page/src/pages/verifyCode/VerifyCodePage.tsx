@@ -19,7 +19,6 @@ import { localizationStrings } from '../../shell/strings/localizationStrings';
 import { useThemeStore } from '../../shell/theme/useThemeStore';
 import { useUIService } from '../../shell/UIService';
 import { accountWidth } from '../../shell/widgets/accountWidth';
-import { CorvBackButton } from '../../shell/widgets/CorvBackButton';
 import { CorvPage } from '../../shell/widgets/CorvPage';
 import { CorvSubmitButton } from '../../shell/widgets/CorvSubmitButton';
 import { type CodeInput, CorvOTPTextView } from './CorvOTPTextView';
@@ -73,7 +72,6 @@ export const VerifyCodePage: Page<LoginRoutes, 'VerifyCode'> = ({ route }) => {
   const isLow = useWindowDimensions().height < lowWindow;
   return (
     <CorvPage>
-      <CorvBackButton />
       <View style={[styles.form, isLow && styles.lowForm]}>
         <Text accessibilityRole="header" style={[textStyle.titleLevel2, { color: colors.text.level1 }]}>
           {input_code}
@@ -151,8 +149,8 @@ function SentTo({ userName, isPhoneType, region }: SentCode) {
 }
 
 const margin = 32;
-/** In windows lower than this, as on a phone in landscape, the boxes move up to make room for an error below them. */
-const lowWindow = 400;
+/** In windows lower than this, the text moves up so that the keyboard leaves room for it, the boxes and an error. */
+const lowWindow = 660;
 
 const styles = StyleSheet.create({
   // The button stays in its place as long as there is room above it.

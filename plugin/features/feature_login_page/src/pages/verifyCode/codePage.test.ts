@@ -1,3 +1,4 @@
+import { keyboardHeight } from '@norvane/devhost/react-native/keyboardHeight';
 import { expect, test } from 'vitest';
 import { openSignIn } from '../../testing/openSignIn';
 
@@ -84,3 +85,32 @@ test('the number keeps its own dial code when a new language brings the usual co
   await expect.element(user.screen.getByText('USA')).toBeInTheDocument();
   await user.sees('Bestätigungscode gesendet an +49 0171555');
 });
+
+test.each(['android', 'ios'] as const)(
+  'on small phones with %s, the way back, the code and its error stay above the keyboard',
+  async system => {
+    const user = await openSignIn({ system });
+    await user.requestCode();
+    await user.enterCode('123450');
+    const parts = [
+      user.screen.getByRole('button', { name: 'Back', exact: true }).last(),
+      user.screen.getByRole('textbox', { name: 'Enter verification code' }),
+      user.screen.getByText('Verification code expired or incorrect').first(),
+    ];
+    await user.sees('Verification code expired or incorrect');
+    for (const [width, height] of [
+      [360, 640],
+      [320, 568],
+      [640, 360],
+      [568, 320],
+    ]) {
+      user.window.frameElement?.setAttribute('style', `border: 0; width: ${width}px; height: ${height}px`);
+      const edges = () => parts.map(part => part.element().getBoundingClientRect());
+      const isInSight = () =>
+        edges().every(
+          ({ top, bottom }) => top > 0 && bottom < user.window.innerHeight - keyboardHeight(user.window),
+        );
+      await expect.poll(isInSight, { message: `${width}×${height}` }).toBe(true);
+    }
+  },
+);

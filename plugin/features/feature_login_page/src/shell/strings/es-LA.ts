@@ -5,12 +5,10 @@ import type { SignInTable } from './zh-Hans';
 export const esLA: SignInTable = {
   ...es,
   forget_password: 'Olvidé la contraseña',
-  a11y_phone_region: 'Código de país, signo más',
   user_agreement_brackets: 'Términos de uso',
   i_agree_user_agreement: '(Obligatorio) Acepto los Términos de uso.',
   user_agreement: 'Términos de uso',
   input_code: 'Ingrese el código de verificación',
-  a11y_input_code: 'Ingrese el código de verificación',
   password_ruler:
     'Entre 8 y 20\u00a0caracteres, con al menos tres de estos tipos: mayúsculas, minúsculas, números y caracteres especiales.',
   illegal_password: 'El formato de la contraseña no es válido. Ingrésela de nuevo.',

@@ -1,5 +1,6 @@
 import { localizedStringSet } from '@norvane/sdk/src/strings/LocalizedStringSet';
 import { wordingsOf } from '@norvane/sdk/src/strings/Wording';
+import { withCommonTexts } from '@norvane/sdk/src/strings/withCommonTexts';
 import { ar } from './ar';
 import { cs } from './cs';
 import { da } from './da';
@@ -34,7 +35,7 @@ import { vi } from './vi';
 import { zhHans } from './zh-Hans';
 import { zhHant } from './zh-Hant';
 
-export const loginStringTables = {
+const ownTables = {
   ar: () => ar,
   cs: () => cs,
   da: () => da,
@@ -69,6 +70,14 @@ export const loginStringTables = {
   'zh-Hans': () => zhHans,
   'zh-Hant': () => zhHant,
 };
+
+export const loginStringTables = withCommonTexts(ownTables, {
+  a11y_go_back: 'a11y_back',
+  a11y_input_code: 'auth_input_verification_code',
+  cancel: 'u_cancel',
+  get_code: 'auth_get_code',
+  resend_code: 'auth_reget_code',
+});
 
 /** The texts of the sign-in pages. Components read them through `useTexts`. */
 export const localizationStrings = localizedStringSet(loginStringTables);

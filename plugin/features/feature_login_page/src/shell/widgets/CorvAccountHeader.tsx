@@ -1,15 +1,18 @@
 import { Text } from '@norvane/sdk/src/common/Text';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { useThemeStore } from '../theme/useThemeStore';
+import { backButtonPlace } from './backButtonPlace';
 import { CorvBackButton } from './CorvBackButton';
 
 /** The header of pages that have a title, with the back button. */
 export function CorvAccountHeader({ title, style }: { title: string; style?: StyleProp<ViewStyle> }) {
   const { colors, textStyle } = useThemeStore(store => store.theme);
+  const { top, end } = backButtonPlace(useWindowDimensions().height);
   return (
-    <View style={[styles.bar, style]}>
-      <CorvBackButton style={styles.back} />
-      <View style={styles.title}>
+    <View style={[styles.bar, { height: end + 11 }, style]}>
+      <CorvBackButton style={{ top: top + 1 }} />
+      {/* Room for two lines, around the middle of the back button. */}
+      <View style={[styles.title, { top: top - 10 }]}>
         <Text
           accessibilityRole="header"
           adjustsFontSizeToFit
@@ -25,8 +28,6 @@ export function CorvAccountHeader({ title, style }: { title: string; style?: Sty
 }
 
 const styles = StyleSheet.create({
-  bar: { width: '100%', height: 102 },
-  back: { top: 64 },
-  // Room for two lines, around the middle of the back button.
-  title: { position: 'absolute', top: 53, left: 64, right: 64, height: 44, justifyContent: 'center' },
+  bar: { width: '100%' },
+  title: { position: 'absolute', left: 64, right: 64, height: 44, justifyContent: 'center' },
 });

@@ -19,9 +19,7 @@ export const ar: MessageCenterTable = {
   deadline: 'المشاركة حتى: {0}',
   confirm_clear_all: 'هل تريد مسح جميع الرسائل؟',
   clear: 'مسح',
-  cancel: 'إلغاء',
   message_cleared: 'تم مسح الرسائل.',
-  back: 'رجوع',
   a11y_settings: 'الإعدادات، زر',
   a11y_delete_all_message: 'مسح جميع الرسائل.',
 };

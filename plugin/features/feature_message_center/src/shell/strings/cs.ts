@@ -19,9 +19,7 @@ export const cs: MessageCenterTable = {
   deadline: 'Sdíleno do: {0}',
   confirm_clear_all: 'Smazat všechny zprávy?',
   clear: 'Smazat',
-  cancel: 'Zrušit',
   message_cleared: 'Zprávy byly smazány.',
-  back: 'Zpět',
   a11y_settings: 'Nastavení, tlačítko',
   a11y_delete_all_message: 'Smazat všechny zprávy.',
 };

@@ -19,9 +19,7 @@ export const da: MessageCenterTable = {
   deadline: 'Delt indtil: {0}',
   confirm_clear_all: 'Vil du slette alle beskeder?',
   clear: 'Slet',
-  cancel: 'Annuller',
   message_cleared: 'Beskederne er slettet.',
-  back: 'Tilbage',
   a11y_settings: 'Indstillinger, knap',
   a11y_delete_all_message: 'Slet alle beskeder.',
 };

@@ -19,9 +19,7 @@ export const de: MessageCenterTable = {
   deadline: 'Freigegeben bis: {0}',
   confirm_clear_all: 'Alle Nachrichten löschen?',
   clear: 'Löschen',
-  cancel: 'Abbrechen',
   message_cleared: 'Nachrichten gelöscht.',
-  back: 'Zurück',
   a11y_settings: 'Einstellungen, Schaltfläche',
   a11y_delete_all_message: 'Alle Nachrichten löschen.',
 };

@@ -19,9 +19,7 @@ export const en: MessageCenterTable = {
   deadline: 'Share until: {0}',
   confirm_clear_all: 'Clear all messages?',
   clear: 'Clear',
-  cancel: 'Cancel',
   message_cleared: 'Messages cleared.',
-  back: 'Back',
   a11y_settings: 'Settings, button',
   a11y_delete_all_message: 'Clear all messages.',
 };

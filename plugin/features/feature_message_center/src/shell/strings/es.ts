@@ -19,9 +19,7 @@ export const es: MessageCenterTable = {
   deadline: 'Compartido hasta: {0}',
   confirm_clear_all: '¿Borrar todos los mensajes?',
   clear: 'Borrar',
-  cancel: 'Cancelar',
   message_cleared: 'Mensajes borrados.',
-  back: 'Atrás',
   a11y_settings: 'Ajustes, botón',
   a11y_delete_all_message: 'Borrar todos los mensajes.',
 };

@@ -19,9 +19,7 @@ export const et: MessageCenterTable = {
   deadline: 'Jagatud kuni: {0}',
   confirm_clear_all: 'Kas kustutada kõik teated?',
   clear: 'Kustuta',
-  cancel: 'Tühista',
   message_cleared: 'Teated on kustutatud.',
-  back: 'Tagasi',
   a11y_settings: 'Seaded, nupp',
   a11y_delete_all_message: 'Kustuta kõik teated.',
 };

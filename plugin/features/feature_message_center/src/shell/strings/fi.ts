@@ -19,9 +19,7 @@ export const fi: MessageCenterTable = {
   deadline: 'Jako päättyy: {0}',
   confirm_clear_all: 'Poistetaanko kaikki viestit?',
   clear: 'Poista',
-  cancel: 'Peruuta',
   message_cleared: 'Viestit poistettu.',
-  back: 'Takaisin',
   a11y_settings: 'Asetukset, painike',
   a11y_delete_all_message: 'Poista kaikki viestit.',
 };

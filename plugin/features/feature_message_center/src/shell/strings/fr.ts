@@ -19,9 +19,7 @@ export const fr: MessageCenterTable = {
   deadline: 'Partagé jusqu’au\u00a0: {0}',
   confirm_clear_all: 'Effacer tous les messages\u00a0?',
   clear: 'Effacer',
-  cancel: 'Annuler',
   message_cleared: 'Messages effacés.',
-  back: 'Retour',
   a11y_settings: 'Paramètres, bouton',
   a11y_delete_all_message: 'Effacer tous les messages.',
 };

@@ -19,9 +19,7 @@ export const he: MessageCenterTable = {
   deadline: 'משותף עד: {0}',
   confirm_clear_all: 'למחוק את כל ההודעות?',
   clear: 'מחק',
-  cancel: 'ביטול',
   message_cleared: 'ההודעות נמחקו.',
-  back: 'חזרה',
   a11y_settings: 'הגדרות, לחצן',
   a11y_delete_all_message: 'מחק את כל ההודעות.',
 };

@@ -19,9 +19,7 @@ export const hu: MessageCenterTable = {
   deadline: 'Megosztva eddig: {0}',
   confirm_clear_all: 'Törli az összes üzenetet?',
   clear: 'Törlés',
-  cancel: 'Mégse',
   message_cleared: 'Üzenetek törölve.',
-  back: 'Vissza',
   a11y_settings: 'Beállítások, gomb',
   a11y_delete_all_message: 'Összes üzenet törlése.',
 };

@@ -19,9 +19,7 @@ export const id: MessageCenterTable = {
   deadline: 'Dibagikan sampai: {0}',
   confirm_clear_all: 'Hapus semua pesan?',
   clear: 'Hapus',
-  cancel: 'Batal',
   message_cleared: 'Pesan telah dihapus.',
-  back: 'Kembali',
   a11y_settings: 'Pengaturan, tombol',
   a11y_delete_all_message: 'Hapus semua pesan.',
 };

@@ -19,9 +19,7 @@ export const it: MessageCenterTable = {
   deadline: 'Condiviso fino al: {0}',
   confirm_clear_all: 'Cancellare tutti i messaggi?',
   clear: 'Cancella',
-  cancel: 'Annulla',
   message_cleared: 'Messaggi cancellati.',
-  back: 'Indietro',
   a11y_settings: 'Impostazioni, pulsante',
   a11y_delete_all_message: 'Cancella tutti i messaggi.',
 };

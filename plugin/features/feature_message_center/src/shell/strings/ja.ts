@@ -19,9 +19,7 @@ export const ja: MessageCenterTable = {
   deadline: '共有終了時間：{0}',
   confirm_clear_all: 'すべてのメッセージを消去しますか？',
   clear: '消去',
-  cancel: 'キャンセル',
   message_cleared: 'メッセージを消去しました。',
-  back: '戻る',
   a11y_settings: '設定、ボタン',
   a11y_delete_all_message: 'すべてのメッセージを消去',
 };

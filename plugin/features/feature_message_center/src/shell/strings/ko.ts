@@ -19,9 +19,7 @@ export const ko: MessageCenterTable = {
   deadline: '공유 만료 시간: {0}',
   confirm_clear_all: '모든 메시지를 삭제하시겠습니까?',
   clear: '삭제',
-  cancel: '취소',
   message_cleared: '메시지를 삭제했습니다.',
-  back: '뒤로',
   a11y_settings: '설정, 버튼',
   a11y_delete_all_message: '모든 메시지 삭제',
 };

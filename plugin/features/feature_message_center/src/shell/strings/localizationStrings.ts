@@ -1,5 +1,6 @@
 import { localizedStringSet } from '@norvane/sdk/src/strings/LocalizedStringSet';
 import { wordingsOf } from '@norvane/sdk/src/strings/Wording';
+import { withCommonTexts } from '@norvane/sdk/src/strings/withCommonTexts';
 import { ar } from './ar';
 import { cs } from './cs';
 import { da } from './da';
@@ -34,7 +35,7 @@ import { vi } from './vi';
 import { zhHans } from './zh-Hans';
 import { zhHant } from './zh-Hant';
 
-export const messageStringTables = {
+const ownTables = {
   ar: () => ar,
   cs: () => cs,
   da: () => da,
@@ -69,6 +70,8 @@ export const messageStringTables = {
   'zh-Hans': () => zhHans,
   'zh-Hant': () => zhHant,
 };
+
+export const messageStringTables = withCommonTexts(ownTables, { back: 'a11y_back', cancel: 'u_cancel' });
 
 /** The texts of the message center. Components read them through `useTexts`. */
 export const localizationStrings = localizedStringSet(messageStringTables);

@@ -19,9 +19,7 @@ export const lt: MessageCenterTable = {
   deadline: 'Bendrinama iki: {0}',
   confirm_clear_all: 'Ištrinti visus pranešimus?',
   clear: 'Ištrinti',
-  cancel: 'Atšaukti',
   message_cleared: 'Pranešimai ištrinti.',
-  back: 'Atgal',
   a11y_settings: 'Nustatymai, mygtukas',
   a11y_delete_all_message: 'Ištrinti visus pranešimus.',
 };

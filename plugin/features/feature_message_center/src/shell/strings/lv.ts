@@ -19,9 +19,7 @@ export const lv: MessageCenterTable = {
   deadline: 'Kopīgots līdz: {0}',
   confirm_clear_all: 'Dzēst visus paziņojumus?',
   clear: 'Dzēst',
-  cancel: 'Atcelt',
   message_cleared: 'Paziņojumi dzēsti.',
-  back: 'Atpakaļ',
   a11y_settings: 'Iestatījumi, poga',
   a11y_delete_all_message: 'Dzēst visus paziņojumus.',
 };

@@ -19,9 +19,7 @@ export const ms: MessageCenterTable = {
   deadline: 'Dikongsi sehingga: {0}',
   confirm_clear_all: 'Padamkan semua mesej?',
   clear: 'Padam',
-  cancel: 'Batal',
   message_cleared: 'Mesej telah dipadamkan.',
-  back: 'Kembali',
   a11y_settings: 'Tetapan, butang',
   a11y_delete_all_message: 'Padamkan semua mesej.',
 };

@@ -19,9 +19,7 @@ export const nb: MessageCenterTable = {
   deadline: 'Delt til: {0}',
   confirm_clear_all: 'Vil du slette alle meldingene?',
   clear: 'Slett',
-  cancel: 'Avbryt',
   message_cleared: 'Meldingene er slettet.',
-  back: 'Tilbake',
   a11y_settings: 'Innstillinger, knapp',
   a11y_delete_all_message: 'Slett alle meldinger.',
 };

@@ -19,9 +19,7 @@ export const nl: MessageCenterTable = {
   deadline: 'Gedeeld tot: {0}',
   confirm_clear_all: 'Alle meldingen wissen?',
   clear: 'Wissen',
-  cancel: 'Annuleren',
   message_cleared: 'Meldingen gewist.',
-  back: 'Terug',
   a11y_settings: 'Instellingen, knop',
   a11y_delete_all_message: 'Alle meldingen wissen.',
 };

@@ -19,9 +19,7 @@ export const pl: MessageCenterTable = {
   deadline: 'Udostępniono do: {0}',
   confirm_clear_all: 'Usunąć wszystkie wiadomości?',
   clear: 'Usuń',
-  cancel: 'Anuluj',
   message_cleared: 'Wiadomości usunięto.',
-  back: 'Wstecz',
   a11y_settings: 'Ustawienia, przycisk',
   a11y_delete_all_message: 'Usuń wszystkie wiadomości.',
 };

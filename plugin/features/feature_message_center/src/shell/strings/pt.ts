@@ -19,9 +19,7 @@ export const pt: MessageCenterTable = {
   deadline: 'Partilhado até: {0}',
   confirm_clear_all: 'Limpar todas as mensagens?',
   clear: 'Limpar',
-  cancel: 'Cancelar',
   message_cleared: 'Mensagens limpas.',
-  back: 'Voltar',
   a11y_settings: 'Definições, botão',
   a11y_delete_all_message: 'Limpar todas as mensagens.',
 };

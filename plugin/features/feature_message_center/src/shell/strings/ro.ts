@@ -19,9 +19,7 @@ export const ro: MessageCenterTable = {
   deadline: 'Partajat până la: {0}',
   confirm_clear_all: 'Ștergeți toate mesajele?',
   clear: 'Ștergere',
-  cancel: 'Anulare',
   message_cleared: 'Mesajele au fost șterse.',
-  back: 'Înapoi',
   a11y_settings: 'Setări, buton',
   a11y_delete_all_message: 'Ștergerea tuturor mesajelor.',
 };

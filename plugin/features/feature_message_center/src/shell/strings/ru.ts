@@ -19,9 +19,7 @@ export const ru: MessageCenterTable = {
   deadline: 'Окончание общего доступа: {0}',
   confirm_clear_all: 'Удалить все сообщения?',
   clear: 'Удалить',
-  cancel: 'Отмена',
   message_cleared: 'Сообщения удалены.',
-  back: 'Назад',
   a11y_settings: 'Настройки, кнопка',
   a11y_delete_all_message: 'Удалить все сообщения.',
 };

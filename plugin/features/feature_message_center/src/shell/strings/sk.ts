@@ -19,9 +19,7 @@ export const sk: MessageCenterTable = {
   deadline: 'Zdieľané do: {0}',
   confirm_clear_all: 'Vymazať všetky správy?',
   clear: 'Vymazať',
-  cancel: 'Zrušiť',
   message_cleared: 'Správy boli vymazané.',
-  back: 'Späť',
   a11y_settings: 'Nastavenia, tlačidlo',
   a11y_delete_all_message: 'Vymazať všetky správy.',
 };

@@ -19,9 +19,7 @@ export const sv: MessageCenterTable = {
   deadline: 'Delas till: {0}',
   confirm_clear_all: 'Vill du radera alla meddelanden?',
   clear: 'Radera',
-  cancel: 'Avbryt',
   message_cleared: 'Meddelandena har raderats.',
-  back: 'Tillbaka',
   a11y_settings: 'Inställningar, knapp',
   a11y_delete_all_message: 'Radera alla meddelanden.',
 };

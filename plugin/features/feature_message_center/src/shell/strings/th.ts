@@ -19,9 +19,7 @@ export const th: MessageCenterTable = {
   deadline: 'แชร์ถึง: {0}',
   confirm_clear_all: 'ล้างข้อความทั้งหมดหรือไม่',
   clear: 'ล้าง',
-  cancel: 'ยกเลิก',
   message_cleared: 'ล้างข้อความแล้ว',
-  back: 'ย้อนกลับ',
   a11y_settings: 'การตั้งค่า, ปุ่ม',
   a11y_delete_all_message: 'ล้างข้อความทั้งหมด',
 };

@@ -19,9 +19,7 @@ export const tr: MessageCenterTable = {
   deadline: 'Paylaşım bitişi: {0}',
   confirm_clear_all: 'Tüm iletiler silinsin mi?',
   clear: 'Sil',
-  cancel: 'İptal',
   message_cleared: 'İletiler silindi.',
-  back: 'Geri',
   a11y_settings: 'Ayarlar, düğme',
   a11y_delete_all_message: 'Tüm iletileri sil.',
 };

@@ -19,9 +19,7 @@ export const uk: MessageCenterTable = {
   deadline: 'Час закінчення спільного доступу: {0}',
   confirm_clear_all: 'Видалити всі повідомлення?',
   clear: 'Видалити',
-  cancel: 'Скасувати',
   message_cleared: 'Повідомлення видалено.',
-  back: 'Назад',
   a11y_settings: 'Налаштування, кнопка',
   a11y_delete_all_message: 'Видалити всі повідомлення.',
 };

@@ -19,9 +19,7 @@ export const vi: MessageCenterTable = {
   deadline: 'Chia sẻ đến: {0}',
   confirm_clear_all: 'Xóa tất cả tin nhắn?',
   clear: 'Xóa',
-  cancel: 'Hủy bỏ',
   message_cleared: 'Đã xóa tin nhắn.',
-  back: 'Quay lại',
   a11y_settings: 'Cài đặt, nút',
   a11y_delete_all_message: 'Xóa tất cả tin nhắn.',
 };

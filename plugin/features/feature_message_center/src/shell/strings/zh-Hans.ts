@@ -17,9 +17,7 @@ export const zhHans = {
   deadline: '共享截止时间：{0}',
   confirm_clear_all: '确认清空全部消息吗？',
   clear: '清空',
-  cancel: '取消',
   message_cleared: '消息已清空',
-  back: '返回',
   a11y_settings: '设置 按钮',
   a11y_delete_all_message: '清空所有消息',
 };

@@ -19,9 +19,7 @@ export const zhHant: MessageCenterTable = {
   deadline: '共享截止時間：{0}',
   confirm_clear_all: '確定清除所有訊息？',
   clear: '清除',
-  cancel: '取消',
   message_cleared: '訊息已清除',
-  back: '返回',
   a11y_settings: '設定，按鈕',
   a11y_delete_all_message: '清除所有訊息',
 };

@@ -54,7 +54,14 @@ export const AboutPage: Page<ProfileRoutes, 'QXAboutUs'> = () => {
       </View>
       <CellGroup>
         {rows.map(({ title, open }, index) => (
-          <Cell key={title} title={texts[title]} index={index} count={rows.length} onPress={open} />
+          <Cell
+            key={title}
+            title={texts[title]}
+            index={index}
+            count={rows.length}
+            onPress={open}
+            rowStyle={styles.row}
+          />
         ))}
       </CellGroup>
       {isChinese && (
@@ -82,5 +89,6 @@ const permissions: Row = {
 
 const styles = StyleSheet.create({
   app: { alignItems: 'center', gap: 8, marginTop: 24, marginBottom: 32 },
+  row: { paddingVertical: 12 },
   filings: { flex: 1, alignItems: 'center', justifyContent: 'flex-end', gap: 4, marginHorizontal: 16 },
 });

@@ -32,5 +32,5 @@ export function ColorModeRow({ title, mode, onChoose }: Props) {
 const styles = StyleSheet.create({
   row: { backgroundColor: 'transparent', paddingHorizontal: 16 },
   title: { fontWeight: 'normal' },
-  mark: { width: 20, height: 20 },
+  mark: { width: 12, height: 12, marginTop: 6 },
 });

@@ -1,14 +1,14 @@
-import { commonLocalizationStrings } from '@norvane/sdk/src/strings/commonLocalizationStrings';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import type { Page } from '@norvane/ui/src/plugin/routes';
 import { KnownUser } from '../../shell/authentication/KnownUser';
 import type { ProfileRoutes } from '../../shell/routes';
+import { localizationStrings } from '../../shell/strings/localizationStrings';
 import { CodeProofForm } from './CodeProofForm';
 
 export const AuthenticationByMobilePage: Page<ProfileRoutes, 'QXAuthenticationByMobileView'> = ({
   route,
 }) => {
-  const { auth_mobile } = useTexts(commonLocalizationStrings);
+  const { auth_mobile } = useTexts(localizationStrings);
   return (
     <KnownUser title={auth_mobile}>
       {({ mobile: name = '', countrycode = '', country = '' }) => (
@@ -19,7 +19,7 @@ export const AuthenticationByMobilePage: Page<ProfileRoutes, 'QXAuthenticationBy
 };
 
 export const AuthenticationByEmailPage: Page<ProfileRoutes, 'QXAuthenticationByEmailView'> = ({ route }) => {
-  const { auth_email } = useTexts(commonLocalizationStrings);
+  const { auth_email } = useTexts(localizationStrings);
   return (
     <KnownUser title={auth_email}>
       {({ email: name = '' }) => (

@@ -1,18 +1,18 @@
 import { UserAuthType } from '@norvane/sdk/src/account/UserAuthType';
 import { getProfileRepository } from '@norvane/sdk/src/composition/getProfileRepository';
-import { commonLocalizationStrings } from '@norvane/sdk/src/strings/commonLocalizationStrings';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { InputValidateUtil } from '@norvane/sdk/src/text/InputValidateUtil';
 import type { Page } from '@norvane/ui/src/plugin/routes';
 import { AuthByPasswordPageClickEventID as ids } from '../../shell/clickEvents';
 import { PasswordForm } from '../../shell/forms/PasswordForm';
 import type { ProfileRoutes } from '../../shell/routes';
+import { localizationStrings } from '../../shell/strings/localizationStrings';
 import { useProving } from './useProving';
 
 export const AuthenticationByPasswordPage: Page<ProfileRoutes, 'QXAuthenticationByPasswordView'> = ({
   route,
 }) => {
-  const { auth_password } = useTexts(commonLocalizationStrings);
+  const { auth_password } = useTexts(localizationStrings);
   const { prove, hasEnded } = useProving(route.params);
   return (
     <PasswordForm

@@ -1,5 +1,4 @@
 import { UserAuthType } from '@norvane/sdk/src/account/UserAuthType';
-import { commonLocalizationStrings } from '@norvane/sdk/src/strings/commonLocalizationStrings';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { ListGroup } from '@norvane/ui/src/list/ListGroup';
 import { ListSelectItem } from '@norvane/ui/src/list/ListSelectItem';
@@ -13,6 +12,7 @@ import { AuthPageClickEventID } from '../../shell/clickEvents';
 import { useFormTitle } from '../../shell/forms/useFormTitle';
 import { Redirect } from '../../shell/Redirect';
 import type { ProfileRoutes } from '../../shell/routes';
+import { localizationStrings } from '../../shell/strings/localizationStrings';
 import { useGoBack } from '../../shell/useGoBack';
 import { useProfileNavigation } from '../../shell/useProfileNavigation';
 
@@ -36,7 +36,7 @@ const ways = {
 
 /** Lets the user choose how to prove to own the account. */
 export const AuthenticationPage: Page<ProfileRoutes, 'QXAuthenticationView'> = ({ route }) => {
-  const { u_authentication } = useTexts(commonLocalizationStrings);
+  const { u_authentication } = useTexts(localizationStrings);
   const question = questions.useGiven(route.params?.ticket);
   return (
     <KnownUser title={u_authentication}>
@@ -50,7 +50,7 @@ export const AuthenticationPage: Page<ProfileRoutes, 'QXAuthenticationView'> = (
 };
 
 function Ways({ offered, question }: { offered: UserAuthType[]; question: Question | undefined }) {
-  const texts = useTexts(commonLocalizationStrings);
+  const texts = useTexts(localizationStrings);
   const navigation = useProfileNavigation();
   const goBack = useGoBack();
   const titleLook = useFormTitle();

@@ -1,7 +1,6 @@
 import { UserAuthType } from '@norvane/sdk/src/account/UserAuthType';
 import { VerifyCodeRequestType } from '@norvane/sdk/src/account/VerifyCodeRequestType';
 import { getProfileRepository } from '@norvane/sdk/src/composition/getProfileRepository';
-import { commonLocalizationStrings } from '@norvane/sdk/src/strings/commonLocalizationStrings';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { breakableAccount } from '@norvane/sdk/src/text/breakableAccount';
 import { phoneCountryCodeAddPlus } from '@norvane/sdk/src/text/dialCodes';
@@ -18,6 +17,7 @@ import { useCodeButton } from '../../shell/forms/useCodeButton';
 import { useCodeEntry } from '../../shell/forms/useCodeEntry';
 import { useSendCode } from '../../shell/forms/useSendCode';
 import type { Ticket } from '../../shell/handover';
+import { localizationStrings } from '../../shell/strings/localizationStrings';
 import { useProving } from './useProving';
 
 const type = VerifyCodeRequestType.ID_AUTH;
@@ -59,7 +59,7 @@ interface Props {
 
 /** Takes the code that was sent to the phone or the mailbox of the account. */
 export function CodeProofForm({ recipient, asked }: Props) {
-  const texts = useTexts(commonLocalizationStrings);
+  const texts = useTexts(localizationStrings);
   const kind = kinds[recipient.kind];
   const { prove, hasEnded } = useProving(asked);
   const sendCode = useSendCode({ type, tag: kind.sendTag });

@@ -71,21 +71,24 @@ test('a contact goes after a proof, once, and the user is back where they began'
 });
 
 test.each([
-  ['android', 'waits', undefined],
-  ['android', 'presses back meanwhile', 'back'],
-  ['ios', 'waits', undefined],
-] as const)('on %s, whoever unlinks a contact and %s sees the profile next', async (system, _, key) => {
+  ['android', 'waits', false],
+  ['android', 'presses back meanwhile', true],
+  ['ios', 'waits', false],
+] as const)('on %s, whoever unlinks a contact and %s sees the profile next', async (system, _, leaves) => {
   const user = await openAccountForm({ name: 'QXProfileDetail', signedIn: 'xiaohong@example.com', system });
   await user.tap('Email');
   await user.tap('Unlink');
   await user.tap('Password Verification');
   const path = '/api/v4/user/account/email/unbind';
-  await user.cloud.answer({ path, answer: { code: 200 }, delay: 60_000 });
+  await user.cloud.answer({ path, delay: 60_000 });
   await user.enterPassword();
   await expect.poll(() => user.cloud.requests(path)).toHaveLength(1);
-  if (key) user.host[key]();
+  if (leaves) user.host.back();
   await user.cloud.release(path);
-  await user.sees('Unlinked successfully.');
+  if (!leaves) await user.sees('Unlinked successfully.');
   const views = ['QXProfileDetail', 'QXAuthenticationView', 'QXAuthenticationByPasswordView'];
   await expect.poll(user.views).toEqual([...views, 'QXProfileDetail']);
+  await expect.element(user.screen.getByLabelText(/^Email Not linked/)).toBeVisible();
+  // The message is about a page that was closed.
+  if (leaves) await user.misses('Unlinked successfully.');
 });

@@ -47,9 +47,7 @@ export function useProving(asked: { ticket: Ticket } | undefined) {
     }
     // The phone app has opened the page, so nobody waits for the proof.
     if (!question) goBack();
-    else {
-      await run(() => finish(() => question.finish({ ...nothingProven, ...proof }, { navigation, endFlow })));
-    }
+    else await finish(() => question.finish({ ...nothingProven, ...proof }, { navigation, run, endFlow }));
     return true;
   }
 

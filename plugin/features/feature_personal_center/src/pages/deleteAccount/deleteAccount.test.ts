@@ -63,6 +63,22 @@ test('once the account is gone, a failing sign-out closes the plug-in and is no 
   await user.misses('Network unavailable');
 });
 
+test('whoever leaves while the account is deleted is signed out all the same', async () => {
+  const user = await openAccountForm({ name: 'QXProfileDetail' });
+  await user.tap('Delete Account');
+  await user.tap('Confirm and delete');
+  await user.tap('Password Verification');
+  await user.enterPassword();
+  await user.sees('Be Cautious');
+  await user.cloud.answer({ path: deletion, delay: 60_000 });
+  await user.tap('Confirm and delete');
+  await expect.poll(() => user.cloud.requests(deletion)).toHaveLength(1);
+  user.host.back();
+  await user.sees('Log Out');
+  await user.cloud.release(deletion);
+  await expect.poll(() => user.calls(/^doLogout$/)).toHaveLength(1);
+});
+
 test('whoever leaves while a proof is checked has withdrawn it', async () => {
   const user = await openAccountForm({ name });
   await user.tap('Confirm and delete');

@@ -1,9 +1,8 @@
 import { transformIotResponsePromise } from '@norvane/sdk/src/cloud/serviceReplies';
 import { useIsMounted } from '@norvane/sdk/src/common/useIsMounted';
+import { useRTLCommonStyles } from '@norvane/sdk/src/common/useRTLCommonStyles';
 import { full } from '@norvane/sdk/src/composition/editions/full';
-import { getDeviceUseCase } from '@norvane/sdk/src/composition/getDeviceUseCase';
 import { getFirewareUpdateService } from '@norvane/sdk/src/composition/getFirewareUpdateService';
-import { IotErrorType } from '@norvane/sdk/src/errors/IotErrorType';
 import type { QXOtaFirmwareModel } from '@norvane/sdk/src/firmware/QXOtaFirmwareModel';
 import { QXProfileTurboModule } from '@norvane/sdk/src/host/QXProfileTurboModule';
 import { tellHost } from '@norvane/sdk/src/host/tellHost';
@@ -12,8 +11,10 @@ import { usePageTask } from '@norvane/ui/src/feedback/usePageTask';
 import { QXTouchableOpacity } from '@norvane/ui/src/touchables/QXTouchableOpacity';
 import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
+import { refreshDevices } from '../../shell/devices/refreshDevices';
+import { getErrorMessage } from '../../shell/errors/getErrorMessage';
 import { alertFailure } from '../../shell/errors/reportFailure';
-import { localizationStrings, say } from '../../shell/strings/localizationStrings';
+import { localizationStrings } from '../../shell/strings/localizationStrings';
 import { useColors, useImages } from '../../shell/theme/ThemeStore';
 import { SwitchCell } from '../../shell/widgets/SwitchCell';
 import { fetchStatus } from './fetchStatus';
@@ -24,6 +25,7 @@ export function AutoUpdateRow({ device }: { device: QXOtaFirmwareModel }) {
   const duid = device.getDuid();
   const { u_auto_update } = useTexts(localizationStrings);
   const { updateBorder, accentsGreen } = useColors();
+  const { row } = useRTLCommonStyles(layout('Left', 'Right'), layout('Right', 'Left'));
   const run = usePageTask();
   const isMounted = useIsMounted();
   const [chosen, setChosen] = useState<boolean>();
@@ -36,14 +38,13 @@ export function AutoUpdateRow({ device }: { device: QXOtaFirmwareModel }) {
         await transformIotResponsePromise(getFirewareUpdateService(full).putDeviceAutoOta(duid, next));
         // The page reads the setting from the phone app's list of devices, which has to be renewed.
         tellHost(() => QXProfileTurboModule?.syncDeviceListData()).then(() => {
-          getDeviceUseCase(full).refresh();
+          refreshDevices();
           if (isMounted()) fetchStatus(device);
         });
       });
     } catch (error) {
       setChosen(!next);
-      const isRefused = Object(error).type === IotErrorType.ApiError;
-      alertFailure('setDeviceAutoOta', error, isRefused ? say('u_setting_unchanged') : undefined);
+      alertFailure('setDeviceAutoOta', error, getErrorMessage(error, 'u_setting_unchanged'));
     }
   }
 
@@ -55,6 +56,7 @@ export function AutoUpdateRow({ device }: { device: QXOtaFirmwareModel }) {
         isOn={isOn}
         onToggle={setDeviceAutoOta}
         onColor={accentsGreen}
+        rowStyle={row}
       />
     </View>
   );
@@ -74,6 +76,11 @@ function Help() {
     </QXTouchableOpacity>
   );
 }
+
+/** With the frame, the row is 48 high. */
+const layout = (start: 'Left' | 'Right', end: 'Left' | 'Right') => ({
+  row: { minHeight: 46, paddingVertical: 4, [`padding${start}`]: 24, [`padding${end}`]: 16 },
+});
 
 const styles = StyleSheet.create({
   frame: { marginHorizontal: 16, borderWidth: 1, borderRadius: 16 },

@@ -4,7 +4,6 @@ import { useSpokenError } from '@norvane/sdk/src/common/useSpokenError';
 import type { QXOtaFirmwareModel } from '@norvane/sdk/src/firmware/QXOtaFirmwareModel';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { textStyle } from '@norvane/ui/src/theme/textStyle';
-import { useUIThemeStore } from '@norvane/ui/src/theme/useUIThemeStore';
 import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { localizationStrings } from '../../shell/strings/localizationStrings';
@@ -20,8 +19,7 @@ import { useFirmwareUpdate } from './useFirmwareUpdate';
 /** The firmware that a device has, the one that it could have, and the way there. */
 export function DeviceFirmware({ device }: { device: QXOtaFirmwareModel }) {
   const texts = useTexts(localizationStrings);
-  const { pageBackgroundColor, pageMainTextColor, pageMainLightTextColor } = useColors();
-  const { Labels } = useUIThemeStore(store => store.theme.colors);
+  const { pageBackgroundColor, pageMainTextColor, pageMainLightTextColor, component } = useColors();
   const { bottom } = useSafeAreaInsets();
   const styles = useRTLCommonStyles(layout('left'), layout('right'));
   const { step, progress, newest, isDealer, hasFailed } = useFirmwareUpdate(device);
@@ -68,7 +66,7 @@ export function DeviceFirmware({ device }: { device: QXOtaFirmwareModel }) {
         {hasUpdate && (
           <Text
             numberOfLines={2}
-            style={[textStyle.subheadline3Regular_h12x, frame.hint, { color: Labels.Primary }]}
+            style={[textStyle.subheadline3Regular_h12x, frame.hint, { color: component.level5 }]}
           >
             {texts.u_device_unavailable_tip}
           </Text>
@@ -113,6 +111,6 @@ const frame = StyleSheet.create({
   smallLogo: { width: 144, height: 144 },
   onLogo: { marginTop: -24 },
   details: { marginTop: 16, marginHorizontal: 24, gap: 4 },
-  notes: { marginTop: 20 },
+  notes: { marginTop: 20, lineHeight: 24 },
   hint: { textAlign: 'center', marginTop: 12, marginHorizontal: 24 },
 });

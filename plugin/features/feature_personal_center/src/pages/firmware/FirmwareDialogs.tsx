@@ -1,4 +1,5 @@
 import type { QXOtaFirmwareModel } from '@norvane/sdk/src/firmware/QXOtaFirmwareModel';
+import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import { isRTLLanguage } from '@norvane/sdk/src/strings/isRTLLanguage';
 import { useLanguageStore } from '@norvane/sdk/src/strings/useLanguageStore';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
@@ -9,6 +10,7 @@ import { localizationStrings } from '../../shell/strings/localizationStrings';
 import { FirmwareAlert } from './FirmwareAlert';
 import { failureText } from './failureText';
 import { firewareDetailStore, useFirmwareDetail } from './firewareDetailStore';
+import { forceTag, updateTag } from './logTags';
 import { forceUpdateAction, startUpdateAction } from './startUpdate';
 import type { UpgradeStep } from './upgradeStep';
 
@@ -33,8 +35,14 @@ export function FirmwareDialogs({ device, step, onRetry }: Props) {
         question ? { question: undefined } : { news: news && { ...news, isRead: true } },
       ),
   });
-  const cancel = { onPress: () => close() };
-  const later = { ...cancel, clickEvent: { key: Click.fireware_update_switch_wifi_tip_close } };
+  /** Closes the dialog, and goes on with `then` if that is given. */
+  const logged = (tag: string, text: string, then?: () => void) => ({
+    onPress() {
+      QXLog.log(tag, text);
+      close(then);
+    },
+  });
+  const later = { onPress: () => close(), clickEvent: { key: Click.fireware_update_switch_wifi_tip_close } };
 
   return (
     <>
@@ -43,18 +51,18 @@ export function FirmwareDialogs({ device, step, onRetry }: Props) {
         title={texts.u_upgrade_failed}
         content={failure}
         primaryButtonTitle={texts.u_try_again}
-        primaryButtonCallback={{ onPress: () => close(onRetry) }}
+        primaryButtonCallback={logged(updateTag, '重试', onRetry)}
         secondaryButtonTitle={texts.u_cancel}
-        secondaryButtonCallback={cancel}
+        secondaryButtonCallback={logged(updateTag, '取消')}
       />
       <FirmwareAlert
         {...propsOf('forceUpdate')}
         title={texts.u_force_update_tips}
         content={failure}
         primaryButtonTitle={texts.u_confirm}
-        primaryButtonCallback={{ onPress: () => close(() => forceUpdateAction(device)) }}
+        primaryButtonCallback={logged(forceTag, '售后角色使用强制升级', () => forceUpdateAction(device))}
         secondaryButtonTitle={texts.u_cancel}
-        secondaryButtonCallback={cancel}
+        secondaryButtonCallback={logged(forceTag, '取消')}
       />
       <FirmwareAlert
         {...propsOf('autoUpdate')}
@@ -62,7 +70,7 @@ export function FirmwareDialogs({ device, step, onRetry }: Props) {
         content={texts.auto_update_alert_content}
         textAlign={isRTL ? 'right' : 'left'}
         secondaryButtonTitle={texts.u_already_understood}
-        secondaryButtonCallback={cancel}
+        secondaryButtonCallback={{ onPress: () => close() }}
       />
       <GeneralBottomSheet
         {...propsOf('mobileData')}

@@ -3,20 +3,22 @@ import type { Page } from '@norvane/ui/src/plugin/routes';
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { StyleSheet } from 'react-native';
+import { refreshDevices } from '../../shell/devices/refreshDevices';
+import { usePictureOf } from '../../shell/devices/usePictureOf';
 import type { ProfileRoutes } from '../../shell/routes';
-import { useColors, useImages } from '../../shell/theme/ThemeStore';
+import { useColors } from '../../shell/theme/ThemeStore';
 import { useProfileNavigation } from '../../shell/useProfileNavigation';
 import { CellGroup } from '../../shell/widgets/CellGroup';
 import { NetworkErrorOverlay } from '../../shell/widgets/NetworkErrorOverlay';
 import { NoDevices } from '../../shell/widgets/NoDevices';
 import { PageBody } from '../../shell/widgets/PageBody';
-import { refreshDevices, useOtaDevices } from './useOtaDevices';
+import { useOtaDevices } from './useOtaDevices';
 
 /** The user's own devices: those with a dot can be updated. */
 export const FirmwareListPage: Page<ProfileRoutes, 'QXFirewareUpdate'> = () => {
   const { navigate } = useProfileNavigation();
-  const { deviceBig } = useImages();
-  const { text } = useColors();
+  const pictureOf = usePictureOf();
+  const { pageMainTextColor, pageSubTextColor, redDot, text } = useColors();
   const { devices: all, hasFailed } = useOtaDevices();
   useFocusEffect(useCallback(refreshDevices, []));
 
@@ -25,15 +27,19 @@ export const FirmwareListPage: Page<ProfileRoutes, 'QXFirewareUpdate'> = () => {
   return (
     <PageBody>
       {devices.map((device, index) => {
-        const [duid, picture] = [device.getDuid(), device.getDevicePicture()];
+        const duid = device.getDuid();
         return (
-          <CellGroup key={duid}>
+          <CellGroup key={duid} style={index === 0 && styles.first}>
             <ListPhotoSelectItem
               title={device.getDeviceName()}
+              titleStyle={[styles.name, { color: pageMainTextColor }]}
               explain={device.getCurrentVersion()}
-              iconSource={picture ? { uri: picture } : deviceBig}
+              explainStyle={[styles.version, { color: pageSubTextColor }]}
+              iconSource={pictureOf(device)}
+              iconWidth={48}
+              iconHeight={48}
               badgeShow={device.getUpdatable()}
-              badgeStyle={[styles.dot, !device.getOnline() && { backgroundColor: text.level4 }]}
+              badgeStyle={[styles.dot, { backgroundColor: device.getOnline() ? redDot : text.level4 }]}
               listItemIndex={index}
               listNumber={devices.length}
               listItemStyle={styles.row}
@@ -47,6 +53,9 @@ export const FirmwareListPage: Page<ProfileRoutes, 'QXFirewareUpdate'> = () => {
 };
 
 const styles = StyleSheet.create({
-  row: { backgroundColor: 'transparent' },
+  first: { marginTop: 8 },
+  row: { backgroundColor: 'transparent', paddingVertical: 12, paddingHorizontal: 16 },
+  name: { fontWeight: 'normal' },
+  version: { fontSize: 12, lineHeight: 17, marginTop: 2 },
   dot: { width: 6, height: 6, borderRadius: 3 },
 });

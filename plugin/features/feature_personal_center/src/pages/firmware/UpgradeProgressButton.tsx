@@ -1,7 +1,6 @@
 import { Text } from '@norvane/sdk/src/common/Text';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { textStyle } from '@norvane/ui/src/theme/textStyle';
-import { useUIThemeStore } from '@norvane/ui/src/theme/useUIThemeStore';
 import { QXTouchableOpacity } from '@norvane/ui/src/touchables/QXTouchableOpacity';
 import { useEffect } from 'react';
 import { AccessibilityInfo, StyleSheet, View } from 'react-native';
@@ -36,18 +35,17 @@ interface Props {
 /** Begins an update, and shows how far it is. */
 export function UpgradeProgressButton({ step, progress, onPress }: Props) {
   const texts = useTexts(localizationStrings);
-  const { Labels } = useUIThemeStore(store => store.theme.colors);
-  const { progressBack, mainWhiteColor, pageMainTextColor, accentsGreen, text } = useColors();
+  const { progressBack, mainWhiteColor, pageMainTextColor, accentsGreen, text, component } = useColors();
   const percent = showsProgress.includes(step) ? Math.min(Math.max(progress, 0), 100) : 0;
   const { title, colors } = looks[step];
-  // In most languages the title ends with an ellipsis. After a letter, the number needs a blank.
-  const gap = /\p{L}$/u.test(texts[title]) ? ' ' : '';
+  // In most languages the title ends with an ellipsis. After a word, the number needs a blank.
+  const gap = /[.…]$/.test(texts[title]) ? '' : ' ';
   const shown =
     texts[title] +
     (step === 'offline' ? `(${texts.u_device_offlined})` : '') +
     (step === 'downloading' && percent >= 1 ? `${gap}${percent}%` : '');
   const [backgroundColor, color] = {
-    WhiteBlue: [Labels.Primary, Labels.WhiteDark],
+    WhiteBlue: [component.level5, component.level7],
     WhiteGrey2: [progressBack, text.level4],
     // The text stays dark while the button fills: white couldn't be read on the part that is still grey.
     BlackGrey: [progressBack, pageMainTextColor],

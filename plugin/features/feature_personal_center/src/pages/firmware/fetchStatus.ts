@@ -1,6 +1,7 @@
 import { full } from '@norvane/sdk/src/composition/editions/full';
 import { getFirewareUpdateService } from '@norvane/sdk/src/composition/getFirewareUpdateService';
 import {
+  type FirmwareUpdateResponse,
   isOf,
   noFirmwareUpdate,
   noUpgradeStatus,
@@ -12,9 +13,8 @@ import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import { dropLoads, loadOrder } from '@norvane/sdk/src/state/loadOrder';
 import { localizationStrings } from '../../shell/strings/localizationStrings';
 import { firewareDetailStore, type News } from './firewareDetailStore';
+import { updateTag } from './logTags';
 import { isOtaUpgradeStatus, isUnderWay } from './upgradeStep';
-
-const TAG = '固件升级';
 
 const begin = loadOrder();
 
@@ -43,6 +43,7 @@ export async function fetchStatus(device: QXOtaFirmwareModel, event?: News): Pro
     if (!isNewest()) return true;
     const offer = versions?.find(isOf(duid))?.firmwareUpdateResponse;
     const status = statuses?.find(isOf(duid))?.upgradeStatusResponse;
+    logStatus(event ?? status, offer);
     firewareDetailStore.setState(former => {
       const known = former.version ?? device.getFirmwareUpdateResponse();
       // A device for which the cloud knows no firmware is up to date.
@@ -61,7 +62,7 @@ export async function fetchStatus(device: QXOtaFirmwareModel, event?: News): Pro
     });
     return true;
   } catch (error) {
-    QXLog.error(TAG, error);
+    QXLog.error(updateTag, '初始状态获取失败：', error);
     // Keeps what is known, but lets the button be pressed again instead of waiting for ever.
     if (isNewest()) firewareDetailStore.setState({ command: undefined });
     return false;
@@ -85,14 +86,23 @@ function newsIn(answer: UpgradeStatusResponse | undefined, former: News | undefi
   return { ...others, status, isRead: former?.isRead && former.status === status };
 }
 
+function logStatus(status: UpgradeStatusResponse | undefined, version?: FirmwareUpdateResponse): void {
+  QXLog.log('updateResponse:', version);
+  QXLog.log('setOtaStatus:', status);
+  if (status?.status === 'DOWNLOADING') QXLog.log('下载中...', status.progress);
+}
+
 /** Takes over the status in an event of the phone app, if the event is about that device. */
 export function hearOfUpdate(device: QXOtaFirmwareModel, event: HostEvents['otaUpgradeEvent']): void {
   const params = event?.params;
-  QXLog.info(TAG, '收到升级事件：', params);
-  if (params?.duid !== device.getDuid()) return;
+  QXLog.info(updateTag, '收到升级事件：', params);
+  if (params?.duid !== device.getDuid()) {
+    QXLog.error(updateTag, '不是当前设备的事件，忽略');
+    return;
+  }
   const { status, progress, errMsg, errorCode } = params;
   if (!isOtaUpgradeStatus(status) || typeof progress !== 'number') {
-    QXLog.error(TAG, '事件参数无效：', params);
+    QXLog.error(updateTag, '事件参数无效：', params);
     return;
   }
   const news: News = {
@@ -106,6 +116,7 @@ export function hearOfUpdate(device: QXOtaFirmwareModel, event: HostEvents['otaU
   if (status === 'IDLE') fetchStatus(device, news);
   else {
     overtakeFetches();
+    logStatus(news);
     firewareDetailStore.setState({ news, command: undefined });
   }
 }

@@ -103,13 +103,13 @@ test('a failed update says why, and the next try works', async () => {
 });
 
 test.each([
-  ['refused', { answer: { success: false, code: 'ota.err' } }],
-  ['lost', { status: 0 }],
-])('a start that is %s is told, and can be tried again', async (_, failure) => {
+  ['refused', { answer: { success: false, code: 'ota.err' } }, 'Firmware update failed. Please try again.'],
+  ['lost', { status: 0 }, 'Network unavailable'],
+])('a start that is %s is told, and can be tried again', async (_, failure, message) => {
   const user = await openDevice(vacuum);
   await user.cloud.answer({ path: startOf(vacuum), ...failure });
   await user.tap('Update Now');
-  await user.sees('Network unavailable');
+  await user.sees(message);
   await user.tap('OK');
   await user.tap('Update Now');
   await user.isDownloading();

@@ -8,22 +8,38 @@ import { getErrorMessage } from '../../shell/errors/getErrorMessage';
 import { alertView } from '../../shell/overlays/alertStore';
 import { fetchStatus, overtakeFetches } from './fetchStatus';
 import { firewareDetailStore, type Question } from './firewareDetailStore';
+import { forceTag, updateTag } from './logTags';
 
 /** The data point that says how a mower is connected, and its value for mobile data. */
 const connection = '145';
 const throughMobileData = 3;
 
+/** What the log says of a command. */
+interface Report {
+  tag: string;
+  sent: string;
+  failed: string;
+}
+
+const start: Report = { tag: updateTag, sent: '开始升级指令发送成功', failed: '升级指令发送失败：' };
+const force: Report = { tag: forceTag, sent: '强制升级指令发送成功', failed: '强制升级指令发送失败：' };
+
 /** Starts the update. If the device is connected through mobile data, which costs, the user is asked first. */
 export const checkESimAnsStartUpdate = (device: QXOtaFirmwareModel): Promise<void> =>
-  command(device, async duid => {
+  command(device, start, async duid => {
     if (device.isProductType(ProductTypeEnum.MOWER)) {
       const shadow = await getDeviceRepository().loadShadow(duid);
-      if (shadow[connection] === throughMobileData) return 'mobileData';
+      QXLog.info('firewareDetailStore', 'loadShadow', shadow);
+      if (shadow[connection] === throughMobileData) {
+        QXLog.info('firewareDetailStore', 'is esim,show esim tip');
+        return 'mobileData';
+      }
     }
     return startUpdate(duid);
   });
 
-export const startUpdateAction = (device: QXOtaFirmwareModel): Promise<void> => command(device, startUpdate);
+export const startUpdateAction = (device: QXOtaFirmwareModel): Promise<void> =>
+  command(device, start, startUpdate);
 
 async function startUpdate(duid: string): Promise<undefined> {
   await getFirewareUpdateService(full).firmwareStartUpdate(duid);
@@ -31,7 +47,7 @@ async function startUpdate(duid: string): Promise<undefined> {
 
 /** Makes the device fetch the newest firmware once more. */
 export const forceUpdateAction = (device: QXOtaFirmwareModel): Promise<void> =>
-  command(device, async duid => {
+  command(device, force, async duid => {
     await getFirewareUpdateService(full).forceUpgradeToLatestStable(duid);
     return undefined;
   });
@@ -39,23 +55,25 @@ export const forceUpdateAction = (device: QXOtaFirmwareModel): Promise<void> =>
 /** Sends a command that starts an update. The button is disabled until the device or the cloud reports on it. */
 async function command(
   device: QXOtaFirmwareModel,
+  { tag, sent, failed }: Report,
   send: (duid: string) => Promise<Question | undefined>,
 ): Promise<void> {
   const duid = device.getDuid();
-  const sent = { isTaken: false };
+  const own = { isTaken: false };
   overtakeFetches();
-  firewareDetailStore.setState({ command: sent });
+  firewareDetailStore.setState({ command: own });
   // Leaving the page and a report of the device both replace the command in the store.
-  const isAwaited = () => firewareDetailStore.getState().command === sent;
+  const isAwaited = () => firewareDetailStore.getState().command === own;
   try {
     const question = await send(duid);
+    if (!question) QXLog.info(tag, sent);
     if (!isAwaited()) return;
     firewareDetailStore.setState({ question, command: question ? undefined : { isTaken: true } });
   } catch (error) {
-    QXLog.error('固件升级', error);
+    QXLog.error(tag, failed, error);
     if (!isAwaited()) return;
     firewareDetailStore.setState({ command: undefined });
-    alertView.alert(getErrorMessage(error));
+    alertView.alert(getErrorMessage(error, 'u_firmware_update_failed'));
     await fetchStatus(device);
   }
 }

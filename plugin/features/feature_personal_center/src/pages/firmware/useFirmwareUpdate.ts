@@ -4,6 +4,7 @@ import { QXNativeEventDispatch } from '@norvane/sdk/src/host/QXNativeEventDispat
 import { QXProfileTurboModule as host } from '@norvane/sdk/src/host/QXProfileTurboModule';
 import { tellHost } from '@norvane/sdk/src/host/tellHost';
 import { useHostEvent } from '@norvane/sdk/src/host/useHostEvent';
+import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import { ProductCategory } from '@norvane/sdk/src/products/ProductCategory';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { useEffect, useEffectEvent } from 'react';
@@ -12,6 +13,7 @@ import { useAnswer } from '../../shell/useAnswer';
 import { useAppReturn } from '../../shell/useAppReturn';
 import { fetchStatus, hearOfUpdate, newsInList, overtakeFetches } from './fetchStatus';
 import { claerStore, useFirmwareDetail } from './firewareDetailStore';
+import { pageTag } from './logTags';
 import { type UpgradeStep, upgradeStep } from './upgradeStep';
 
 /** What is known of one device's update, kept current while its page is open. */
@@ -50,10 +52,12 @@ export function useFirmwareUpdate(device: QXOtaFirmwareModel) {
 function useIsDealer(device: QXOtaFirmwareModel): boolean {
   const { model } = device.getProduct();
   const { code } = device.getCategory();
-  const role = useAnswer('getUserRole', async () =>
-    code === ProductCategory.Handheld.getCode() ? host?.getUserRole(model, code) : undefined,
-  );
-  return role === 'DEALER';
+  const isDealer = useAnswer('getUserRole', async () => {
+    const role = await host?.getUserRole(model, code);
+    QXLog.log(pageTag, role, role === 'DEALER');
+    return role === 'DEALER';
+  });
+  return Boolean(isDealer) && code === ProductCategory.Handheld.getCode();
 }
 
 /** Has the phone app send events about the device's update while the page is open. */
@@ -85,7 +89,10 @@ function useFetchedStatus(device: QXOtaFirmwareModel, step: UpgradeStep): boolea
     if (!hasFailed) fetch();
   }, [hasFailed, texts]);
 
-  useAppReturn(() => fetch());
+  useAppReturn(() => {
+    QXLog.log('profileApp has come to the foreground!');
+    fetch();
+  });
 
   const { news, command } = useFirmwareDetail();
   const isUnderWay = underWay.includes(step);

@@ -1,15 +1,16 @@
 import { full } from '@norvane/sdk/src/composition/editions/full';
 import { getDeviceService } from '@norvane/sdk/src/composition/getDeviceService';
-import { getDeviceUseCase } from '@norvane/sdk/src/composition/getDeviceUseCase';
 import { getOtaFirmwareUseCase } from '@norvane/sdk/src/composition/getOtaFirmwareUseCase';
 import { getProductService } from '@norvane/sdk/src/composition/getProductService';
 import type { QXOtaFirmwareModel } from '@norvane/sdk/src/firmware/QXOtaFirmwareModel';
 import { online } from '@norvane/sdk/src/limits/limits';
 import { useEffect, useState } from 'react';
 import { defer, filter, map, type Observable, share, startWith, timeout, withLatestFrom } from 'rxjs';
+import { refreshDevices } from '../../shell/devices/refreshDevices';
 import { localizationStrings } from '../../shell/strings/localizationStrings';
 import { globalUpdateStore } from '../../shell/updates/globalUpdateStore';
 import { useIsOffline } from '../../shell/useIsOffline';
+import { useNetworkReturn } from '../../shell/useNetworkReturn';
 import { firewareDetailStore, useFirmwareDevices } from './firewareDetailStore';
 
 interface OtaDevices {
@@ -50,9 +51,6 @@ function tell({ devices, hasAnswer }: OtaDevices): void {
   if (hasAnswer) globalUpdateStore.setState({ hasFirmwareUpdates: devices.some(canUpdate) });
 }
 
-/** Asks phone app and cloud for the devices anew. */
-export const refreshDevices = (): void => getDeviceUseCase(full).refresh();
-
 /**
  * The home's devices with their firmware, undefined until they are known. Also keeps the red dots up to date. Loads
  * again when the network is back.
@@ -77,6 +75,7 @@ export function useOtaDevices(): { devices: QXOtaFirmwareModel[] | undefined; ha
     });
     return () => following.unsubscribe();
   }, []);
-  const isOffline = useIsOffline(refreshDevices);
+  useNetworkReturn(refreshDevices);
+  const isOffline = useIsOffline();
   return { devices: useFirmwareDevices(), hasFailed: isSilent || isOffline };
 }

@@ -23,7 +23,12 @@ export const ImprovementPlanPage: Page<ProfileRoutes, 'QXUEImprovement'> = () =>
     <>
       <PageBody>
         <CellGroup>
-          <SwitchCell title={texts.qx_user_experience_plan_agree} isOn={hasAgreed} onToggle={changeConsent} />
+          <SwitchCell
+            title={texts.qx_user_experience_plan_agree}
+            isOn={hasAgreed}
+            onToggle={changeConsent}
+            rowStyle={styles.row}
+          />
         </CellGroup>
         <Text style={[textStyle.body2Regular, styles.explanation, { color: pageSubTextColor }]}>
           {texts.user_experience_improvement_program_guide_text}{' '}
@@ -41,4 +46,7 @@ export const ImprovementPlanPage: Page<ProfileRoutes, 'QXUEImprovement'> = () =>
   );
 };
 
-const styles = StyleSheet.create({ explanation: { marginHorizontal: 32 } });
+const styles = StyleSheet.create({
+  row: { minHeight: 64, paddingVertical: 8 },
+  explanation: { marginHorizontal: 32 },
+});

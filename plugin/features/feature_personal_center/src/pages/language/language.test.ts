@@ -72,10 +72,13 @@ test('a yes that is lost on its way is one all the same', async () => {
   await expect.poll(() => user.host.closed).toBe(true);
 });
 
-test('an app that takes long to remember the language has not refused it', async () => {
+test.each([
+  ['speak', 'LocalizationModule'],
+  ['remember', 'QXProfileTurboModule'],
+])('a phone that takes long to %s the language has not refused it', async (_, module) => {
   const user = await openPersonalCenter({ name });
   const answer = Promise.withResolvers<boolean>();
-  user.host.answer('QXProfileTurboModule', 'setLanguage', () => answer.promise);
+  user.host.answer(module, 'setLanguage', () => answer.promise);
   await user.tap('Deutsch');
   hurry(user.window, quick);
   await user.tap('Save');

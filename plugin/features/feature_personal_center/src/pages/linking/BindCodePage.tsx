@@ -41,19 +41,15 @@ function LinkForm({ recipient }: { recipient: Recipient }) {
   const field = useLateFocus<VerificationCodeHandle>();
   const entry = useCodeEntry(async code => {
     if (hasEnded) return true;
-    return run(() =>
-      finish(async () => {
-        try {
-          await changeAccount(() => link(recipient, code), { [kind]: name });
-          useToastStore.getState().showToast(say('u_bind_success'));
-          endFlow(successShownMs);
-          return true;
-        } catch (error) {
-          reportFailure(linkTag, error);
-          return false;
-        }
-      }),
-    );
+    try {
+      await finish(() => run(() => changeAccount(() => link(recipient, code), { [kind]: name })));
+    } catch (error) {
+      reportFailure(linkTag, error);
+      return false;
+    }
+    useToastStore.getState().showToast(say('u_bind_success'));
+    endFlow(successShownMs);
+    return true;
   });
   return (
     <FormPage title={texts.u_enter_verification_code}>

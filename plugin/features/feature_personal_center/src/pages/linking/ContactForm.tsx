@@ -1,4 +1,3 @@
-import { commonLocalizationStrings } from '@norvane/sdk/src/strings/commonLocalizationStrings';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import type { FieldProps } from '@norvane/ui/src/input/FieldProps';
 import { submittedByReturn } from '@norvane/ui/src/input/submittedByReturn';
@@ -20,7 +19,6 @@ interface Props {
 /** Sends a code to a contact, and leads to the page that takes it. */
 export function ContactForm({ recipient, isValid, children }: Props) {
   const texts = useTexts(localizationStrings);
-  const { auth_get_code } = useTexts(commonLocalizationStrings);
   const { title, codePage, sendKey } = contactKinds[recipient.kind];
   const navigation = useProfileNavigation();
   const sendCode = useLinkCode(recipient.kind, () => navigation.navigate(codePage, recipient));
@@ -29,7 +27,7 @@ export function ContactForm({ recipient, isValid, children }: Props) {
     <FormPage
       title={texts[title]}
       button={{
-        title: auth_get_code,
+        title: texts.auth_get_code,
         disabled: !isValid,
         onPress: submit,
         clickEvent: { key: sendKey },

@@ -44,6 +44,22 @@ test("an address of somebody else's is refused, and a wrong code can be mended",
   expect(jo.host.back()).toBe(true);
 });
 
+test('whoever leaves while an address is linked hears no more of it, and finds it linked', async () => {
+  const ada = await openAccountForm({ name: 'QXProfileDetail', signedIn: 'ada@example.com' });
+  await ada.tap('Phone Number');
+  await ada.type('Enter your phone number', '701234567');
+  await ada.tap('Get verification code');
+  await ada.sees('Enter code');
+  const path = '/api/v4/user/account/mobile/bind';
+  await ada.cloud.answer({ path, delay: 60_000 });
+  await ada.enterCode();
+  await expect.poll(() => ada.cloud.requests(path)).toHaveLength(1);
+  ada.host.back();
+  await ada.cloud.release(path);
+  await expect.element(ada.screen.getByLabelText(/^Phone Number 7/)).toBeVisible();
+  await ada.misses('Successfully linked.');
+});
+
 test('Android phones hand on the code of a refusal as a text, which says the same', async () => {
   const jo = await openAccountForm({ name: 'QXBindEmailView', signedIn: '7700900123', system: 'android' });
   await jo.type('Email', 'jo@example.com');

@@ -1,5 +1,7 @@
 import { Text } from '@norvane/sdk/src/common/Text';
 import { getAppSystemRepository } from '@norvane/sdk/src/composition/getAppSystemRepository';
+import type { QXDeviceModel } from '@norvane/sdk/src/devices/QXDeviceModel';
+import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { LargePrimaryButton } from '@norvane/ui/src/buttons/PrimaryButton';
 import { MarkColor } from '@norvane/ui/src/controls/ChoiceMark';
@@ -14,17 +16,18 @@ import type { Page } from '@norvane/ui/src/plugin/routes';
 import { textStyle } from '@norvane/ui/src/theme/textStyle';
 import { useQXSafeAreaInsets } from '@norvane/ui/src/theme/useQXSafeAreaInsets';
 import { useUIThemeStore } from '@norvane/ui/src/theme/useUIThemeStore';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { IssueLogReportPageClickEventID as Click } from '../../shell/clickEvents';
+import { devicesOfType } from '../../shell/devices/devicesOfType';
+import { useDeviceLog } from '../../shell/devices/useDeviceLog';
+import { useDevices } from '../../shell/devices/useDevices';
+import { usePictureOf } from '../../shell/devices/usePictureOf';
 import { reportFailure } from '../../shell/errors/reportFailure';
 import type { ProfileRoutes } from '../../shell/routes';
 import { localizationStrings, say } from '../../shell/strings/localizationStrings';
-import { useImages } from '../../shell/theme/ThemeStore';
-import { useAnswer } from '../../shell/useAnswer';
 import { DayPicker } from './DayPicker';
 import { type Days, secondsOf, withEnd, withStart } from './days';
-import { devicesFor } from './devicesFor';
 
 /** The first and the last day whose logs are sent. */
 const dayRows = [
@@ -46,31 +49,42 @@ const dayRows = [
   },
 ] as const;
 
+const noted = {
+  duid: (device: QXDeviceModel) => device.getDuid(),
+  name: (device: QXDeviceModel) => device.getDeviceName(),
+  picture: (device: QXDeviceModel) => device.getDevicePicture(),
+};
+
 /** Sends the phone app's logs of some days, and those of the chosen devices, to support. */
 export const IssueLogReportPage: Page<ProfileRoutes, 'QXIssueLogReport'> = ({ route }) => {
   const type = route.params?.productsType;
   const texts = useTexts(localizationStrings);
-  const { deviceBig } = useImages();
+  const pictureOf = usePictureOf();
   const colors = useUIThemeStore(store => store.theme.colors);
   const { bottom } = useQXSafeAreaInsets();
   // On a low screen the whole page scrolls, elsewhere the devices alone.
   const isLow = useWindowDimensions().height < 600;
   const run = usePageTask();
-  const devices = useAnswer('QXIssueLogReport', () => devicesFor(type), type) ?? [];
+  const devices = devicesOfType(useDevices().devices, type);
+  useEffect(() => QXLog.log('QXIssueLogReport', type), [type]);
+  useDeviceLog('QXIssueLogReport', devices, noted);
   const [chosen, setChosen] = useState<ReadonlySet<string>>(new Set());
   const [days, setDays] = useState<Days>(() => ({ start: new Date(), end: new Date() }));
   const [picking, setPicking] = useState<keyof Days>();
 
-  const toggle = (duid: string) =>
-    setChosen(
-      before => new Set(before.has(duid) ? [...before].filter(id => id !== duid) : [...before, duid]),
-    );
+  function toggle(duid: string): void {
+    const next = new Set(chosen);
+    if (!next.delete(duid)) next.add(duid);
+    QXLog.log('QXIssueLogReport', [...next]);
+    setChosen(next);
+  }
 
   async function upload(): Promise<void> {
     const { start, end } = secondsOf(days);
     const duids = devices.map(device => device.getDuid()).filter(duid => chosen.has(duid));
     try {
       const hasArrived = await run(() => getAppSystemRepository().uploadAppLog(start, end, duids));
+      QXLog.log('QXIssueLogReport', 'uploadAppLog', hasArrived);
       useToastStore.getState().showToast(say(hasArrived ? 'u_issum_log_upload_success' : 'network_error'));
     } catch (error) {
       reportFailure('uploadAppLog', error);
@@ -96,12 +110,12 @@ export const IssueLogReportPage: Page<ProfileRoutes, 'QXIssueLogReport'> = ({ ro
         {devices.length > 0 && (
           <ListGroup scrollable={!isLow} style={styles.list}>
             {devices.map((device, index) => {
-              const [duid, picture] = [device.getDuid(), device.getDevicePicture()];
+              const duid = device.getDuid();
               return (
                 <ListPhotoCheckboxItem
                   key={duid}
                   title={device.getDeviceName()}
-                  iconSource={picture ? { uri: picture } : deviceBig}
+                  iconSource={pictureOf(device)}
                   listItemIndex={index}
                   listNumber={devices.length}
                   checkboxColor={MarkColor.Blue}

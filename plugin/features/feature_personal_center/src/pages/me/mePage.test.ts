@@ -74,6 +74,25 @@ test('the tab that appears again reads its user again, once', async () => {
   expect(await user.cloud.requests('/api/v1/userInfo')).toHaveLength(before + 1);
 });
 
+test('the tab that appears again in China also reads what the mall knows', async () => {
+  const user = await openPersonalCenter({ signedIn: chinese });
+  const questions = () => user.cloud.requests('/api/members/user/profile');
+  await expect.poll(questions).toHaveLength(1);
+  user.host.emit('QXProfilePluginViewWillAppearEvent');
+  await expect.poll(questions).toHaveLength(2);
+});
+
+test('the phone app hears of each dot that comes or goes', async () => {
+  const user = await openPersonalCenter();
+  const dots = () => user.calls(/^updateRedDotForProfileTabbar$/).map(([, hasDot]) => hasDot);
+  await expect.poll(dots).toEqual([true]);
+  await user.tap('Feedback');
+  await user.tap('Feedback History');
+  await user.tap('The vacuum misses');
+  user.host.back();
+  await expect.poll(dots).toEqual([true, true]);
+});
+
 test('another user sees nothing of the former one', async () => {
   const user = await openPersonalCenter({ signedIn: chinese });
   await user.sees('小明');

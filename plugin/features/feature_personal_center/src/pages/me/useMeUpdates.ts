@@ -30,24 +30,27 @@ export function useMeUpdates(): void {
     refreshAllUpdates();
   }, user);
 
-  useMallProfile();
+  const readMallProfile = useMallProfile();
   useFocusEffect(useCallback(() => getDeviceUseCase(full).refresh(), []));
-  useEventsOfTab();
+  useEventsOfTab(() => {
+    syncUserInfo();
+    readMallProfile();
+  });
   useDotOfTab();
 }
 
 /** Android sends the event several times when the tab appears. One reading of the profile is enough. */
 const restMs = 300;
 
-function useEventsOfTab(): void {
+function useEventsOfTab(readUser: () => void): void {
   const navigation = useProfileNavigation();
   const { onResumePlugin, onPausePlugin } = useRecordEvent();
   const rest = useTimer();
 
   useHostEvent(pageEventSource, 'QXProfilePluginViewWillAppearEvent', () => {
     getDeviceUseCase(full).refresh();
-    if (isAndroid()) rest.start(syncUserInfo, restMs);
-    else syncUserInfo();
+    if (isAndroid()) rest.start(readUser, restMs);
+    else readUser();
     findDebugRights();
     QXLog.info('QXProfilePluginViewWillAppearEvent', navigation.getState().routes.at(-1)?.name);
     onResumePlugin();
@@ -55,12 +58,12 @@ function useEventsOfTab(): void {
   useHostEvent(pageEventSource, 'QXProfilePluginViewWillDisappearEvent', onPausePlugin);
 }
 
-/** The tab has a red dot as long as a row of the page has one. */
+/** The tab has a red dot as long as a row of the page has one. The phone app hears of every change. */
 function useDotOfTab(): void {
   const { hasFirmwareUpdates, hasDeviceShareUpdates, hasFeedbackUpdates } = useGlobalUpdates();
-  const all = [hasFirmwareUpdates, hasDeviceShareUpdates, hasFeedbackUpdates];
-  const hasNews = all.includes(undefined) ? undefined : all.includes(true);
   useEffect(() => {
-    if (hasNews !== undefined) tellHost(() => QXProfileTurboModule?.updateRedDotForProfileTabbar?.(hasNews));
-  }, [hasNews]);
+    const all = [hasFirmwareUpdates, hasDeviceShareUpdates, hasFeedbackUpdates];
+    if (all.includes(undefined)) return;
+    tellHost(() => QXProfileTurboModule?.updateRedDotForProfileTabbar?.(all.includes(true)));
+  }, [hasFirmwareUpdates, hasDeviceShareUpdates, hasFeedbackUpdates]);
 }

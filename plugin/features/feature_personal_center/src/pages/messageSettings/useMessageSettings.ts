@@ -9,6 +9,8 @@ import { isAllOff, type MessageChoice } from './messageSettings';
 import { messengerConfig } from './messengerConfig';
 import { serviceRecommendation } from './serviceRecommendation';
 
+const readFailed = '初始化配置失败:';
+
 /**
  * Reads the settings when the page opens and when the network is back. After a failed read, and while all messages are
  * off, each new list of devices has them read again. Choices are saved even if the page closes.
@@ -19,27 +21,27 @@ export function useMessageSettings({ devices, loading }: ReturnType<typeof useDe
   const [hasMessages, setHasMessages] = useState(false);
   const [hasRecommendation, setHasRecommendation] = useState(false);
 
-  async function follow(request: Promise<void>, report: typeof reportFailure): Promise<void> {
+  async function follow(request: Promise<void>, report: typeof reportFailure, tag: string): Promise<void> {
     setRequests(count => count + 1);
     try {
       await request;
     } catch (error) {
-      (isMounted() ? report : QXLog.error)('messageSetStore', error);
+      (isMounted() ? report : QXLog.error)(tag, error);
     } finally {
       setRequests(count => count - 1);
     }
   }
 
   useUpToDate(() => {
-    follow(messengerConfig.refresh(), reportFailure).then(() => setHasMessages(true));
-    follow(serviceRecommendation.refresh(), reportFailure).then(() => setHasRecommendation(true));
+    follow(messengerConfig.refresh(), reportFailure, readFailed).then(() => setHasMessages(true));
+    follow(serviceRecommendation.refresh(), reportFailure, readFailed).then(() => setHasRecommendation(true));
   });
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: each list of devices counts, whatever is in it
   useEffect(() => {
     if (loading) return;
-    attempt('初始化配置失败:', messengerConfig.refreshIfNeeded(isAllOff));
-    attempt('初始化配置失败:', serviceRecommendation.refreshIfNeeded());
+    attempt(readFailed, messengerConfig.refreshIfNeeded(isAllOff));
+    attempt(readFailed, serviceRecommendation.refreshIfNeeded());
   }, [devices, loading]);
 
   return {
@@ -47,8 +49,9 @@ export function useMessageSettings({ devices, loading }: ReturnType<typeof useDe
     /** Whether the first reading is over. Until then, the switches show defaults and can't be turned. */
     hasMessages,
     hasRecommendation,
-    chooseMessages: (choice: MessageChoice) => follow(messengerConfig.choose(choice), alertFailure),
+    chooseMessages: (choice: MessageChoice) =>
+      follow(messengerConfig.choose(choice), alertFailure, 'Failed to update messenger config:'),
     agreeToRecommendation: (isAgreed: boolean) =>
-      follow(serviceRecommendation.choose(isAgreed), alertFailure),
+      follow(serviceRecommendation.choose(isAgreed), alertFailure, 'setProductServiceRecommendation'),
   };
 }

@@ -1,6 +1,7 @@
+import { NetworkErrorCode } from '@norvane/sdk/src/errors/clientErrorCodes';
+import { codeOfError } from '@norvane/sdk/src/errors/codeOfError';
 import { incompleteAnswer } from '@norvane/sdk/src/errors/incompleteAnswer';
 import { QXPluginStateSyncTurboModule as host } from '@norvane/sdk/src/host/QXPluginStateSyncTurboModule';
-import { attempt } from '@norvane/sdk/src/log/attempt';
 import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import { dropLoads, loadOrder } from '@norvane/sdk/src/state/loadOrder';
 import { isFresh } from '@norvane/sdk/src/storage/isFresh';
@@ -32,13 +33,21 @@ export async function getAppCacheSize(): Promise<void> {
   const isNewest = beginRead();
   const size = await askForSize();
   if (!isNewest()) return;
-  if (size !== undefined) moresetStore.setState({ cacheSize: size, readAt: now });
-  else moresetStore.setState(last => ({ cacheSize: last.cacheSize ?? null }));
+  if (size !== undefined) {
+    moresetStore.setState({ cacheSize: size, readAt: now });
+    return;
+  }
+  const last = moresetStore.getState().cacheSize ?? null;
+  QXLog.warn(last === null ? '获取缓存大小失败，使用默认值' : '使用缓存的大小数据');
+  moresetStore.setState({ cacheSize: last });
 }
 
 async function askForSize(): Promise<number | undefined> {
   for (let count = 1; count <= attempts; count++) {
-    if (count > 1) await new Promise<void>(resolve => setTimeout(resolve, pause));
+    if (count > 1) {
+      QXLog.log(`正在重试获取缓存大小... (${count}/${attempts})`);
+      await new Promise<void>(resolve => setTimeout(resolve, pause));
+    }
     try {
       const size = await host?.getAppCacheSize();
       if (typeof size === 'number') return size;
@@ -52,7 +61,7 @@ async function askForSize(): Promise<number | undefined> {
 
 /** Resolves with whether the cache is empty now. */
 export async function clearAppCache(): Promise<boolean> {
-  const isCleared = (await attempt('清除缓存失败:', clear())) ?? false;
+  const isCleared = await clear();
   // Answers under way tell the size from before.
   dropLoads(beginRead);
   if (isCleared) {
@@ -65,5 +74,15 @@ export async function clearAppCache(): Promise<boolean> {
   return isCleared;
 }
 
-/** Phone apps answer false when they couldn't clear it, and anything else, or nothing, when they could. */
-const clear = async () => host !== undefined && (await host.clearAppCache()) !== false;
+async function clear(): Promise<boolean> {
+  try {
+    // Phone apps answer false when they couldn't clear it, and anything else, or nothing, when they could.
+    if (!host || (await host.clearAppCache()) === false) return false;
+    QXLog.log('缓存清除成功');
+    return true;
+  } catch (error) {
+    QXLog.error('清除缓存失败:', error);
+    if (codeOfError(error) === NetworkErrorCode.Network_ERROR) QXLog.warn('清除缓存超时，但可能部分成功');
+    return false;
+  }
+}

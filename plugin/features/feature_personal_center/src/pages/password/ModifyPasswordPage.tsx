@@ -1,6 +1,8 @@
 import { UserAuthType } from '@norvane/sdk/src/account/UserAuthType';
+import { useIsMounted } from '@norvane/sdk/src/common/useIsMounted';
 import { getProfileRepository } from '@norvane/sdk/src/composition/getProfileRepository';
 import { codeOfError } from '@norvane/sdk/src/errors/codeOfError';
+import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import type { OwnerProof } from '@norvane/sdk/src/profile/ProfileRemoteSource';
 import { asShownUser } from '@norvane/sdk/src/session/asShownUser';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
@@ -28,6 +30,7 @@ const successShownMs = 1500;
 function ChangedPasswordForm({ proof }: { proof: OwnerProof }) {
   const texts = useTexts(localizationStrings);
   const [isDone, setIsDone] = useState(false);
+  const isMounted = useIsMounted();
   return (
     <NewPasswordForm
       title={texts.u_set_new_login_password}
@@ -37,12 +40,12 @@ function ChangedPasswordForm({ proof }: { proof: OwnerProof }) {
           ? say('u_new_pwd_same_as_old')
           : undefined
       }
-      save={async password => {
-        await changePassword(proof, password);
+      save={password => changePassword(proof, password)}
+      onSaved={() => {
         setIsDone(true);
         useToastStore.getState().showToast(say('u_modify_password_success'));
         // The toast has told the user to sign in again, so this also happens when they leave the page before.
-        setTimeout(signOutAsAnnounced, successShownMs);
+        setTimeout(() => signOutAsAnnounced(isMounted), successShownMs);
       }}
       tag="修改密码失败 err="
       clickKeys={{
@@ -67,10 +70,10 @@ async function changePassword(proof: OwnerProof, password: string): Promise<void
   }
 }
 
-async function signOutAsAnnounced(): Promise<void> {
+async function signOutAsAnnounced(isPageOpen: () => boolean): Promise<void> {
   try {
     await signOut();
   } catch (error) {
-    reportFailure('修改密码后退出登录失败 err=', error);
+    (isPageOpen() ? reportFailure : QXLog.error)('修改密码后退出登录失败 err=', error);
   }
 }

@@ -12,12 +12,14 @@ interface Props extends Pick<ComponentProps<typeof PasswordForm>, 'title' | 'isD
   /** A reason to refuse a password without asking the cloud. */
   objection?: (password: string) => Wording | undefined;
   save: (password: string) => Promise<void>;
+  /** Not called when the user has left the page by then. */
+  onSaved: () => void;
   /** The tag under which a failure is logged. */
   tag: string;
 }
 
 /** Takes a new password for the account, and saves it. */
-export function NewPasswordForm({ objection, save, tag, ...form }: Props) {
+export function NewPasswordForm({ objection, save, onSaved, tag, ...form }: Props) {
   const { password_strong_tip } = useTexts(localizationStrings);
   const run = usePageTask();
 
@@ -32,7 +34,9 @@ export function NewPasswordForm({ objection, save, tag, ...form }: Props) {
       await run(() => save(password));
     } catch (error) {
       reportFailure(tag, error);
+      return;
     }
+    onSaved();
   }
 
   return (

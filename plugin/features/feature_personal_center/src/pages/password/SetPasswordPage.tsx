@@ -45,13 +45,15 @@ function FirstPasswordForm() {
     <NewPasswordForm
       title={texts.u_set_login_password}
       isDone={hasEnded}
-      save={async password => {
+      save={password => {
         const account = getProfileRepository();
-        await changeAccount(
+        return changeAccount(
           () => account.setPassword(password),
           { hasPassword: true },
           () => account.checkPassword(password),
         );
+      }}
+      onSaved={() => {
         useToastStore.getState().showToast(say('u_set_password_success'));
         endFlow(successShownMs);
       }}

@@ -41,6 +41,23 @@ test.each([
   ]);
 });
 
+test('whoever leaves while a new password is saved hears no more of it', async () => {
+  const user = await openAccountForm({ name: 'QXProfileDetail' });
+  await user.tap('Login Password');
+  await user.tap('Password Verification');
+  await user.enterPassword();
+  await user.sees('Create New Password');
+  await user.cloud.answer({ path: changing, delay: 60_000 });
+  await user.enterPassword('Passw0rd2');
+  await expect.poll(() => user.cloud.requests(changing)).toHaveLength(1);
+  user.host.back();
+  await user.cloud.release(changing);
+  // Time for a message and a sign-out that must not come.
+  await new Promise(resolve => setTimeout(resolve, 2000));
+  await user.misses('Password updated successfully. Please log in again.');
+  expect(user.calls(/^doLogout$/)).toEqual([]);
+});
+
 test('the return key submits each form on the way to a new password', async () => {
   const user = await openAccountForm({ name: 'QXModifyPasswordView' });
   await user.tap('Password Verification');

@@ -52,15 +52,18 @@ export const PluginListPage: Page<ProfileRoutes, 'QXPluginListPage'> = () => {
 
 const styles = StyleSheet.create({ list: { marginHorizontal: spacing.spacing_16 } });
 
-/** One line for each version that the phone app knows. */
+/** One line for each version that the phone app knows. Only in rows with a button, the running one can be the first. */
 function versions({ pluginInfo }: NamedPlugin): string {
-  const lines: [label: string, version?: string][] = [
-    [localizationStrings.u_plugin_list_built_in_version, pluginInfo.builtInVersion],
-    [localizationStrings.u_plugin_list_patch_version, pluginInfo.patchVersion],
-    [localizationStrings.u_plugin_list_active_version, pluginInfo.activeVersion],
+  const { pluginType, builtInVersion, patchVersion, activeVersion } = pluginInfo;
+  const hasButton = pluginType === PluginType.DEVICE;
+  const line = (label: string, version?: string) => (version ? [`${label}：${version}`] : []);
+  const installed = [
+    ...line(
+      localizationStrings.u_plugin_list_built_in_version,
+      builtInVersion && (hasButton ? builtInVersion : ` ${builtInVersion}`),
+    ),
+    ...line(localizationStrings.u_plugin_list_patch_version, patchVersion),
   ];
-  return lines
-    .filter(([, version]) => version)
-    .map(line => line.join('：'))
-    .join('\n');
+  const running = line(localizationStrings.u_plugin_list_active_version, activeVersion);
+  return [...(hasButton ? installed : [installed.join('\n')]), ...running].join('\n');
 }

@@ -13,7 +13,7 @@ test('installed plug-ins stand by type, without those that have no name, and for
     host.answer('QXAmbitAppSysTurboModule', 'getPluginList', [
       patched,
       plugin('DEVICE', '999'),
-      plugin('CATEGORY', 'norvane.cd'),
+      plugin('CATEGORY', 'norvane.cd', { activeVersion: '1' }),
       plugin('APP_FEATURE', 'ASSISTANT'),
       plugin('APP_FEATURE', 'AUTH'),
       plugin('OTHER', 'AUTH'),
@@ -24,6 +24,7 @@ test('installed plug-ins stand by type, without those that have no name, and for
     .poll(() => rows.elements().map(row => row.textContent))
     .toEqual(['智能助理', '登录注册', '干衣机', 'Wet-Dry Vacuum']);
   await user.sees('内置版本：1\n热更新版本：2\n运行版本：2');
+  await user.sees('内置版本： 1\n运行版本：1');
 
   user.host.answer('QXAmbitAppSysTurboModule', 'getPluginList', [plugin('DEVICE', '101')]);
   await user.tap('清除缓存');

@@ -1,22 +1,28 @@
+import { CollapsibleHeaderContainer } from '@norvane/ui/src/page/CollapsibleHeaderContainer';
 import type { Page } from '@norvane/ui/src/plugin/routes';
+import { spacing } from '@norvane/ui/src/theme/scales';
+import { useQXSafeAreaInsets } from '@norvane/ui/src/theme/useQXSafeAreaInsets';
 import { useMallProfile } from '../../shell/mallProfile/useMallProfile';
 import type { ProfileRoutes } from '../../shell/routes';
 import { syncUserInfo } from '../../shell/user/syncUserInfo';
 import { useUpToDate } from '../../shell/useUpToDate';
-import { PageBody } from '../../shell/widgets/PageBody';
 import { FieldList } from './FieldList';
 import { ProfileDetailHeader } from './header/ProfileDetailHeader';
 import { LogoutButton } from './LogoutButton';
 
-/** The user's account: who they are, how they are reached and how they sign in. */
+/** The user's account: who they are, how they are reached and how they sign in. The name stands in place of a title. */
 export const ProfileDetailPage: Page<ProfileRoutes, 'QXProfileDetail'> = () => {
+  const { bottom } = useQXSafeAreaInsets();
   useUpToDate(syncUserInfo);
   useMallProfile();
   return (
-    <PageBody>
+    <CollapsibleHeaderContainer
+      showHomeTitle={false}
+      contentContainerStyle={{ paddingTop: spacing.spacing_8, paddingBottom: bottom + 34 }}
+    >
       <ProfileDetailHeader />
       <FieldList />
       <LogoutButton />
-    </PageBody>
+    </CollapsibleHeaderContainer>
   );
 };

@@ -68,12 +68,7 @@ export function ShareCard({ device, index, count, ...props }: Props) {
         {isReceived ? (
           <View {...row}>{content}</View>
         ) : (
-          <QXTouchableOpacity
-            {...row}
-            accessibilityRole="button"
-            onPress={props.onOpen}
-            onAccessibilityTap={props.onOpen}
-          >
+          <QXTouchableOpacity {...row} accessibilityRole="button" onPress={props.onOpen}>
             {content}
             <Arrow style={centred} />
           </QXTouchableOpacity>

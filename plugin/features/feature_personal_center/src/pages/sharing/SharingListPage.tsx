@@ -42,5 +42,5 @@ export const SharingListPage: Page<ProfileRoutes, 'QXDeviceShare'> = () => {
 };
 
 const styles = StyleSheet.create({
-  list: { gap: 16, paddingHorizontal: 16, paddingTop: 16, paddingBottom: 18 },
+  list: { gap: 16, paddingHorizontal: 16, paddingTop: 16 },
 });

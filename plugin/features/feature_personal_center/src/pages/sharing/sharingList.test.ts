@@ -57,9 +57,10 @@ test.each([
 ] as const)('%s answers an offer, also at the second try', async (button, remove, isKept) => {
   const user = await openSharing();
   await user.sees(button);
-  await user.cloud.answer({ path: pathOf(button), answer: { success: false }, delay: 500 });
+  await user.cloud.answer({ path: pathOf(button), answer: { success: false }, delay: 60_000 });
   await user.screen.getByRole('button', { name: button }).dblClick();
-  await user.tap('OK');
+  await expect.poll(() => user.cloud.requests(pathOf(button))).toHaveLength(1);
+  await user.cloud.release(pathOf(button));
 
   // The cloud has the answer, even if it can't tell the offers anew.
   await user.cloud.answer({ path: '/user/deviceshare/query/receiveddevices', status: 0, times: 9 });
@@ -121,6 +122,26 @@ test.each<[string, PhoneOptions, ((host: Host) => void) | undefined]>([
   await user.misses("Sam's dryer");
   await user.sees('Summer house');
   expect(await user.cloud.requests(pathOf('Remove'))).toHaveLength(1);
+});
+
+test.each([
+  ['refused', { answer: { success: false, code: 'userinfo.err.device.share.expired' } }, false],
+  ['lost', { status: 0 }, true],
+])('an answer to an offer that is %s shows what is so', async (_, luck, isSaid) => {
+  const user = await openSharing();
+  await user.sees('Accept');
+  await user.cloud.answer({
+    path: '/user/deviceshare/query/receiveddevices',
+    answer: { success: true, result: [] },
+  });
+  await user.cloud.answer({ path: pathOf('Accept'), ...luck });
+  await user.tap('Accept');
+  if (isSaid) {
+    await user.sees('Network unavailable');
+    await user.tap('OK');
+  }
+  await user.misses('Accept');
+  await user.misses('Network unavailable');
 });
 
 test('a share that can not be left stays, and says so', async () => {

@@ -1,28 +1,39 @@
+import { isRefusal } from '@norvane/sdk/src/errors/isRefusal';
+import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import { asShownUser } from '@norvane/sdk/src/session/asShownUser';
 import { usePageTask } from '@norvane/ui/src/feedback/usePageTask';
-import { alertFailure } from '../../shell/errors/reportFailure';
+import { getErrorMessage, ownMessage } from '../../shell/errors/getErrorMessage';
+import type { TextKey } from '../../shell/strings/localizationStrings';
+import { alertShareError } from './alertShareError';
 
 interface Change {
-  /** The tag under which a failure is logged. */
-  failure: string;
+  /** The tag and the text with which a failure is logged. */
+  failure: [tag: string, text: string];
   send: () => Promise<unknown>;
   /** Called even when the page is gone by then, but not when somebody else has signed in. */
   onSuccess: () => void;
-  /** Called after the user was told. Reload here: the cloud may have made the change although its answer got lost. */
+  /** Reload here: the cloud may have made the change although its answer got lost. */
   onFailure: () => void;
+  /**
+   * Said when the cloud refuses for a reason that has no text. Without it, such a refusal is only logged: the share was
+   * answered or ended on another phone, and the renewed list shows that.
+   */
+  refusal?: TextKey;
 }
 
 /** Asks the cloud to change a share. */
 export function useShareChange() {
   const run = usePageTask();
-  return async ({ failure, send, onSuccess, onFailure }: Change): Promise<void> => {
+  return async ({ failure, send, onSuccess, onFailure, refusal }: Change): Promise<void> => {
     try {
       await run(async () => {
         await asShownUser(send);
         onSuccess();
       });
     } catch (error) {
-      alertFailure(failure, error);
+      QXLog.error(...failure, error);
+      const isOver = !refusal && isRefusal(error) && !ownMessage(error);
+      if (!isOver) alertShareError(getErrorMessage(error, refusal));
       onFailure();
     }
   };

@@ -3,6 +3,7 @@ import { useSubscribedDevices } from '@norvane/sdk/src/shares/useSubscribedDevic
 import { useEffect } from 'react';
 import { useStore } from 'zustand';
 import { useIsOffline } from '../../shell/useIsOffline';
+import { useNetworkReturn } from '../../shell/useNetworkReturn';
 import { followOffers } from './followOffers';
 
 const { refreshDevices, claerStore } = deviceShareStore.getState();
@@ -13,7 +14,8 @@ export function useShareList() {
     followOffers();
   }, []);
   useSubscribedDevices(deviceShareStore);
-  const isOffline = useIsOffline(refreshDevices);
+  useNetworkReturn(refreshDevices);
+  const isOffline = useIsOffline();
   useEffect(() => forget, []);
   const { devices, loading, hasFailed } = useStore(deviceShareStore);
   return { devices, isLoading: loading, hasFailed: hasFailed || isOffline };

@@ -74,7 +74,7 @@ export const SmartSpeakerPage: Page<ProfileRoutes, 'QXSmartSpeaker'> = () => {
 
 const layout = (flexDirection: 'row' | 'row-reverse') =>
   ({
-    grid: { flexDirection, flexWrap: 'wrap', justifyContent: 'space-between', padding: 16, paddingTop: 24 },
+    grid: { flexDirection, flexWrap: 'wrap', justifyContent: 'space-between', padding: 16 },
     card: { alignItems: 'center', borderRadius: 14, padding: 16, marginBottom: 24 },
     name: { textAlign: 'center', marginTop: 8 },
   }) as const;

@@ -1,11 +1,13 @@
 import { useFailedUntilOnline } from '@norvane/sdk/src/common/useFailedUntilOnline';
+import { useTimer } from '@norvane/sdk/src/common/useTimer';
 import { config } from '@norvane/sdk/src/config';
+import { getCurrentReachable } from '@norvane/sdk/src/host/AppSysBridge';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { LargeSecondaryButton } from '@norvane/ui/src/buttons/SecondaryButton';
 import { SheetFrame } from '@norvane/ui/src/overlay/SheetFrame';
 import { DocumentView } from '@norvane/ui/src/page/DocumentView';
 import { gradient } from '@qxplugin/qxiot-sdk/src/ui/screen/gradient';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { paintScript } from '../../shell/documents/paintScript';
 import { localizationStrings } from '../../shell/strings/localizationStrings';
@@ -22,7 +24,9 @@ interface Props {
 /** Shows how an assistant is connected. */
 export function TutorialSheet({ query, isOpen, onClose }: Props) {
   const { u_connection_tutorial, u_already_understood } = useTexts(localizationStrings);
-  const { speakerlinearGradientStart, speakerlinearGradientEnd } = useColors();
+  const { speakerlinearGradientStart, speakerlinearGradientEnd, pageCellBack, pageMainTextColor } =
+    useColors();
+  const timer = useTimer();
   const height = useWindowDimensions().height * 0.7;
   const colors = [speakerlinearGradientStart, speakerlinearGradientEnd];
   return (
@@ -35,6 +39,8 @@ export function TutorialSheet({ query, isOpen, onClose }: Props) {
       needScrollContent={false}
       contentContainerStyle={gradient({ colors, locations: [0, 0.4062] })}
       bottomSheetBackgroundColor={speakerlinearGradientEnd}
+      containerStyle={styles.sheet}
+      titleStyle={{ color: pageMainTextColor }}
     >
       <View style={[styles.content, { height: height - 100 }]}>
         <View style={styles.page}>
@@ -42,7 +48,13 @@ export function TutorialSheet({ query, isOpen, onClose }: Props) {
             <Tutorial address={`${config.fileServer}/qx_app/voice-assistant-tutorial.html?${query}`} />
           ) : null}
         </View>
-        <LargeSecondaryButton title={u_already_understood} onPress={onClose} />
+        <LargeSecondaryButton
+          title={u_already_understood}
+          containerStyle={{ backgroundColor: pageCellBack }}
+          titleStyle={{ color: pageMainTextColor }}
+          // The button shows first that it was pressed.
+          onPress={() => timer.start(onClose, 100)}
+        />
       </View>
     </SheetFrame>
   );
@@ -52,6 +64,12 @@ function Tutorial({ address }: { address: string }) {
   const colors = useColors();
   const [isLoaded, setIsLoaded] = useState(false);
   const [hasFailed, fail] = useFailedUntilOnline();
+  // At each opening, the phone app knows of a missing network sooner than the document.
+  useEffect(() => {
+    getCurrentReachable().then(network => {
+      if (network?.isReachable === false) fail();
+    });
+  }, [fail]);
   if (hasFailed) return <NetworkErrorOverlay />;
   return (
     <>
@@ -69,6 +87,7 @@ function Tutorial({ address }: { address: string }) {
 }
 
 const styles = StyleSheet.create({
+  sheet: { borderTopLeftRadius: 14, borderTopRightRadius: 14 },
   content: { alignSelf: 'stretch', paddingHorizontal: 24, gap: 20 },
   page: { flex: 1, overflow: 'hidden' },
   transparent: { backgroundColor: 'transparent' },

@@ -4,6 +4,7 @@ import { QXFileTurboModule } from '@norvane/sdk/src/host/QXFileTurboModule';
 import { QXProfileTurboModule } from '@norvane/sdk/src/host/QXProfileTurboModule';
 import { tellHost } from '@norvane/sdk/src/host/tellHost';
 import { attempt } from '@norvane/sdk/src/log/attempt';
+import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import { isHarmony } from '@norvane/sdk/src/platform/platform';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { maskPhoneAddRTLFlag } from '@norvane/sdk/src/text/dialCodes';
@@ -38,7 +39,11 @@ const titles: Partial<Record<ProductsType, TextKey>> = {
 export const ConnectUsPage: Page<ProfileRoutes, 'QXConnectUs'> = ({ route }) => {
   const type = route.params?.productsType;
   const texts = useTexts(localizationStrings);
-  const region = useAnswer('QXConnectUs', homeOnceKnown);
+  const region = useAnswer('QXConnectUs', async () => {
+    const home = await homeOnceKnown();
+    QXLog.log('QXConnectUS', home);
+    return home;
+  });
   return (
     <CollapsibleHeaderContainer title={texts[(type && titles[type]) ?? 'contact_us']}>
       {region && <Channels type={type} region={region} />}
@@ -71,7 +76,7 @@ function Channels({ type, region }: { type: ProductsType | undefined; region: Us
   return (
     <View style={styles.groups}>
       {groups.map(group => (
-        <ListGroup key={group[0]}>
+        <ListGroup key={group[0]} style={isForLawnMowers && group.some(isContact) && styles.near}>
           {group.map(channel => (
             <ListSelectItem
               key={channel}
@@ -85,6 +90,12 @@ function Channels({ type, region }: { type: ProductsType | undefined; region: Us
     </View>
   );
 }
+
+async function uploadLogsByApp(): Promise<void> {
+  QXLog.info('uploadLogsByApp', await QXFileTurboModule?.uploadLogsByApp());
+}
+
+const isContact = (channel: Channel) => channel === 'liveChat' || channel === 'email';
 
 /** What each channel shows and does. */
 function useChannelRows(type: ProductsType | undefined, { tel, email }: { tel: string; email: string }) {
@@ -108,7 +119,7 @@ function useChannelRows(type: ProductsType | undefined, { tel, email }: { tel: s
       );
     });
   const uploadLogs = () => {
-    if (isHarmony()) tellHost(() => QXFileTurboModule?.uploadLogsByApp());
+    if (isHarmony()) attempt('uploadLogsByApp', uploadLogsByApp());
     else navigation.navigate('QXIssueLogReport', { productsType: type });
   };
 
@@ -148,4 +159,8 @@ function useChannelRows(type: ProductsType | undefined, { tel, email }: { tel: s
   } satisfies Record<Channel, object>;
 }
 
-const styles = StyleSheet.create({ groups: { gap: 20, paddingHorizontal: 16, paddingBottom: 40 } });
+const styles = StyleSheet.create({
+  groups: { gap: 20, paddingHorizontal: 16, paddingBottom: 40 },
+  /** Closer to the group above than the others. */
+  near: { marginTop: -4 },
+});

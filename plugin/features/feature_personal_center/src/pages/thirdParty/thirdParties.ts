@@ -12,6 +12,8 @@ interface Linking {
   /** The field of the platform's answer that the cloud checks. */
   proof: 'code' | 'jwt';
   failure: TextKey;
+  /** What the log says when one of the steps fails. */
+  logs: { authorise: string; link: string };
 }
 
 /** A platform whose accounts can be linked to the user's, to sign in with them. */
@@ -39,6 +41,7 @@ export const thirdParties: ThirdParty[] = [
       authorise: account => account.getWechatAuthInfo(),
       proof: 'code',
       failure: 'u_get_wechat_auth_info_failed',
+      logs: { authorise: '检查微信安装状态失败: ', link: '绑定微信失败: ' },
     },
   },
   {
@@ -52,6 +55,7 @@ export const thirdParties: ThirdParty[] = [
       authorise: account => account.getAppleAuthInfo(),
       proof: 'jwt',
       failure: 'u_get_apple_auth_info_failed',
+      logs: { authorise: 'Apple授权失败: ', link: '绑定Apple失败: ' },
     },
   },
   {
@@ -65,6 +69,7 @@ export const thirdParties: ThirdParty[] = [
       authorise: account => account.getHuaweiAuthInfo(),
       proof: 'code',
       failure: 'u_get_huawei_auth_info_failed',
+      logs: { authorise: '华为授权失败: ', link: '绑定华为失败: ' },
     },
   },
   {

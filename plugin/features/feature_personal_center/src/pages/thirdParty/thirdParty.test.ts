@@ -55,6 +55,16 @@ test('what the cloud refuses stays as it was', async () => {
   await expect.element(user.screen.getByLabelText(/^WeChat Pending link/)).toBeVisible();
 });
 
+test('what was unlinked on another phone is unlinked here too', async () => {
+  const user = await open('bound@example.com', 'ios');
+  await user.sees('Apple ID');
+  await user.cloud.answer({ path: '/api/v1/third/unbind', answer: { code: 9001 } });
+  await user.cloud.answer({ path: '/api/v1/third/bindinglist', answer: { code: 200, data: [] } });
+  await user.tap('Apple ID Linked');
+  await user.tap('OK');
+  await user.sees('Unlinked successfully.');
+});
+
 test('links that are not known are not shown, and are read once the network is back', async () => {
   const user = await openPersonalCenter({ name: 'QXProfileDetail', signedIn: 'google-mika' });
   await user.sees('Mika');

@@ -2,6 +2,7 @@ import type { VerifyCodePlatform } from '@norvane/sdk/src/account/VerifyCodePlat
 import { getProfileRepository } from '@norvane/sdk/src/composition/getProfileRepository';
 import { isRefusal } from '@norvane/sdk/src/errors/isRefusal';
 import { attempt } from '@norvane/sdk/src/log/attempt';
+import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import { asShownUser } from '@norvane/sdk/src/session/asShownUser';
 import { loadForUser } from '@norvane/sdk/src/session/loadForUser';
 import { sessionEndObservable } from '@norvane/sdk/src/session/signedInUser';
@@ -21,15 +22,23 @@ export const useBindThirdPartyAccountStore = create<BindThirdPartyAccountState>(
 const show = (linked: string[] | undefined) => useBindThirdPartyAccountStore.setState({ linked });
 sessionEndObservable.subscribe(() => show(undefined));
 
+/** Under this, support finds in a phone's log what was linked. */
+export const logTag = '第三方账号';
+
 const beginLoad = loadOrder();
 
 export async function loadLinks(): Promise<void> {
   const isNewest = beginLoad();
+  QXLog.log(logTag, '开始获取第三方平台绑定列表...');
   const names = await loadForUser(() => getProfileRepository().getBindPlatformList());
+  QXLog.log(logTag, '获取绑定列表成功: ', names);
   if (names && isNewest()) show(names.map(name => name.toUpperCase()));
 }
 
-/** Has the cloud link or unlink an account. When only the answer got lost, the list shows that it was done. */
+/**
+ * Has the cloud link or unlink an account. When only the answer got lost, or the account was unlinked on another phone,
+ * the list shows that it is done.
+ */
 export async function changeLink(
   serverName: VerifyCodePlatform,
   isLinked: boolean,
@@ -40,9 +49,10 @@ export async function changeLink(
     try {
       await request();
     } catch (error) {
-      if (isRefusal(error)) throw error;
       await attempt('changeLink', loadLinks());
-      if (linked().includes(serverName) !== isLinked) throw error;
+      // What is linked after a refusal may be another account of that platform.
+      const isDone = linked().includes(serverName) === isLinked && !(isLinked && isRefusal(error));
+      if (!isDone) throw error;
     }
   });
   const others = linked().filter(name => name !== serverName);

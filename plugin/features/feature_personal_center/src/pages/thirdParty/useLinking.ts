@@ -12,7 +12,7 @@ import { useRef } from 'react';
 import { getErrorMessage } from '../../shell/errors/getErrorMessage';
 import { say } from '../../shell/strings/localizationStrings';
 import type { ThirdParty } from './thirdParties';
-import { changeLink } from './useBindThirdPartyAccountStore';
+import { changeLink, logTag } from './useBindThirdPartyAccountStore';
 
 const linkedToAnotherUser = 2029;
 
@@ -38,7 +38,7 @@ export function useLinking(showRefusal: (message: Wording) => void) {
       if (!proof) throw incompleteAnswer(linking.proof);
       return isWanted() ? { proof, authCode: linking.proof === 'jwt' ? authCode : '' } : undefined;
     } catch (error) {
-      QXLog.error(`${platform} authorisation`, error);
+      QXLog.error(logTag, linking.logs.authorise, error);
       if (isWanted()) useToastStore.getState().showToast(say(linking.failure));
       return undefined;
     }
@@ -46,7 +46,7 @@ export function useLinking(showRefusal: (message: Wording) => void) {
 
   return {
     async link(party: ThirdParty): Promise<void> {
-      const { platform, serverName } = party;
+      const { serverName, linking } = party;
       const info = await authorised(party);
       if (!info) return;
       try {
@@ -57,7 +57,7 @@ export function useLinking(showRefusal: (message: Wording) => void) {
         );
         useToastStore.getState().showToast(say('u_bind_success'));
       } catch (error) {
-        QXLog.error(`绑定${platform}失败: `, error);
+        QXLog.error(logTag, linking?.logs.link, error);
         const isTaken = codeOfError(error) === linkedToAnotherUser;
         showRefusal(say(isTaken ? 'error2029' : 'u_third_party_bind_failed'));
       }
@@ -69,7 +69,7 @@ export function useLinking(showRefusal: (message: Wording) => void) {
         );
         useToastStore.getState().showToast(say('u_unbind_success'));
       } catch (error) {
-        QXLog.error(`解绑${platform}失败: `, error);
+        QXLog.error(logTag, `解绑${platform}失败: `, error);
         showRefusal(getErrorMessage(error));
       }
     },

@@ -1,5 +1,4 @@
-import { getDeviceRepository } from '@norvane/sdk/src/composition/getDeviceRepository';
-import { ProductCategory } from '@norvane/sdk/src/products/ProductCategory';
+import type { QXDeviceModel } from '@norvane/sdk/src/devices/QXDeviceModel';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { ListGroup } from '@norvane/ui/src/list/ListGroup';
 import { ListPhotoSelectItem } from '@norvane/ui/src/list/ListSelectItem';
@@ -7,23 +6,32 @@ import { CollapsibleHeaderContainer } from '@norvane/ui/src/page/CollapsibleHead
 import type { Page } from '@norvane/ui/src/plugin/routes';
 import { StyleSheet, View } from 'react-native';
 import { WarrantyListPageClickEventID } from '../../shell/clickEvents';
+import { devicesOfType } from '../../shell/devices/devicesOfType';
+import { useDeviceLog } from '../../shell/devices/useDeviceLog';
+import { useDevices } from '../../shell/devices/useDevices';
+import { usePictureOf } from '../../shell/devices/usePictureOf';
+import { ProductsType } from '../../shell/products/ProductsType';
 import type { ProfileRoutes } from '../../shell/routes';
 import { localizationStrings } from '../../shell/strings/localizationStrings';
-import { useImages } from '../../shell/theme/ThemeStore';
-import { useAnswer } from '../../shell/useAnswer';
 import { useProfileNavigation } from '../../shell/useProfileNavigation';
 import { LoadingAnimationOverlay } from '../../shell/widgets/LoadingAnimationOverlay';
+
+const noted = {
+  sn: (device: QXDeviceModel) => device.getIotDevice().sn,
+  time: (device: QXDeviceModel) => device.getIotDevice().createTime,
+  name: (device: QXDeviceModel) => device.getDeviceName(),
+  picture: (device: QXDeviceModel) => device.getDevicePicture(),
+};
 
 /** The user's lawn mowers, each of which has a warranty. */
 export const WarrantyListPage: Page<ProfileRoutes, 'QXWarrantyList'> = () => {
   const { u_warranty_mine } = useTexts(localizationStrings);
-  const { deviceBig } = useImages();
+  const pictureOf = usePictureOf();
   const navigation = useProfileNavigation();
-  // Empty when the phone app doesn't answer. `useAnswer` asks again when the network is back.
-  const devices = useAnswer('QXWarrantyList', () =>
-    getDeviceRepository().getDevicesByCategory(ProductCategory.LawnMower),
-  );
-  if (!devices) {
+  const { devices: all, loading } = useDevices();
+  const devices = devicesOfType(all, ProductsType.ProductsTypeLawnMower);
+  useDeviceLog('QXWarrantyList', devices, noted);
+  if (devices.length === 0 && loading) {
     return (
       <CollapsibleHeaderContainer title={u_warranty_mine} needScroll={false}>
         <LoadingAnimationOverlay />
@@ -36,12 +44,12 @@ export const WarrantyListPage: Page<ProfileRoutes, 'QXWarrantyList'> = () => {
       <View style={styles.devices}>
         {devices.map((device, index) => {
           const { sn = '', createTime = '' } = device.getIotDevice();
-          const [duid, name, picture] = [device.getDuid(), device.getDeviceName(), device.getDevicePicture()];
+          const [duid, name] = [device.getDuid(), device.getDeviceName()];
           return (
             <ListGroup key={duid}>
               <ListPhotoSelectItem
                 title={name}
-                iconSource={picture ? { uri: picture } : deviceBig}
+                iconSource={pictureOf(device)}
                 listItemIndex={index}
                 listNumber={devices.length}
                 clickEvent={{ key: WarrantyListPageClickEventID.warranty_list_list, params: { duid } }}

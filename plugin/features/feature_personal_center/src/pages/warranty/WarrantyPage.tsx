@@ -1,11 +1,13 @@
 import { Text } from '@norvane/sdk/src/common/Text';
 import { getDeviceRepository } from '@norvane/sdk/src/composition/getDeviceRepository';
+import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { ListTextItem } from '@norvane/ui/src/list/ListTextItem';
 import { CollapsibleHeaderContainer } from '@norvane/ui/src/page/CollapsibleHeaderContainer';
 import type { Page } from '@norvane/ui/src/plugin/routes';
 import { textStyle } from '@norvane/ui/src/theme/textStyle';
 import { useUIThemeStore } from '@norvane/ui/src/theme/useUIThemeStore';
+import { useEffect } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 import type { ProfileRoutes } from '../../shell/routes';
 import { localizationStrings } from '../../shell/strings/localizationStrings';
@@ -28,14 +30,14 @@ export const WarrantyPage: Page<ProfileRoutes, 'QXWarranty'> = ({ route }) => {
   const { content, hasFailed } = usePageContent('QXWarranty card', async () => ({
     card: await getDeviceRepository().getWarrantyCard(sn ?? '', activation(createTime)),
   }));
+  useEffect(
+    () => QXLog.log('QXWarranty params', sn, createTime, productName, duid),
+    [sn, createTime, productName, duid],
+  );
   const background = { backgroundColor: colors.Backgrounds.Primary };
   if (!content) {
     return (
-      <CollapsibleHeaderContainer
-        title={texts.u_warranty_info}
-        pageStyle={!hasFailed && background}
-        needScroll={false}
-      >
+      <CollapsibleHeaderContainer title={texts.u_warranty_info} pageStyle={background} needScroll={false}>
         {hasFailed ? <NetworkErrorOverlay /> : <LoadingAnimationOverlay />}
       </CollapsibleHeaderContainer>
     );

@@ -1,6 +1,5 @@
 import { getCurrentReachable } from '@norvane/sdk/src/host/AppSysBridge';
 import { QXLog } from '@norvane/sdk/src/log/QXLog';
-import { languageWithTexts } from '@norvane/sdk/src/strings/languageWithTexts';
 import { useLanguageStore } from '@norvane/sdk/src/strings/useLanguageStore';
 import { DocumentView } from '@norvane/ui/src/page/DocumentView';
 import { useEffect, useEffectEvent, useState } from 'react';
@@ -60,4 +59,4 @@ export function WebDocument({ name, onFail }: Props) {
 
 /** The address in the language of the app, else in English, else in any language. */
 const addressIn = (addresses: Addresses, language: string): string =>
-  addresses[languageWithTexts(language, addresses)] || addresses.en || Object.values(addresses)[0] || '';
+  addresses[language] || addresses.en || Object.values(addresses).find(Boolean) || '';

@@ -28,6 +28,21 @@ test('a document follows the language and the colours of the app', async () => {
   await user.reads('Datenschutzerklärung');
 });
 
+test('a document that the language of the app lacks is read in English, not in a related language', async () => {
+  const world = crypto.randomUUID();
+  const english = await openAbout({ world });
+  await english.tap('User Agreement');
+  await english.reads('User Agreement');
+  const en = english.page()?.URL ?? '';
+  const document = { version: '1', langUrl: { 'zh-Hans': en.replace('/en.', '/zh-Hans.'), en } };
+  const data = { userAgreement: document, privacyProtocol: document };
+  await english.cloud.answer({ path: agreements, answer: { code: 200, data } });
+
+  const user = await openAbout({ world, language: 'zh-Hant' });
+  await user.tap('使用者協議');
+  await user.reads('User Agreement');
+});
+
 test('links stay in the app as long as they stay on the site of the document', async () => {
   const user = await openAbout();
   await user.tap('User Agreement');

@@ -1,4 +1,5 @@
 import type { OwnerProof } from '@norvane/sdk/src/profile/ProfileRemoteSource';
+import type { RunPageTask } from '@norvane/ui/src/feedback/usePageTask';
 import { handover } from '../handover';
 import type { useProfileNavigation } from '../useProfileNavigation';
 
@@ -13,6 +14,8 @@ export enum QXAuthenticationSource {
 /** The page on which the user has proven to own the account. */
 interface ProvingPage {
   navigation: ReturnType<typeof useProfileNavigation>;
+  /** For requests: after one, nothing more happens if the user has left the page. */
+  run: RunPageTask;
   /** The page takes no more proofs, and closes after so many milliseconds. */
   endFlow(shownMs: number): void;
 }

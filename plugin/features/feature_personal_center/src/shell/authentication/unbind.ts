@@ -9,28 +9,38 @@ import type { Question } from './Question';
 const successShownMs = 2000;
 
 /** The `finish` of a question that is asked before the phone number is unlinked. */
-export const unbindMobile: Question['finish'] = async (proof, page) => {
-  try {
-    await changeAccount(() => getProfileRepository().unbindMobile(...proofTexts(proof)), {
-      mobile: undefined,
-    });
-    showUnbound(page);
-  } catch (error) {
-    reportFailure('解绑手机号失败 err=', error);
-  }
-};
+export const unbindMobile: Question['finish'] = (proof, page) =>
+  unbind(page, {
+    request: () => getProfileRepository().unbindMobile(...proofTexts(proof)),
+    change: { mobile: undefined },
+    tag: '解绑手机号失败 err=',
+  });
 
 /** The `finish` of a question that is asked before the e-mail address is unlinked. */
-export const unbindEmail: Question['finish'] = async (proof, page) => {
-  try {
-    await changeAccount(() => getProfileRepository().unbindEmail(...proofTexts(proof)), { email: undefined });
-    showUnbound(page);
-  } catch (error) {
-    reportFailure('解绑邮箱失败 err=', error);
-  }
-};
+export const unbindEmail: Question['finish'] = (proof, page) =>
+  unbind(page, {
+    request: () => getProfileRepository().unbindEmail(...proofTexts(proof)),
+    change: { email: undefined },
+    tag: '解绑邮箱失败 err=',
+  });
 
-function showUnbound({ endFlow }: Parameters<Question['finish']>[1]): void {
+interface Unbinding {
+  request: () => Promise<void>;
+  change: Parameters<typeof changeAccount>[1];
+  /** The tag under which a failure is logged. */
+  tag: string;
+}
+
+async function unbind(
+  { run, endFlow }: Parameters<Question['finish']>[1],
+  { request, change, tag }: Unbinding,
+): Promise<void> {
+  try {
+    await run(() => changeAccount(request, change));
+  } catch (error) {
+    reportFailure(tag, error);
+    return;
+  }
   useToastStore.getState().showToast(say('u_unbind_success'));
   endFlow(successShownMs);
 }

@@ -5,7 +5,8 @@ import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import { sessionEndObservable } from '@norvane/sdk/src/session/signedInUser';
 import { useEffect } from 'react';
 import { create } from 'zustand';
-import { useIsOffline } from '../useIsOffline';
+import { useNetworkReturn } from '../useNetworkReturn';
+import { refreshDevices } from './refreshDevices';
 
 interface DevicesState {
   devices: QXDeviceModel[];
@@ -30,14 +31,12 @@ function subscribeDevices() {
     });
 }
 
-const refreshDevices = () => getDeviceUseCase(full).refresh();
-
 /** All of the user's devices, followed while a page asks. A page that opens starts with those of the last one. */
 export function useDevices(): DevicesState {
   useEffect(() => {
     const devices = subscribeDevices();
     return () => devices.unsubscribe();
   }, []);
-  useIsOffline(refreshDevices);
+  useNetworkReturn(refreshDevices);
   return useDevicesStore();
 }

@@ -1,4 +1,5 @@
 import { codeOfError } from '@norvane/sdk/src/errors/codeOfError';
+import { isRefusal } from '@norvane/sdk/src/errors/isRefusal';
 import type { Wording } from '@norvane/sdk/src/strings/Wording';
 import { localizationStrings, say, type TextKey } from '../strings/localizationStrings';
 
@@ -9,10 +10,18 @@ const iotErrors = new Map<unknown, TextKey>([
   ['userinfo.err.device.share.exceed.limit', 'device_share_exceed_limit'],
 ]);
 
-/** The text that tells the user of a failure, whichever layer reports it. Empty when there is no error object. */
-export function getErrorMessage(error: unknown): Wording {
-  if (typeof error !== 'object' || error === null) return say(() => '');
+/** The key of the text that is about this very failure, if there is one. */
+export function ownMessage(error: unknown): TextKey | undefined {
   const code = codeOfError(error);
   const key = iotErrors.get(code) ?? `error${code}`;
-  return say(Object.hasOwn(localizationStrings, key) ? (key as TextKey) : 'network_error');
+  return Object.hasOwn(localizationStrings, key) ? (key as TextKey) : undefined;
+}
+
+/**
+ * The text that tells the user of a failure, whichever layer reports it. Empty when there is no error object. `refusal`
+ * is for a cloud that was reached and refuses for a reason that has no text.
+ */
+export function getErrorMessage(error: unknown, refusal: TextKey = 'network_error'): Wording {
+  if (typeof error !== 'object' || error === null) return say(() => '');
+  return say(ownMessage(error) ?? (isRefusal(error) ? refusal : 'network_error'));
 }

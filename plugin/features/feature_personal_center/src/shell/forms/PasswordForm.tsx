@@ -1,10 +1,10 @@
-import { commonLocalizationStrings } from '@norvane/sdk/src/strings/commonLocalizationStrings';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import type { FocusHandle } from '@norvane/ui/src/input/InputView';
 import { PasswordInputView } from '@norvane/ui/src/input/PasswordInputView';
 import { submittedByReturn } from '@norvane/ui/src/input/submittedByReturn';
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
+import { localizationStrings } from '../strings/localizationStrings';
 import { FormPage } from './FormPage';
 import { useLateFocus } from './useLateFocus';
 
@@ -22,7 +22,7 @@ interface Props {
 
 /** A page that asks for a password, and forgets it as soon as another one covers it. */
 export function PasswordForm({ title, tips, isNew, canBeOne, isDone, onConfirm, clickKeys }: Props) {
-  const { u_confirm } = useTexts(commonLocalizationStrings);
+  const { u_confirm } = useTexts(localizationStrings);
   const [password, setPassword] = useState('');
   const [isMasked, setIsMasked] = useState(true);
   const field = useLateFocus<FocusHandle>();

@@ -31,10 +31,18 @@ export function useHostSwitch({ tag, read, write }: HostSwitch) {
 
   const load = useCallback(async () => {
     const isNewest = beginRead();
-    // A phone app that can't take a change isn't asked either.
-    const answer = host?.[write] && patiently(host)[read]?.();
-    await hearPhone(tag, answer, told => {
-      QXLog.info(tag, `${read}:`, told);
+    const ask = async () => {
+      try {
+        // A phone app that can't take a change isn't asked either.
+        const told = await (host?.[write] && patiently(host)[read]?.());
+        QXLog.info(tag, `${read}:`, told);
+        return told;
+      } catch (error) {
+        QXLog.error(tag, `${read} error:`, error);
+        return undefined;
+      }
+    };
+    await hearPhone(tag, ask(), told => {
       if (isNewest()) setIsOn(known => (typeof told === 'boolean' ? told : (known ?? null)));
     });
   }, [beginRead, tag, read, write]);

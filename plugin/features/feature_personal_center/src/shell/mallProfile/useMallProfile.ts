@@ -5,13 +5,15 @@ import { syncMallUserProfile } from './mallUserProfile';
 
 /**
  * Reads the mall profile as soon as the user is known to have one, and again once the network is back: the mall serves
- * China alone.
+ * China alone. The returned function reads it anew.
  */
-export function useMallProfile(): void {
+export function useMallProfile(): () => void {
   const isInChina = useInfoStore(isChinaMainload);
   const uid = useKnownUser();
   const customer = isInChina ? uid : '';
-  useUpToDate(() => {
+  const read = () => {
     if (customer) syncMallUserProfile(customer);
-  }, customer);
+  };
+  useUpToDate(read, customer);
+  return read;
 }

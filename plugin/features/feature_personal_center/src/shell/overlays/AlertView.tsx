@@ -1,17 +1,18 @@
+import { useSetSinceMount } from '@norvane/sdk/src/state/useSetSinceMount';
 import { useWords } from '@norvane/sdk/src/strings/useWords';
 import { buttonTypes } from '@qxplugin/qxiot-sdk/src/ui/buttons/buttonTypes';
 import { createButton } from '@qxplugin/qxiot-sdk/src/ui/buttons/createButton';
 import { AlertDialog, type AlertLook } from '@qxplugin/qxiot-sdk/src/ui/overlay/AlertDialog';
 import { say } from '../strings/localizationStrings';
 import { useColors } from '../theme/ThemeStore';
-import { type AlertContent, alertView, type SayingButton, useAlertStore } from './alertStore';
+import { type AlertContent, alertView, noAlert, type SayingButton, useAlertStore } from './alertStore';
 import { overlayPlace } from './overlayPlace';
 
 const PureTextButton = createButton(buttonTypes.pureText, false);
 
 /** Draws what `alertView` opens. Mounted once, in the root. */
 export function AlertView() {
-  const { isVisible, content } = useAlertStore();
+  const { isVisible, content } = useSetSinceMount(useAlertStore) ?? noAlert;
   const { shouldShowCancel = true, onRequestClose = shouldShowCancel ? content.onCancel : undefined } =
     content;
   const inWords = useWords();

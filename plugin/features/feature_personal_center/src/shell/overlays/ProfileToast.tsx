@@ -1,3 +1,4 @@
+import { useSetSinceMount } from '@norvane/sdk/src/state/useSetSinceMount';
 import { useWords } from '@norvane/sdk/src/strings/useWords';
 import { useKeyboardHeight } from '@norvane/ui/src/page/useKeyboardHeight';
 import { ToastBubble } from '@qxplugin/qxiot-sdk/src/ui/overlay/ToastBubble';
@@ -9,7 +10,7 @@ import { type Toast, useProfileToastStore } from './showToast';
 
 /** Draws what `showToast` says. Mounted once, in the root. */
 export function ProfileToast() {
-  const toast = useProfileToastStore(state => state.toast);
+  const toast = useSetSinceMount(useProfileToastStore)?.toast;
   return toast && <FadingToast key={toast.id} {...toast} />;
 }
 

@@ -1,4 +1,6 @@
 import { Text } from '@norvane/sdk/src/common/Text';
+import { QXLog } from '@norvane/sdk/src/log/QXLog';
+import { useSetSinceMount } from '@norvane/sdk/src/state/useSetSinceMount';
 import { useLanguageStore } from '@norvane/sdk/src/strings/useLanguageStore';
 import { PureTextButton } from '@qxplugin/qxiot-sdk/src/ui/buttons/buttons';
 import { BottomPanel } from '@qxplugin/qxiot-sdk/src/ui/overlay/BottomPanel';
@@ -14,8 +16,9 @@ const codes = [...Object.keys(personalCenterStringTables), 'zh-TW'];
 
 /** Stands once in the root. Testers read its fixed texts in any language. */
 export function TestModeLanguageMenu() {
-  const isVisible = useTestModeMenuStore(state => state.isVisible);
+  const isVisible = useSetSinceMount(useTestModeMenuStore)?.isVisible ?? false;
   const confirm = (code: string) => {
+    QXLog.log('onTestModeMenuConfirm', code);
     useLanguageStore.getState().setLanguage(code);
     testModeMenu.hide();
   };

@@ -36,7 +36,9 @@ interface AlertState {
   content: AlertContent;
 }
 
-export const useAlertStore = create<AlertState>()(() => ({ isVisible: false, content: {} }));
+export const noAlert: AlertState = { isVisible: false, content: {} };
+
+export const useAlertStore = create<AlertState>()(() => noAlert);
 
 /** The one dialog that any page, store or function can open without drawing anything. */
 export const alertView = {

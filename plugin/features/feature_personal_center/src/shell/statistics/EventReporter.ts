@@ -1,4 +1,5 @@
 import { getStatisticsRepository } from '@norvane/sdk/src/composition/getStatisticsRepository';
+import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import { isHarmony } from '@norvane/sdk/src/platform/platform';
 import { ProfileBuildInfo } from '../ProfileBuildInfo';
 
@@ -18,7 +19,8 @@ export const EventReporter = {
   reportEvent(id: EventIds, name: EventNames, params?: Record<string, string>): void {
     // On HarmonyOS these events aren't counted.
     if (isHarmony()) return;
-    const { pluginVersion } = ProfileBuildInfo;
-    getStatisticsRepository().onClick(id, name, { ...params, pluginV: pluginVersion });
+    const counted = { ...params, pluginV: ProfileBuildInfo.pluginVersion };
+    getStatisticsRepository().onClick(id, name, counted);
+    QXLog.debug('reportEvent', id, name, counted);
   },
 };

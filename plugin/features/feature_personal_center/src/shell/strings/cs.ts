@@ -216,7 +216,6 @@ export const cs: PersonalCenterTable = {
   u_upgrade_failed: 'Aktualizace se nezdařila',
   u_upgrade_installing: 'Instalace...',
   u_upgrade_downloading: 'Stahování...',
-  u_upgrade_waiting: 'Čekejte prosím...',
   u_upgrade_not_prepare_vacuum:
     'Před aktualizací umístěte zařízení do stanice. Baterie musí být nabitá na více než 20 %.',
   u_upgrade_not_prepare_wdv:
@@ -255,8 +254,6 @@ export const cs: PersonalCenterTable = {
   contact_us: 'Zákaznická podpora',
   inter_test: '内测提Bug',
   network_error: 'Síť není dostupná',
-  u_cancel: 'Zrušit',
-  u_confirm: 'OK',
   u_already_understood: 'Rozumím',
   qx_feedback_submit_private_protocal:
     'Vaše zpětná vazba může být přenesena do jiných zemí nebo oblastí a tam uložena. Pokračovat?',
@@ -286,19 +283,15 @@ export const cs: PersonalCenterTable = {
   u_force_update_tips: 'Vynucená aktualizace znovu stáhne nejnovější firmware.',
   please_verify: 'Ověřte, že nejste robot',
   u_no_content: 'Žádné záznamy',
-  a11y_button: 'Tlačítko',
   a11y_explain: 'Nápověda',
   a11y_switch_selected: 'Přepínač, zapnuto',
   a11y_switch_unselect: 'Přepínač, vypnuto',
   a11y_list_accessibility_label: 'Položka %i z %i v seznamu',
   a11y_add_photo_tip: 'Přidat obrázek, tlačítko. Přidáno: {1}, nejvýše: {0}.',
-  a11y_back: 'Zpět',
   a11y_delate_pic: 'Smazat obrázek',
   a11y_delate: 'Odebrat',
-  a11y_clear: 'Vymazat pole',
   a11y_modify_avatar: 'Profilový obrázek, tlačítko',
   a11y_copy_button: 'Tlačítko Kopírovat',
-  u_input: 'Zadejte',
   u_max_20_characters: 'Nejvýše 20 znaků.',
   u_nickname_cannot_be_empty: 'Zadejte přezdívku.',
   u_set_login_password: 'Nastavte heslo',
@@ -351,5 +344,4 @@ export const cs: PersonalCenterTable = {
   u_device_unavailable_tip: 'Během aktualizace nelze zařízení používat.',
   error2033: 'Nesprávné heslo. Zkuste to znovu.',
   u_unknown: 'Neznámé',
-  a11y_close: 'Zavřít',
 };

@@ -217,7 +217,6 @@ export const da: PersonalCenterTable = {
   u_upgrade_failed: 'Mislykkedes',
   u_upgrade_installing: 'Installerer …',
   u_upgrade_downloading: 'Downloader...',
-  u_upgrade_waiting: 'Vent …',
   u_upgrade_not_prepare_vacuum:
     'Sæt enheden i dokken før opdateringen, og sørg for, at batteriet er over 20 %.',
   u_upgrade_not_prepare_wdv:
@@ -256,8 +255,6 @@ export const da: PersonalCenterTable = {
   contact_us: 'Kundeservice',
   inter_test: '内测提Bug',
   network_error: 'Intet netværk',
-  u_cancel: 'Annuller',
-  u_confirm: 'OK',
   u_already_understood: 'Forstået',
   qx_feedback_submit_private_protocal:
     'Din feedback kan blive overført til og gemt i andre lande eller regioner. Vil du fortsætte?',
@@ -287,19 +284,15 @@ export const da: PersonalCenterTable = {
   u_force_update_tips: 'Når opdateringen tvinges, downloades den nyeste firmware igen.',
   please_verify: 'Bekræft',
   u_no_content: 'Ingen historik',
-  a11y_button: 'Knap',
   a11y_explain: 'Hjælp',
   a11y_switch_selected: 'Kontakt, til',
   a11y_switch_unselect: 'Kontakt, fra',
   a11y_list_accessibility_label: 'Punkt %i af %i på listen',
   a11y_add_photo_tip: 'Tilføj billede, knap. {1} af højst {0} billeder er tilføjet.',
-  a11y_back: 'Tilbage',
   a11y_delate_pic: 'Slet billedet',
   a11y_delate: 'Fjern',
-  a11y_clear: 'Ryd feltet',
   a11y_modify_avatar: 'Profilbillede, knap',
   a11y_copy_button: 'Kopiér, knap',
-  u_input: 'Indtast',
   u_max_20_characters: 'Højst 20 tegn.',
   u_nickname_cannot_be_empty: 'Indtast et kaldenavn.',
   u_set_login_password: 'Vælg adgangskode',
@@ -353,5 +346,4 @@ export const da: PersonalCenterTable = {
   u_device_unavailable_tip: 'Enheden kan ikke bruges under opdateringen.',
   error2033: 'Forkert adgangskode. Prøv igen.',
   u_unknown: 'Ukendt',
-  a11y_close: 'Luk',
 };

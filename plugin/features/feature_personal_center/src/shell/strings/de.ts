@@ -219,7 +219,6 @@ export const de: PersonalCenterTable = {
   u_upgrade_failed: 'Update fehlgeschlagen',
   u_upgrade_installing: 'Wird installiert …',
   u_upgrade_downloading: 'Wird heruntergeladen...',
-  u_upgrade_waiting: 'Bitte warten…',
   u_upgrade_not_prepare_vacuum:
     'Stellen Sie das Gerät vor dem Update in die Station. Der Akku muss zu mehr als 20 % geladen sein.',
   u_upgrade_not_prepare_wdv:
@@ -258,8 +257,6 @@ export const de: PersonalCenterTable = {
   contact_us: 'Kundenservice',
   inter_test: '内测提Bug',
   network_error: 'Netzwerk nicht verfügbar',
-  u_cancel: 'Abbrechen',
-  u_confirm: 'OK',
   u_already_understood: 'Verstanden',
   qx_feedback_submit_private_protocal:
     'Ihr Feedback wird möglicherweise in andere Länder oder Regionen übertragen und dort gespeichert. Fortfahren?',
@@ -290,19 +287,15 @@ export const de: PersonalCenterTable = {
   u_force_update_tips: 'Beim Erzwingen des Updates wird die neueste Firmware erneut heruntergeladen.',
   please_verify: 'Bitte bestätigen',
   u_no_content: 'Keine Einträge',
-  a11y_button: 'Schaltfläche',
   a11y_explain: 'Hilfe',
   a11y_switch_selected: 'Schalter, ein',
   a11y_switch_unselect: 'Schalter, aus',
   a11y_list_accessibility_label: 'Eintrag %i von %i in der Liste',
   a11y_add_photo_tip: 'Bild hinzufügen, Schaltfläche. {1} von höchstens {0} Bildern hinzugefügt.',
-  a11y_back: 'Zurück',
   a11y_delate_pic: 'Bild löschen',
   a11y_delate: 'Entfernen',
-  a11y_clear: 'Feld leeren',
   a11y_modify_avatar: 'Profilbild, Schaltfläche',
   a11y_copy_button: 'Kopieren, Schaltfläche',
-  u_input: 'Eingeben',
   u_max_20_characters: 'Höchstens 20\u00a0Zeichen.',
   u_nickname_cannot_be_empty: 'Bitte geben Sie einen Namen ein.',
   u_set_login_password: 'Passwort festlegen',
@@ -355,5 +348,4 @@ export const de: PersonalCenterTable = {
   u_device_unavailable_tip: 'Während des Updates ist das Gerät nicht verfügbar.',
   error2033: 'Falsches Passwort. Bitte versuchen Sie es erneut.',
   u_unknown: 'Unbekannt',
-  a11y_close: 'Schließen',
 };

@@ -219,7 +219,6 @@ export const en: PersonalCenterTable = {
   u_upgrade_failed: 'Failed',
   u_upgrade_installing: 'Installing…',
   u_upgrade_downloading: 'Downloading...',
-  u_upgrade_waiting: 'Please wait…',
   u_upgrade_not_prepare_vacuum:
     'Before updating, place the device on the dock and make sure the battery level is above 20%.',
   u_upgrade_not_prepare_wdv:
@@ -257,8 +256,6 @@ export const en: PersonalCenterTable = {
   contact_us: 'Customer Support',
   inter_test: '内测提Bug',
   network_error: 'Network unavailable',
-  u_cancel: 'Cancel',
-  u_confirm: 'OK',
   u_already_understood: 'Understood',
   qx_feedback_submit_private_protocal:
     'Your feedback may be transferred to and stored in other countries or regions. Continue?',
@@ -290,19 +287,15 @@ export const en: PersonalCenterTable = {
   u_force_update_tips: 'A forced update will download the latest firmware again.',
   please_verify: 'Please verify',
   u_no_content: 'No history',
-  a11y_button: 'Button',
   a11y_explain: 'Question mark',
   a11y_switch_selected: 'Switch button, on',
   a11y_switch_unselect: 'Switch button, off',
   a11y_list_accessibility_label: 'Item %i of %i on the list',
   a11y_add_photo_tip: 'Add the image, button. Currently there is {1} image, maximum {0} images.',
-  a11y_back: 'Back',
   a11y_delate_pic: 'Delete the image',
   a11y_delate: 'Remove',
-  a11y_clear: 'Clear field',
   a11y_modify_avatar: 'Profile picture, button',
   a11y_copy_button: 'Copy button',
-  u_input: 'Enter',
   u_max_20_characters: 'Up to 20 characters.',
   u_nickname_cannot_be_empty: 'Please enter a nickname.',
   u_set_login_password: 'Set Login Password',
@@ -355,5 +348,4 @@ export const en: PersonalCenterTable = {
   u_device_unavailable_tip: 'The device is unavailable while updating.',
   error2033: 'Wrong password. Please try again.',
   u_unknown: 'Unknown',
-  a11y_close: 'Close',
 };

@@ -71,7 +71,6 @@ export const esLA: PersonalCenterTable = {
   authorize_failure_button_text: 'Configuración',
   u_deadline: 'Hora de finalización del uso compartido:{0}',
   a11y_add_photo_tip: 'Agregar la imagen, botón. Actualmente hay {1} imagen, con un límite de {0} imágenes.',
-  u_input: 'Ingresar',
   u_max_20_characters: 'Hasta 20\u00a0caracteres.',
   u_nickname_cannot_be_empty: 'Ingrese un apodo.',
   device_share_exceed_limit: 'Alcanzó el límite de dispositivos compartidos.',

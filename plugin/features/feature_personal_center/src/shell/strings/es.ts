@@ -218,7 +218,6 @@ export const es: PersonalCenterTable = {
   u_upgrade_failed: 'Error',
   u_upgrade_installing: 'Instalando...',
   u_upgrade_downloading: 'Descargando…',
-  u_upgrade_waiting: 'Espere…',
   u_upgrade_not_prepare_vacuum:
     'Antes de actualizar, coloque el dispositivo en la base y compruebe que la batería supera el 20\u00a0%.',
   u_upgrade_not_prepare_wdv:
@@ -258,8 +257,6 @@ export const es: PersonalCenterTable = {
   contact_us: 'Atención al cliente',
   inter_test: '内测提Bug',
   network_error: 'Red no disponible',
-  u_cancel: 'Cancelar',
-  u_confirm: 'Aceptar',
   u_already_understood: 'Entendido',
   qx_feedback_submit_private_protocal:
     'Es posible que sus comentarios se transfieran a otros países o regiones y se almacenen allí. ¿Continuar?',
@@ -291,19 +288,15 @@ export const es: PersonalCenterTable = {
   u_force_update_tips: 'Al forzar la actualización se vuelve a descargar el firmware más reciente.',
   please_verify: 'Complete la verificación',
   u_no_content: 'No hay elementos',
-  a11y_button: 'Botón',
   a11y_explain: 'Ayuda',
   a11y_switch_selected: 'Interruptor, activado',
   a11y_switch_unselect: 'Interruptor, desactivado',
   a11y_list_accessibility_label: 'Elemento %i de %i en la lista',
   a11y_add_photo_tip: 'Añadir imagen, botón. Actualmente hay {1} imagen, con un máximo de {0} imágenes.',
-  a11y_back: 'Atrás',
   a11y_delate_pic: 'Eliminar la imagen',
   a11y_delate: 'Quitar',
-  a11y_clear: 'Borrar el texto',
   a11y_modify_avatar: 'Foto de perfil, botón',
   a11y_copy_button: 'Copiar, botón',
-  u_input: 'Introducir',
   u_max_20_characters: 'Máximo de 20 caracteres.',
   u_nickname_cannot_be_empty: 'Introduzca un alias.',
   u_set_login_password: 'Crear contraseña',
@@ -356,5 +349,4 @@ export const es: PersonalCenterTable = {
   u_device_unavailable_tip: 'El dispositivo no está disponible durante la actualización.',
   error2033: 'Contraseña incorrecta. Inténtelo de nuevo.',
   u_unknown: 'Desconocido',
-  a11y_close: 'Cerrar',
 };

@@ -217,7 +217,6 @@ export const fi: PersonalCenterTable = {
   u_upgrade_failed: 'Epäonnistui',
   u_upgrade_installing: 'Asennetaan…',
   u_upgrade_downloading: 'Ladataan...',
-  u_upgrade_waiting: 'Odota…',
   u_upgrade_not_prepare_vacuum:
     'Aseta laite telakkaan ennen päivitystä ja varmista, että akun varaus on yli 20 %.',
   u_upgrade_not_prepare_wdv:
@@ -256,8 +255,6 @@ export const fi: PersonalCenterTable = {
   contact_us: 'Asiakastuki',
   inter_test: '内测提Bug',
   network_error: 'Ei verkkoyhteyttä',
-  u_cancel: 'Peruuta',
-  u_confirm: 'OK',
   u_already_understood: 'Selvä',
   qx_feedback_submit_private_protocal:
     'Palautteesi voidaan siirtää muihin maihin tai muille alueille ja tallentaa siellä. Haluatko jatkaa?',
@@ -289,19 +286,15 @@ export const fi: PersonalCenterTable = {
   u_force_update_tips: 'Pakotettu päivitys lataa uusimman laiteohjelmiston uudelleen.',
   please_verify: 'Vahvista',
   u_no_content: 'Ei historiaa',
-  a11y_button: 'Painike',
   a11y_explain: 'Ohje',
   a11y_switch_selected: 'Kytkin, päällä',
   a11y_switch_unselect: 'Kytkin, pois päältä',
   a11y_list_accessibility_label: 'Kohde %i / %i luettelossa',
   a11y_add_photo_tip: 'Lisää kuva, painike. Tällä hetkellä on {1} kuva, enintään {0} kuvaa.',
-  a11y_back: 'Takaisin',
   a11y_delate_pic: 'Poista kuva',
   a11y_delate: 'Poista',
-  a11y_clear: 'Tyhjennä kenttä',
   a11y_modify_avatar: 'Profiilikuva, painike',
   a11y_copy_button: 'Kopioi, painike',
-  u_input: 'Kirjoita',
   u_max_20_characters: 'Enintään 20 merkkiä.',
   u_nickname_cannot_be_empty: 'Anna lempinimi.',
   u_set_login_password: 'Aseta salasana',
@@ -355,5 +348,4 @@ export const fi: PersonalCenterTable = {
   u_device_unavailable_tip: 'Laitetta ei voi käyttää päivityksen aikana.',
   error2033: 'Väärä salasana. Yritä uudelleen.',
   u_unknown: 'Tuntematon',
-  a11y_close: 'Sulje',
 };

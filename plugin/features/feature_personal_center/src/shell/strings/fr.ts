@@ -220,7 +220,6 @@ export const fr: PersonalCenterTable = {
   u_upgrade_failed: 'Échec',
   u_upgrade_installing: 'Installation...',
   u_upgrade_downloading: 'Téléchargement…',
-  u_upgrade_waiting: 'Veuillez patienter…',
   u_upgrade_not_prepare_vacuum:
     'Avant la mise à jour, placez l’appareil sur sa station et vérifiez que la batterie est chargée à plus de 20\u00a0%.',
   u_upgrade_not_prepare_wdv:
@@ -258,8 +257,6 @@ export const fr: PersonalCenterTable = {
   contact_us: 'Service client',
   inter_test: '内测提Bug',
   network_error: 'Réseau indisponible',
-  u_cancel: 'Annuler',
-  u_confirm: 'OK',
   u_already_understood: 'Compris',
   qx_feedback_submit_private_protocal:
     'Votre commentaire pourra être transféré et stocké dans d’autres pays ou régions. Continuer\u00a0?',
@@ -291,19 +288,15 @@ export const fr: PersonalCenterTable = {
   u_force_update_tips: 'Forcer la mise à jour télécharge à nouveau le dernier firmware.',
   please_verify: 'Vérification requise',
   u_no_content: 'Aucun élément',
-  a11y_button: 'Bouton',
   a11y_explain: 'Aide',
   a11y_switch_selected: 'Interrupteur, activé',
   a11y_switch_unselect: 'Interrupteur, désactivé',
   a11y_list_accessibility_label: 'Élément %i sur %i dans la liste',
   a11y_add_photo_tip: "Bouton Ajouter l'image. Actuellement, il y a {1} image(s), au maximum {0}.",
-  a11y_back: 'Retour',
   a11y_delate_pic: 'Supprimer l’image',
   a11y_delate: 'Supprimer',
-  a11y_clear: 'Effacer le texte',
   a11y_modify_avatar: 'Photo de profil, bouton',
   a11y_copy_button: 'Copier, bouton',
-  u_input: 'Saisir',
   u_max_20_characters: '20\u00a0caractères maximum.',
   u_nickname_cannot_be_empty: 'Veuillez saisir un pseudo.',
   u_set_login_password: 'Définir le mot de passe',
@@ -357,5 +350,4 @@ export const fr: PersonalCenterTable = {
   u_device_unavailable_tip: 'L’appareil est indisponible pendant la mise à jour.',
   error2033: 'Mot de passe incorrect. Veuillez réessayer.',
   u_unknown: 'Inconnue',
-  a11y_close: 'Fermer',
 };

@@ -217,7 +217,6 @@ export const hu: PersonalCenterTable = {
   u_upgrade_failed: 'A frissítés nem sikerült',
   u_upgrade_installing: 'Telepítés...',
   u_upgrade_downloading: 'Letöltés…',
-  u_upgrade_waiting: 'Kis türelmet…',
   u_upgrade_not_prepare_vacuum:
     'Frissítés előtt helyezze az eszközt a dokkolóra. Az akkumulátor töltöttsége legyen 20% felett.',
   u_upgrade_not_prepare_wdv:
@@ -256,8 +255,6 @@ export const hu: PersonalCenterTable = {
   contact_us: 'Ügyfélszolgálat',
   inter_test: '内测提Bug',
   network_error: 'A hálózat nem érhető el',
-  u_cancel: 'Mégse',
-  u_confirm: 'OK',
   u_already_understood: 'Értem',
   qx_feedback_submit_private_protocal:
     'Visszajelzését más országokba vagy régiókba továbbíthatjuk, és ott tárolhatjuk. Folytatja?',
@@ -289,19 +286,15 @@ export const hu: PersonalCenterTable = {
   u_force_update_tips: 'A kényszerített frissítés újra letölti a legújabb firmware-t.',
   please_verify: 'Igazolja, hogy nem robot',
   u_no_content: 'Nincs előzmény',
-  a11y_button: 'Gomb',
   a11y_explain: 'Súgó',
   a11y_switch_selected: 'Kapcsoló, be',
   a11y_switch_unselect: 'Kapcsoló, ki',
   a11y_list_accessibility_label: '%i/%i\u00a0elem a listán',
   a11y_add_photo_tip: 'Kép hozzáadása, gomb. Jelenleg {1}\u00a0kép érhető el, legfeljebb {0}\u00a0kép.',
-  a11y_back: 'Vissza',
   a11y_delate_pic: 'Kép törlése',
   a11y_delate: 'Eltávolítás',
-  a11y_clear: 'Mező törlése',
   a11y_modify_avatar: 'Profilkép, gomb',
   a11y_copy_button: 'Másolás gomb',
-  u_input: 'Írja be',
   u_max_20_characters: 'Legfeljebb 20 karakter.',
   u_nickname_cannot_be_empty: 'Adjon meg egy becenevet.',
   u_set_login_password: 'Jelszó beállítása',
@@ -354,5 +347,4 @@ export const hu: PersonalCenterTable = {
   u_device_unavailable_tip: 'Frissítés közben az eszköz nem használható.',
   error2033: 'Helytelen jelszó. Próbálja újra.',
   u_unknown: 'Ismeretlen',
-  a11y_close: 'Bezárás',
 };

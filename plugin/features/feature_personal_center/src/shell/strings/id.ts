@@ -217,7 +217,6 @@ export const id: PersonalCenterTable = {
   u_upgrade_failed: 'Pembaruan gagal',
   u_upgrade_installing: 'Memasang…',
   u_upgrade_downloading: 'Mengunduh…',
-  u_upgrade_waiting: 'Harap tunggu…',
   u_upgrade_not_prepare_vacuum:
     'Sebelum memperbarui, letakkan perangkat di dok dan pastikan daya baterai di atas 20%.',
   u_upgrade_not_prepare_wdv:
@@ -255,8 +254,6 @@ export const id: PersonalCenterTable = {
   contact_us: 'Layanan Pelanggan',
   inter_test: '内测提Bug',
   network_error: 'Jaringan tidak tersedia',
-  u_cancel: 'Batal',
-  u_confirm: 'OK',
   u_already_understood: 'Mengerti',
   qx_feedback_submit_private_protocal:
     'Masukan Anda dapat dikirim ke dan disimpan di negara atau wilayah lain. Lanjutkan?',
@@ -287,19 +284,15 @@ export const id: PersonalCenterTable = {
   u_force_update_tips: 'Pembaruan paksa akan mengunduh ulang firmware terbaru.',
   please_verify: 'Lakukan verifikasi',
   u_no_content: 'Tidak ada data',
-  a11y_button: 'Tombol',
   a11y_explain: 'Penjelasan',
   a11y_switch_selected: 'Tombol geser, aktif',
   a11y_switch_unselect: 'Tombol geser, nonaktif',
   a11y_list_accessibility_label: 'Item %i dari %i dalam daftar',
   a11y_add_photo_tip: 'Tambahkan gambar, tombol. Saat ini ada {1} gambar, maksimum {0} gambar.',
-  a11y_back: 'Kembali',
   a11y_delate_pic: 'Hapus gambar',
   a11y_delate: 'Hapus',
-  a11y_clear: 'Hapus isi kolom',
   a11y_modify_avatar: 'Foto profil, tombol',
   a11y_copy_button: 'Tombol salin',
-  u_input: 'Masukkan',
   u_max_20_characters: 'Maksimum 20 karakter.',
   u_nickname_cannot_be_empty: 'Masukkan nama panggilan.',
   u_set_login_password: 'Atur Kata Sandi Masuk',
@@ -352,5 +345,4 @@ export const id: PersonalCenterTable = {
   u_device_unavailable_tip: 'Perangkat tidak dapat digunakan selama pembaruan.',
   error2033: 'Kata sandi salah. Coba lagi.',
   u_unknown: 'Tidak diketahui',
-  a11y_close: 'Tutup',
 };

@@ -217,7 +217,6 @@ export const it: PersonalCenterTable = {
   u_upgrade_failed: 'Non riuscito',
   u_upgrade_installing: 'Installazione in corso...',
   u_upgrade_downloading: 'Download in corso',
-  u_upgrade_waiting: 'Attendi…',
   u_upgrade_not_prepare_vacuum:
     "Prima dell'aggiornamento, posiziona il dispositivo sulla base e assicurati che la batteria sia carica oltre il 20%.",
   u_upgrade_not_prepare_wdv:
@@ -255,8 +254,6 @@ export const it: PersonalCenterTable = {
   contact_us: 'Assistenza clienti',
   inter_test: '内测提Bug',
   network_error: 'Rete non disponibile',
-  u_cancel: 'Annulla',
-  u_confirm: 'OK',
   u_already_understood: 'Ho capito',
   qx_feedback_submit_private_protocal:
     'Il tuo feedback potrebbe essere trasferito e archiviato in altri Paesi o aree geografiche. Continuare con l’invio?',
@@ -288,19 +285,15 @@ export const it: PersonalCenterTable = {
   u_force_update_tips: "L'aggiornamento forzato scarica di nuovo il firmware più recente.",
   please_verify: 'Verifica richiesta',
   u_no_content: 'Nessun elemento',
-  a11y_button: 'Pulsante',
   a11y_explain: 'Aiuto',
   a11y_switch_selected: 'Interruttore, attivato',
   a11y_switch_unselect: 'Interruttore, disattivato',
   a11y_list_accessibility_label: "Elemento %i di %i nell'elenco",
   a11y_add_photo_tip: "Aggiungi l'immagine, pulsante. Attualmente vi è {1} immagine, massimo {0} immagini.",
-  a11y_back: 'Indietro',
   a11y_delate_pic: "Elimina l'immagine",
   a11y_delate: 'Rimuovi',
-  a11y_clear: 'Cancella il testo',
   a11y_modify_avatar: 'Immagine del profilo, pulsante',
   a11y_copy_button: 'Copia, pulsante',
-  u_input: 'Inserisci',
   u_max_20_characters: 'Massimo 20 caratteri.',
   u_nickname_cannot_be_empty: 'Inserisci un nickname.',
   u_set_login_password: 'Imposta password',
@@ -353,5 +346,4 @@ export const it: PersonalCenterTable = {
   u_device_unavailable_tip: "Il dispositivo non è disponibile durante l'aggiornamento.",
   error2033: 'Password errata. Riprova.',
   u_unknown: 'Sconosciuta',
-  a11y_close: 'Chiudi',
 };

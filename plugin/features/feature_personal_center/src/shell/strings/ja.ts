@@ -215,7 +215,6 @@ export const ja: PersonalCenterTable = {
   u_upgrade_failed: '更新に失敗しました',
   u_upgrade_installing: 'インストール中・・・',
   u_upgrade_downloading: 'ダウンロード中...',
-  u_upgrade_waiting: 'お待ちください…',
   u_upgrade_not_prepare_vacuum:
     '更新する前に、デバイスをドックに戻し、バッテリー残量が20％を超えていることを確認してください。',
   u_upgrade_not_prepare_wdv:
@@ -256,8 +255,6 @@ export const ja: PersonalCenterTable = {
   contact_us: 'カスタマーサポート',
   inter_test: '内测提Bug',
   network_error: 'ネットワークを利用できません',
-  u_cancel: 'キャンセル',
-  u_confirm: 'OK',
   u_already_understood: 'OK',
   qx_feedback_submit_private_protocal:
     'フィードバックは、他の国/地域に転送され、保存される場合があります。続けますか？',
@@ -287,19 +284,15 @@ export const ja: PersonalCenterTable = {
   u_force_update_tips: '強制更新を行うと、最新のファームウェアをもう一度ダウンロードします。',
   please_verify: '認証を行ってください',
   u_no_content: 'データはありません',
-  a11y_button: 'ボタン',
   a11y_explain: '説明',
   a11y_switch_selected: 'スイッチ：オン',
   a11y_switch_unselect: 'スイッチ：オフ',
   a11y_list_accessibility_label: 'リスト内 %i / %i 項目',
   a11y_add_photo_tip: '画像を追加（ボタン）現在 {1} 枚の画像があります（最大 {0} 枚まで）',
-  a11y_back: '戻る',
   a11y_delate_pic: '画像を削除',
   a11y_delate: '削除',
-  a11y_clear: '入力欄をクリア',
   a11y_modify_avatar: 'プロフィール写真、ボタン',
   a11y_copy_button: 'コピー、ボタン',
-  u_input: '入力してください',
   u_max_20_characters: '20文字以内',
   u_nickname_cannot_be_empty: 'ニックネームを入力してください。',
   u_set_login_password: 'ログインパスワードを設定',
@@ -353,5 +346,4 @@ export const ja: PersonalCenterTable = {
   u_device_unavailable_tip: '更新中はデバイスを使用できません。',
   error2033: 'パスワードが正しくありません。もう一度お試しください。',
   u_unknown: '不明',
-  a11y_close: '閉じる',
 };

@@ -216,7 +216,6 @@ export const ko: PersonalCenterTable = {
   u_upgrade_failed: '업데이트 실패',
   u_upgrade_installing: '설치 중…',
   u_upgrade_downloading: '다운로드 중...',
-  u_upgrade_waiting: '잠시 기다려 주세요…',
   u_upgrade_not_prepare_vacuum:
     '업데이트하기 전에 기기를 도크에 올려놓고 배터리 잔량이 20%를 넘는지 확인해 주세요.',
   u_upgrade_not_prepare_wdv:
@@ -255,8 +254,6 @@ export const ko: PersonalCenterTable = {
   contact_us: '고객 지원',
   inter_test: '内测提Bug',
   network_error: '네트워크를 사용할 수 없음',
-  u_cancel: '취소',
-  u_confirm: '확인',
   u_already_understood: '확인',
   qx_feedback_submit_private_protocal:
     'Norvane에 보내는 의견은 다른 국가 또는 지역으로 전송되어 저장될 수 있습니다. 계속하시겠습니까?',
@@ -286,19 +283,15 @@ export const ko: PersonalCenterTable = {
   u_force_update_tips: '강제 업데이트를 하면 최신 펌웨어를 다시 다운로드합니다.',
   please_verify: '인증을 완료해 주세요',
   u_no_content: '표시할 내용 없음',
-  a11y_button: '버튼',
   a11y_explain: '설명',
   a11y_switch_selected: '스위치, 켜짐',
   a11y_switch_unselect: '스위치, 꺼짐',
   a11y_list_accessibility_label: '현재 목록의 %i번째 항목이며, 전체 항목은 %i개입니다.',
   a11y_add_photo_tip: '이미지 추가. 최대 {0}장, 현재 {1}장이 추가되었습니다.',
-  a11y_back: '뒤로',
   a11y_delate_pic: '이미지 삭제',
   a11y_delate: '삭제',
-  a11y_clear: '입력 내용 지우기',
   a11y_modify_avatar: '프로필 사진, 버튼',
   a11y_copy_button: '복사, 버튼',
-  u_input: '입력하세요',
   u_max_20_characters: '최대 20자',
   u_nickname_cannot_be_empty: '닉네임을 입력해 주세요.',
   u_set_login_password: '로그인 비밀번호 설정',
@@ -352,5 +345,4 @@ export const ko: PersonalCenterTable = {
   u_device_unavailable_tip: '업데이트 중에는 기기를 사용할 수 없습니다.',
   error2033: '비밀번호가 올바르지 않습니다. 다시 시도해 주세요.',
   u_unknown: '알 수 없음',
-  a11y_close: '닫기',
 };

@@ -1,5 +1,6 @@
 import { localizedStringSet } from '@norvane/sdk/src/strings/LocalizedStringSet';
 import { wordingsOf } from '@norvane/sdk/src/strings/Wording';
+import { withCommonTexts } from '@norvane/sdk/src/strings/withCommonTexts';
 import { ar } from './ar';
 import { cs } from './cs';
 import { da } from './da';
@@ -35,7 +36,7 @@ import { zhHans } from './zh-Hans';
 import { zhHant } from './zh-Hant';
 import { zhHK } from './zh-HK';
 
-export const personalCenterStringTables = {
+const ownTables = {
   ar: () => ar,
   cs: () => cs,
   da: () => da,
@@ -72,10 +73,16 @@ export const personalCenterStringTables = {
   'zh-Hant': () => zhHant,
 };
 
+export const personalCenterStringTables = withCommonTexts(ownTables, {
+  a11y_clear: 'a11y_clear_input',
+  u_input: 'input_placeholder',
+  u_upgrade_waiting: 'u_please_wait',
+});
+
 /** The texts of the personal center. Components read them through `useTexts`. */
 export const localizationStrings = localizedStringSet(personalCenterStringTables);
 
 /** What an alert, a toast or anything else that stays is to say, by the key of its text. */
 export const say = wordingsOf(localizationStrings);
 
-export type TextKey = keyof typeof zhHans;
+export type TextKey = keyof ReturnType<(typeof personalCenterStringTables)['zh-Hans']>;

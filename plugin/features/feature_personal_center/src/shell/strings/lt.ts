@@ -217,7 +217,6 @@ export const lt: PersonalCenterTable = {
   u_upgrade_failed: 'Atnaujinti nepavyko',
   u_upgrade_installing: 'Diegiama…',
   u_upgrade_downloading: 'Atsisiunčiama...',
-  u_upgrade_waiting: 'Palaukite…',
   u_upgrade_not_prepare_vacuum:
     'Prieš naujindami pastatykite įrenginį ant stotelės ir įsitikinkite, kad akumuliatoriaus įkrova didesnė nei 20 %.',
   u_upgrade_not_prepare_wdv:
@@ -256,8 +255,6 @@ export const lt: PersonalCenterTable = {
   contact_us: 'Klientų aptarnavimas',
   inter_test: '内测提Bug',
   network_error: 'Tinklas nepasiekiamas',
-  u_cancel: 'Atšaukti',
-  u_confirm: 'Gerai',
   u_already_understood: 'Supratau',
   qx_feedback_submit_private_protocal:
     'Jūsų atsiliepimas gali būti perduotas į kitas šalis ar regionus ir ten saugomas. Tęsti?',
@@ -288,19 +285,15 @@ export const lt: PersonalCenterTable = {
   u_force_update_tips: 'Naujausia programinė įranga bus atsisiųsta dar kartą.',
   please_verify: 'Atlikite patvirtinimą',
   u_no_content: 'Kol kas nieko nėra',
-  a11y_button: 'Mygtukas',
   a11y_explain: 'Paaiškinimas',
   a11y_switch_selected: 'Jungiklis, įjungta',
   a11y_switch_unselect: 'Jungiklis, išjungta',
   a11y_list_accessibility_label: 'Elementas %i iš %i sąraše',
   a11y_add_photo_tip: 'Įtraukti vaizdą, mygtukas. Šiuo metu yra {1} vaizdas, maks. vaizdų: {0}.',
-  a11y_back: 'Atgal',
   a11y_delate_pic: 'Ištrinti vaizdą',
   a11y_delate: 'Pašalinti',
-  a11y_clear: 'Išvalyti lauką',
   a11y_modify_avatar: 'Profilio nuotrauka, mygtukas',
   a11y_copy_button: 'Kopijuoti, mygtukas',
-  u_input: 'Įveskite',
   u_max_20_characters: 'Ne daugiau kaip 20 simbolių.',
   u_nickname_cannot_be_empty: 'Įveskite slapyvardį.',
   u_set_login_password: 'Nustatyti slaptažodį',
@@ -353,5 +346,4 @@ export const lt: PersonalCenterTable = {
   u_device_unavailable_tip: 'Naujinant įrenginiu naudotis negalima.',
   error2033: 'Neteisingas slaptažodis. Bandykite dar kartą.',
   u_unknown: 'Nežinoma',
-  a11y_close: 'Uždaryti',
 };

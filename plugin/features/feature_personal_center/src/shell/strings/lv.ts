@@ -217,7 +217,6 @@ export const lv: PersonalCenterTable = {
   u_upgrade_failed: 'Atjaunināšana neizdevās',
   u_upgrade_installing: 'Notiek instalēšana…',
   u_upgrade_downloading: 'Notiek lejupielāde...',
-  u_upgrade_waiting: 'Uzgaidiet…',
   u_upgrade_not_prepare_vacuum:
     'Pirms atjaunināšanas novietojiet ierīci dokstacijā un pārliecinieties, vai akumulatora līmenis pārsniedz 20\u00a0%.',
   u_upgrade_not_prepare_wdv:
@@ -257,8 +256,6 @@ export const lv: PersonalCenterTable = {
   contact_us: 'Klientu atbalsts',
   inter_test: '内测提Bug',
   network_error: 'Tīkls nav pieejams',
-  u_cancel: 'Atcelt',
-  u_confirm: 'Labi',
   u_already_understood: 'Sapratu',
   qx_feedback_submit_private_protocal:
     'Jūsu atsauksme var tikt pārsūtīta uz citām valstīm vai reģioniem un glabāta tur. Turpināt?',
@@ -289,19 +286,15 @@ export const lv: PersonalCenterTable = {
   u_force_update_tips: 'Jaunākā programmaparatūra tiks lejupielādēta vēlreiz.',
   please_verify: 'Veiciet pārbaudi',
   u_no_content: 'Šeit vēl nekā nav',
-  a11y_button: 'Poga',
   a11y_explain: 'Skaidrojums',
   a11y_switch_selected: 'Slēdzis, ieslēgts',
   a11y_switch_unselect: 'Slēdzis, izslēgts',
   a11y_list_accessibility_label: '%i. saraksta elements no %i',
   a11y_add_photo_tip: 'Pievienot attēlu, pogu. Pašlaik ir {1} attēls, maksimālais attēlu skaits ir {0}.',
-  a11y_back: 'Atpakaļ',
   a11y_delate_pic: 'Dzēst attēlu',
   a11y_delate: 'Noņemt',
-  a11y_clear: 'Notīrīt lauku',
   a11y_modify_avatar: 'Profila attēls, poga',
   a11y_copy_button: 'Kopēt, poga',
-  u_input: 'Ievadiet',
   u_max_20_characters: 'Ne vairāk kā 20 rakstzīmes.',
   u_nickname_cannot_be_empty: 'Ievadiet segvārdu.',
   u_set_login_password: 'Iestatīt paroli',
@@ -354,5 +347,4 @@ export const lv: PersonalCenterTable = {
   u_device_unavailable_tip: 'Atjaunināšanas laikā ierīce nav pieejama.',
   error2033: 'Nepareiza parole. Mēģiniet vēlreiz.',
   u_unknown: 'Nezināms',
-  a11y_close: 'Aizvērt',
 };

@@ -220,7 +220,6 @@ export const ms: PersonalCenterTable = {
   u_upgrade_failed: 'Kemas kini gagal',
   u_upgrade_installing: 'Memasang…',
   u_upgrade_downloading: 'Memuat turun…',
-  u_upgrade_waiting: 'Sila tunggu…',
   u_upgrade_not_prepare_vacuum:
     'Sebelum mengemas kini, letakkan peranti pada dok dan pastikan tahap bateri melebihi 20%.',
   u_upgrade_not_prepare_wdv:
@@ -258,8 +257,6 @@ export const ms: PersonalCenterTable = {
   contact_us: 'Khidmat Pelanggan',
   inter_test: '内测提Bug',
   network_error: 'Rangkaian tidak tersedia',
-  u_cancel: 'Batal',
-  u_confirm: 'OK',
   u_already_understood: 'Faham',
   qx_feedback_submit_private_protocal:
     'Maklum balas anda mungkin dipindahkan ke dan disimpan di negara atau rantau lain. Teruskan?',
@@ -290,19 +287,15 @@ export const ms: PersonalCenterTable = {
   u_force_update_tips: 'Kemas kini paksa akan memuat turun semula perisian tegar terkini.',
   please_verify: 'Sila buat pengesahan',
   u_no_content: 'Tiada rekod',
-  a11y_button: 'Butang',
   a11y_explain: 'Penjelasan',
   a11y_switch_selected: 'Suis, dihidupkan',
   a11y_switch_unselect: 'Suis, dimatikan',
   a11y_list_accessibility_label: 'Item %i daripada %i dalam senarai',
   a11y_add_photo_tip: 'Tambah imej, butang. Kini terdapat {1} imej, maksimum {0} imej.',
-  a11y_back: 'Kembali',
   a11y_delate_pic: 'Padamkan imej',
   a11y_delate: 'Alih keluar',
-  a11y_clear: 'Kosongkan medan',
   a11y_modify_avatar: 'Gambar profil, butang',
   a11y_copy_button: 'Butang salin',
-  u_input: 'Masukkan',
   u_max_20_characters: 'Maksimum 20 aksara.',
   u_nickname_cannot_be_empty: 'Sila masukkan nama samaran.',
   u_set_login_password: 'Tetapkan Kata Laluan',
@@ -356,5 +349,4 @@ export const ms: PersonalCenterTable = {
   u_device_unavailable_tip: 'Peranti tidak boleh digunakan semasa kemas kini.',
   error2033: 'Kata laluan salah. Sila cuba lagi.',
   u_unknown: 'Tidak diketahui',
-  a11y_close: 'Tutup',
 };

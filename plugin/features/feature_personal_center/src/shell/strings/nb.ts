@@ -217,7 +217,6 @@ export const nb: PersonalCenterTable = {
   u_upgrade_failed: 'Mislyktes',
   u_upgrade_installing: 'Installerer …',
   u_upgrade_downloading: 'Laster ned …',
-  u_upgrade_waiting: 'Vent litt …',
   u_upgrade_not_prepare_vacuum:
     'Sett enheten i ladestasjonen før oppdateringen, og sørg for at batterinivået er over 20 %.',
   u_upgrade_not_prepare_wdv:
@@ -256,8 +255,6 @@ export const nb: PersonalCenterTable = {
   contact_us: 'Kundeservice',
   inter_test: '内测提Bug',
   network_error: 'Ingen nettverkstilgang',
-  u_cancel: 'Avbryt',
-  u_confirm: 'OK',
   u_already_understood: 'Skjønner',
   qx_feedback_submit_private_protocal:
     'Tilbakemeldingen din kan bli overført til og lagret i andre land eller regioner. Vil du fortsette?',
@@ -288,19 +285,15 @@ export const nb: PersonalCenterTable = {
   u_force_update_tips: 'En tvungen oppdatering laster ned den nyeste fastvaren på nytt.',
   please_verify: 'Bekreft',
   u_no_content: 'Ingen historikk',
-  a11y_button: 'Knapp',
   a11y_explain: 'Hjelp',
   a11y_switch_selected: 'Bryter, på',
   a11y_switch_unselect: 'Bryter, av',
   a11y_list_accessibility_label: 'Element %i av %i på listen',
   a11y_add_photo_tip: 'Legg til bildet, knapp. For øyeblikket er det {1} bilde, maksimalt {0} bilder.',
-  a11y_back: 'Tilbake',
   a11y_delate_pic: 'Slett bildet',
   a11y_delate: 'Fjern',
-  a11y_clear: 'Tøm feltet',
   a11y_modify_avatar: 'Profilbilde, knapp',
   a11y_copy_button: 'Kopier, knapp',
-  u_input: 'Skriv inn',
   u_max_20_characters: 'Maks. 20 tegn.',
   u_nickname_cannot_be_empty: 'Skriv inn et kallenavn.',
   u_set_login_password: 'Velg passord',
@@ -354,5 +347,4 @@ export const nb: PersonalCenterTable = {
   u_device_unavailable_tip: 'Enheten kan ikke brukes under oppdateringen.',
   error2033: 'Feil passord. Prøv igjen.',
   u_unknown: 'Ukjent',
-  a11y_close: 'Lukk',
 };

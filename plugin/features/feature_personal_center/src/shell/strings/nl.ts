@@ -217,7 +217,6 @@ export const nl: PersonalCenterTable = {
   u_upgrade_failed: 'Bijwerken mislukt',
   u_upgrade_installing: 'Installeren…',
   u_upgrade_downloading: 'Downloaden...',
-  u_upgrade_waiting: 'Even geduld…',
   u_upgrade_not_prepare_vacuum:
     'Zet het apparaat voor het bijwerken op het station en zorg dat de accu voor meer dan 20% is opgeladen.',
   u_upgrade_not_prepare_wdv:
@@ -257,8 +256,6 @@ export const nl: PersonalCenterTable = {
   contact_us: 'Klantenservice',
   inter_test: '内测提Bug',
   network_error: 'Netwerk niet beschikbaar',
-  u_cancel: 'Annuleren',
-  u_confirm: 'OK',
   u_already_understood: 'Begrepen',
   qx_feedback_submit_private_protocal:
     "Je feedback kan naar andere landen of regio's worden verzonden en daar worden opgeslagen. Doorgaan?",
@@ -289,20 +286,16 @@ export const nl: PersonalCenterTable = {
   u_force_update_tips: 'De nieuwste firmware wordt opnieuw gedownload.',
   please_verify: 'Voltooi de verificatie',
   u_no_content: 'Nog niets te zien',
-  a11y_button: 'Knop',
   a11y_explain: 'Uitleg',
   a11y_switch_selected: 'Schakelaar, aan',
   a11y_switch_unselect: 'Schakelaar, uit',
   a11y_list_accessibility_label: 'Item %i van %i in de lijst',
   a11y_add_photo_tip:
     'Voeg de afbeelding toe, knop. Momenteel is er {1} afbeelding, maximaal {0} afbeeldingen.',
-  a11y_back: 'Terug',
   a11y_delate_pic: 'Afbeelding verwijderen',
   a11y_delate: 'Verwijderen',
-  a11y_clear: 'Veld wissen',
   a11y_modify_avatar: 'Profielfoto, knop',
   a11y_copy_button: 'Kopiëren, knop',
-  u_input: 'Invoeren',
   u_max_20_characters: 'Maximaal 20 tekens.',
   u_nickname_cannot_be_empty: 'Voer een bijnaam in.',
   u_set_login_password: 'Wachtwoord instellen',
@@ -355,5 +348,4 @@ export const nl: PersonalCenterTable = {
   u_device_unavailable_tip: 'Tijdens het bijwerken is het apparaat niet beschikbaar.',
   error2033: 'Onjuist wachtwoord. Probeer het opnieuw.',
   u_unknown: 'Onbekend',
-  a11y_close: 'Sluiten',
 };

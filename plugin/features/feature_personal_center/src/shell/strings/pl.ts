@@ -218,7 +218,6 @@ export const pl: PersonalCenterTable = {
   u_upgrade_failed: 'Aktualizacja nie powiodła się',
   u_upgrade_installing: 'Instalowanie…',
   u_upgrade_downloading: 'Pobieranie...',
-  u_upgrade_waiting: 'Czekaj…',
   u_upgrade_not_prepare_vacuum:
     'Przed aktualizacją umieść urządzenie w stacji. Bateria musi być naładowana powyżej 20%.',
   u_upgrade_not_prepare_wdv:
@@ -258,8 +257,6 @@ export const pl: PersonalCenterTable = {
   contact_us: 'Obsługa klienta',
   inter_test: '内测提Bug',
   network_error: 'Sieć niedostępna',
-  u_cancel: 'Anuluj',
-  u_confirm: 'OK',
   u_already_understood: 'Rozumiem',
   qx_feedback_submit_private_protocal:
     'Twoja opinia może zostać przesłana do innych krajów lub regionów i tam przechowywana. Kontynuować?',
@@ -290,19 +287,15 @@ export const pl: PersonalCenterTable = {
   u_force_update_tips: 'Wymuszona aktualizacja ponownie pobierze najnowsze oprogramowanie.',
   please_verify: 'Potwierdź, że nie jesteś robotem',
   u_no_content: 'Brak wpisów',
-  a11y_button: 'Przycisk',
   a11y_explain: 'Pomoc',
   a11y_switch_selected: 'Przełącznik, włączony',
   a11y_switch_unselect: 'Przełącznik, wyłączony',
   a11y_list_accessibility_label: 'Element %i z %i na liście',
   a11y_add_photo_tip: 'Dodaj obraz, przycisk. Obecnie jest {1} obraz, maksymalnie {0} obrazów.',
-  a11y_back: 'Wstecz',
   a11y_delate_pic: 'Usuń obraz',
   a11y_delate: 'Usuń',
-  a11y_clear: 'Wyczyść pole',
   a11y_modify_avatar: 'Zdjęcie profilowe, przycisk',
   a11y_copy_button: 'Przycisk Kopiuj',
-  u_input: 'Wpisz',
   u_max_20_characters: 'Maksymalnie 20 znaków.',
   u_nickname_cannot_be_empty: 'Wpisz pseudonim.',
   u_set_login_password: 'Ustaw hasło',
@@ -355,5 +348,4 @@ export const pl: PersonalCenterTable = {
   u_device_unavailable_tip: 'W trakcie aktualizacji urządzenie jest niedostępne.',
   error2033: 'Nieprawidłowe hasło. Spróbuj ponownie.',
   u_unknown: 'Nieznane',
-  a11y_close: 'Zamknij',
 };

@@ -218,7 +218,6 @@ export const pt: PersonalCenterTable = {
   u_upgrade_failed: 'Falhou',
   u_upgrade_installing: 'A instalar...',
   u_upgrade_downloading: 'A transferir...',
-  u_upgrade_waiting: 'Por favor, aguarde…',
   u_upgrade_not_prepare_vacuum:
     'Antes de atualizar, coloque o dispositivo na base e certifique-se de que a bateria está acima de 20%.',
   u_upgrade_not_prepare_wdv:
@@ -256,8 +255,6 @@ export const pt: PersonalCenterTable = {
   contact_us: 'Suporte ao cliente',
   inter_test: '内测提Bug',
   network_error: 'Rede indisponível',
-  u_cancel: 'Cancelar',
-  u_confirm: 'OK',
   u_already_understood: 'Compreendi',
   qx_feedback_submit_private_protocal:
     'O seu feedback pode ser transferido para outros países ou regiões e aí armazenado. Continuar?',
@@ -288,19 +285,15 @@ export const pt: PersonalCenterTable = {
   u_force_update_tips: 'Forçar a atualização volta a transferir o firmware mais recente.',
   please_verify: 'Conclua a verificação',
   u_no_content: 'Sem registos',
-  a11y_button: 'Botão',
   a11y_explain: 'Ajuda',
   a11y_switch_selected: 'Interruptor, ligado',
   a11y_switch_unselect: 'Interruptor, desligado',
   a11y_list_accessibility_label: 'Item %i de %i na lista',
   a11y_add_photo_tip: 'Adicionar imagem, botão. Máximo de imagens: {0}. Adicionadas: {1}.',
-  a11y_back: 'Voltar',
   a11y_delate_pic: 'Eliminar a imagem',
   a11y_delate: 'Remover',
-  a11y_clear: 'Limpar o texto',
   a11y_modify_avatar: 'Fotografia de perfil, botão',
   a11y_copy_button: 'Copiar, botão',
-  u_input: 'Introduzir',
   u_max_20_characters: 'Máximo de 20 caracteres.',
   u_nickname_cannot_be_empty: 'Introduza uma alcunha.',
   u_set_login_password: 'Definir palavra-passe',
@@ -353,5 +346,4 @@ export const pt: PersonalCenterTable = {
   u_device_unavailable_tip: 'O dispositivo não está disponível durante a atualização.',
   error2033: 'Palavra-passe errada. Tente novamente.',
   u_unknown: 'Desconhecido',
-  a11y_close: 'Fechar',
 };

@@ -218,7 +218,6 @@ export const ro: PersonalCenterTable = {
   u_upgrade_failed: 'Actualizare nereușită',
   u_upgrade_installing: 'Se instalează…',
   u_upgrade_downloading: 'Se descarcă…',
-  u_upgrade_waiting: 'Așteptați…',
   u_upgrade_not_prepare_vacuum:
     'Înainte de actualizare, așezați dispozitivul în stație și asigurați-vă că nivelul bateriei depășește 20%.',
   u_upgrade_not_prepare_wdv:
@@ -259,8 +258,6 @@ export const ro: PersonalCenterTable = {
   contact_us: 'Asistență clienți',
   inter_test: '内测提Bug',
   network_error: 'Rețea indisponibilă',
-  u_cancel: 'Anulare',
-  u_confirm: 'OK',
   u_already_understood: 'Am înțeles',
   qx_feedback_submit_private_protocal:
     'Feedbackul dvs. poate fi transferat și stocat în alte țări/regiuni. Continuați?',
@@ -290,19 +287,15 @@ export const ro: PersonalCenterTable = {
   u_force_update_tips: 'O actualizare forțată descarcă din nou cel mai recent firmware.',
   please_verify: 'Verificați.',
   u_no_content: 'Niciun element',
-  a11y_button: 'Buton',
   a11y_explain: 'Explicație',
   a11y_switch_selected: 'Comutator, activat',
   a11y_switch_unselect: 'Comutator, dezactivat',
   a11y_list_accessibility_label: 'Elementul %i din %i în listă',
   a11y_add_photo_tip: 'Adăugare imagine, buton. Număr maxim de imagini: {0}. Imagini adăugate: {1}.',
-  a11y_back: 'Înapoi',
   a11y_delate_pic: 'Ștergere imagine',
   a11y_delate: 'Eliminare',
-  a11y_clear: 'Golire câmp',
   a11y_modify_avatar: 'Fotografie de profil, buton',
   a11y_copy_button: 'Buton de copiere',
-  u_input: 'Introduceți',
   u_max_20_characters: 'Maximum 20 de caractere.',
   u_nickname_cannot_be_empty: 'Introduceți un pseudonim.',
   u_set_login_password: 'Setare parolă de conectare',
@@ -355,5 +348,4 @@ export const ro: PersonalCenterTable = {
   u_device_unavailable_tip: 'Dispozitivul nu poate fi folosit în timpul actualizării.',
   error2033: 'Parolă greșită. Încercați din nou.',
   u_unknown: 'Necunoscut',
-  a11y_close: 'Închidere',
 };

@@ -218,7 +218,6 @@ export const ru: PersonalCenterTable = {
   u_upgrade_failed: 'Не удалось обновить',
   u_upgrade_installing: 'Установка…',
   u_upgrade_downloading: 'Загрузка…',
-  u_upgrade_waiting: 'Подождите…',
   u_upgrade_not_prepare_vacuum:
     'Перед обновлением поставьте устройство на док-станцию и убедитесь, что уровень заряда выше 20%.',
   u_upgrade_not_prepare_wdv:
@@ -257,8 +256,6 @@ export const ru: PersonalCenterTable = {
   contact_us: 'Служба поддержки',
   inter_test: '内测提Bug',
   network_error: 'Сеть недоступна',
-  u_cancel: 'Отмена',
-  u_confirm: 'ОК',
   u_already_understood: 'Понятно',
   qx_feedback_submit_private_protocal:
     'Ваш отзыв может быть передан в другие страны или регионы и храниться там. Продолжить?',
@@ -289,19 +286,15 @@ export const ru: PersonalCenterTable = {
   u_force_update_tips: 'Последняя версия прошивки будет загружена еще раз.',
   please_verify: 'Пройдите проверку',
   u_no_content: 'Пока ничего нет',
-  a11y_button: 'Кнопка',
   a11y_explain: 'Справка',
   a11y_switch_selected: 'Переключатель, включено',
   a11y_switch_unselect: 'Переключатель, выключено',
   a11y_list_accessibility_label: 'Элемент %i из %i в списке',
   a11y_add_photo_tip: 'Добавить изображение, кнопка. Максимум изображений: {0}, добавлено: {1}.',
-  a11y_back: 'Назад',
   a11y_delate_pic: 'Удалить изображение',
   a11y_delate: 'Удалить',
-  a11y_clear: 'Очистить поле',
   a11y_modify_avatar: 'Фото профиля, кнопка',
   a11y_copy_button: 'Копировать, кнопка',
-  u_input: 'Введите',
   u_max_20_characters: 'Не более 20 символов.',
   u_nickname_cannot_be_empty: 'Введите псевдоним.',
   u_set_login_password: 'Установить пароль',
@@ -355,5 +348,4 @@ export const ru: PersonalCenterTable = {
   u_device_unavailable_tip: 'Во время обновления устройство недоступно.',
   error2033: 'Неверный пароль. Повторите попытку.',
   u_unknown: 'Неизвестно',
-  a11y_close: 'Закрыть',
 };

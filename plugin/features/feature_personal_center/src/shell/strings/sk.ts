@@ -217,7 +217,6 @@ export const sk: PersonalCenterTable = {
   u_upgrade_failed: 'Aktualizácia zlyhala',
   u_upgrade_installing: 'Inštalovanie...',
   u_upgrade_downloading: 'Sťahovanie...',
-  u_upgrade_waiting: 'Čakajte...',
   u_upgrade_not_prepare_vacuum:
     'Pred aktualizáciou umiestnite zariadenie do stanice. Batéria musí byť nabitá na viac ako 20%.',
   u_upgrade_not_prepare_wdv:
@@ -256,8 +255,6 @@ export const sk: PersonalCenterTable = {
   contact_us: 'Zákaznícka podpora',
   inter_test: '内测提Bug',
   network_error: 'Sieť nie je dostupná',
-  u_cancel: 'Zrušiť',
-  u_confirm: 'OK',
   u_already_understood: 'Beriem na vedomie',
   qx_feedback_submit_private_protocal:
     'Vaša spätná väzba sa môže preniesť do iných krajín alebo oblastí a tam uložiť. Pokračovať?',
@@ -288,19 +285,15 @@ export const sk: PersonalCenterTable = {
   u_force_update_tips: 'Vynútená aktualizácia znova stiahne najnovší firmvér.',
   please_verify: 'Overte, že nie ste robot',
   u_no_content: 'Žiadne záznamy',
-  a11y_button: 'Tlačidlo',
   a11y_explain: 'Pomocník',
   a11y_switch_selected: 'Prepínač, zapnuté',
   a11y_switch_unselect: 'Prepínač, vypnuté',
   a11y_list_accessibility_label: 'Položka %i z %i v zozname',
   a11y_add_photo_tip: 'Pridať obrázok, tlačidlo. Najviac: {0}, pridané: {1}.',
-  a11y_back: 'Späť',
   a11y_delate_pic: 'Odstrániť obrázok',
   a11y_delate: 'Odstrániť',
-  a11y_clear: 'Vymazať pole',
   a11y_modify_avatar: 'Profilový obrázok, tlačidlo',
   a11y_copy_button: 'Tlačidlo Kopírovať',
-  u_input: 'Zadajte',
   u_max_20_characters: 'Najviac 20 znakov.',
   u_nickname_cannot_be_empty: 'Zadajte prezývku.',
   u_set_login_password: 'Nastavte heslo',
@@ -353,5 +346,4 @@ export const sk: PersonalCenterTable = {
   u_device_unavailable_tip: 'Počas aktualizácie zariadenie nemožno používať.',
   error2033: 'Nesprávne heslo. Skúste to znova.',
   u_unknown: 'Neznáme',
-  a11y_close: 'Zavrieť',
 };

@@ -217,7 +217,6 @@ export const sv: PersonalCenterTable = {
   u_upgrade_failed: 'Misslyckades',
   u_upgrade_installing: 'Installerar …',
   u_upgrade_downloading: 'Laddar ner …',
-  u_upgrade_waiting: 'Vänta …',
   u_upgrade_not_prepare_vacuum:
     'Ställ enheten i dockan före uppdateringen och se till att batterinivån är över 20 %.',
   u_upgrade_not_prepare_wdv:
@@ -256,8 +255,6 @@ export const sv: PersonalCenterTable = {
   contact_us: 'Kundsupport',
   inter_test: '内测提Bug',
   network_error: 'Inget nätverk',
-  u_cancel: 'Avbryt',
-  u_confirm: 'OK',
   u_already_understood: 'Jag förstår',
   qx_feedback_submit_private_protocal:
     'Din feedback kan överföras till och lagras i andra länder eller regioner. Vill du fortsätta?',
@@ -288,19 +285,15 @@ export const sv: PersonalCenterTable = {
   u_force_update_tips: 'En tvingad uppdatering laddar ner den senaste firmware-versionen igen.',
   please_verify: 'Vänligen verifiera',
   u_no_content: 'Ingen historik',
-  a11y_button: 'Knapp',
   a11y_explain: 'Hjälp',
   a11y_switch_selected: 'Reglage, på',
   a11y_switch_unselect: 'Reglage, av',
   a11y_list_accessibility_label: 'Föremål %i av %i i listan',
   a11y_add_photo_tip: 'Lägg till bild, knapp. Högst {0} bilder, {1} har lagts till.',
-  a11y_back: 'Tillbaka',
   a11y_delate_pic: 'Radera bilden',
   a11y_delate: 'Ta bort',
-  a11y_clear: 'Rensa fältet',
   a11y_modify_avatar: 'Profilbild, knapp',
   a11y_copy_button: 'Kopiera, knapp',
-  u_input: 'Ange',
   u_max_20_characters: 'Upp till 20 tecken.',
   u_nickname_cannot_be_empty: 'Ange ett smeknamn.',
   u_set_login_password: 'Ställ in lösenord',
@@ -354,5 +347,4 @@ export const sv: PersonalCenterTable = {
   u_device_unavailable_tip: 'Enheten kan inte användas under uppdateringen.',
   error2033: 'Fel lösenord. Försök igen.',
   u_unknown: 'Okänt',
-  a11y_close: 'Stäng',
 };

@@ -219,7 +219,6 @@ export const tr: PersonalCenterTable = {
   u_upgrade_failed: 'Güncelleme başarısız',
   u_upgrade_installing: 'Yükleniyor…',
   u_upgrade_downloading: 'İndiriliyor…',
-  u_upgrade_waiting: 'Lütfen bekleyin…',
   u_upgrade_not_prepare_vacuum:
     "Güncellemeden önce cihazı istasyona yerleştirin ve pil düzeyinin %20'den fazla olduğundan emin olun.",
   u_upgrade_not_prepare_wdv:
@@ -259,8 +258,6 @@ export const tr: PersonalCenterTable = {
   contact_us: 'Müşteri Desteği',
   inter_test: '内测提Bug',
   network_error: 'Ağ kullanılamıyor',
-  u_cancel: 'İptal',
-  u_confirm: 'Tamam',
   u_already_understood: 'Anladım',
   qx_feedback_submit_private_protocal:
     'Geri bildiriminiz başka ülkelere veya bölgelere aktarılıp orada saklanabilir. Devam edilsin mi?',
@@ -291,19 +288,15 @@ export const tr: PersonalCenterTable = {
   u_force_update_tips: 'Zorunlu güncelleme en yeni ürün yazılımını yeniden indirir.',
   please_verify: 'Lütfen doğrulama yapın',
   u_no_content: 'Kayıt yok',
-  a11y_button: 'Düğme',
   a11y_explain: 'Açıklama',
   a11y_switch_selected: 'Anahtar, açık',
   a11y_switch_unselect: 'Anahtar, kapalı',
   a11y_list_accessibility_label: 'Listede %i. öğe, toplam %i',
   a11y_add_photo_tip: 'Görüntü ekle, düğme. En fazla {0} görüntü eklenebilir, {1} görüntü eklendi.',
-  a11y_back: 'Geri',
   a11y_delate_pic: 'Görüntüyü sil',
   a11y_delate: 'Kaldır',
-  a11y_clear: 'Alanı temizle',
   a11y_modify_avatar: 'Profil resmi, düğme',
   a11y_copy_button: 'Kopyala düğmesi',
-  u_input: 'Gir',
   u_max_20_characters: 'En fazla 20 karakter.',
   u_nickname_cannot_be_empty: 'Lütfen bir takma ad girin.',
   u_set_login_password: 'Oturum Açma Parolası Belirle',
@@ -356,5 +349,4 @@ export const tr: PersonalCenterTable = {
   u_device_unavailable_tip: 'Güncelleme sırasında cihaz kullanılamaz.',
   error2033: 'Parola yanlış. Lütfen tekrar deneyin.',
   u_unknown: 'Bilinmiyor',
-  a11y_close: 'Kapat',
 };

@@ -218,7 +218,6 @@ export const uk: PersonalCenterTable = {
   u_upgrade_failed: 'Не вдалося оновити',
   u_upgrade_installing: 'Установлення…',
   u_upgrade_downloading: 'Завантаження…',
-  u_upgrade_waiting: 'Зачекайте…',
   u_upgrade_not_prepare_vacuum:
     'Перед оновленням поставте пристрій на док-станцію та переконайтеся, що рівень заряду вище 20 %.',
   u_upgrade_not_prepare_wdv:
@@ -257,8 +256,6 @@ export const uk: PersonalCenterTable = {
   contact_us: 'Зв’яжіться з нами',
   inter_test: '内测提Bug',
   network_error: 'Мережа недоступна',
-  u_cancel: 'Скасувати',
-  u_confirm: 'OK',
   u_already_understood: 'Зрозуміло',
   qx_feedback_submit_private_protocal:
     'Ваш відгук може бути передано в інші країни чи регіони та збережено там. Продовжити?',
@@ -289,19 +286,15 @@ export const uk: PersonalCenterTable = {
   u_force_update_tips: 'Останню версію прошивки буде завантажено ще раз.',
   please_verify: 'Пройдіть перевірку',
   u_no_content: 'Поки нічого немає',
-  a11y_button: 'Кнопка',
   a11y_explain: 'Довідка',
   a11y_switch_selected: 'Перемикач, увімкнено',
   a11y_switch_unselect: 'Перемикач, вимкнено',
   a11y_list_accessibility_label: 'Елемент %i з %i у списку',
   a11y_add_photo_tip: 'Додати зображення, кнопка. Максимум зображень: {0}, додано: {1}.',
-  a11y_back: 'Назад',
   a11y_delate_pic: 'Видалити зображення',
   a11y_delate: 'Видалити',
-  a11y_clear: 'Очистити поле',
   a11y_modify_avatar: 'Фото профілю, кнопка',
   a11y_copy_button: 'Копіювати, кнопка',
-  u_input: 'Введіть',
   u_max_20_characters: 'Не більше 20\u00a0символів.',
   u_nickname_cannot_be_empty: 'Введіть псевдонім.',
   u_set_login_password: 'Установити пароль',
@@ -355,5 +348,4 @@ export const uk: PersonalCenterTable = {
   u_device_unavailable_tip: 'Під час оновлення пристрій недоступний.',
   error2033: 'Неправильний пароль. Спробуйте ще раз.',
   u_unknown: 'Невідомо',
-  a11y_close: 'Закрити',
 };

@@ -218,7 +218,6 @@ export const vi: PersonalCenterTable = {
   u_upgrade_failed: 'Không thành công',
   u_upgrade_installing: 'Đang cài đặt…',
   u_upgrade_downloading: 'Đang tải xuống…',
-  u_upgrade_waiting: 'Vui lòng chờ…',
   u_upgrade_not_prepare_vacuum:
     'Trước khi nâng cấp, hãy đặt thiết bị lên dock sạc và đảm bảo mức pin trên 20%.',
   u_upgrade_not_prepare_wdv:
@@ -257,8 +256,6 @@ export const vi: PersonalCenterTable = {
   contact_us: 'Hỗ trợ khách hàng',
   inter_test: '内测提Bug',
   network_error: 'Mạng không khả dụng',
-  u_cancel: 'Hủy bỏ',
-  u_confirm: 'OK',
   u_already_understood: 'Đã hiểu',
   qx_feedback_submit_private_protocal:
     'Phản hồi của bạn có thể được chuyển đến và lưu trữ tại các quốc gia hoặc khu vực khác. Tiếp tục?',
@@ -289,19 +286,15 @@ export const vi: PersonalCenterTable = {
   u_force_update_tips: 'Buộc cập nhật sẽ tải xuống lại phần mềm điều khiển mới nhất.',
   please_verify: 'Vui lòng xác minh',
   u_no_content: 'Không có nội dung',
-  a11y_button: 'Nút',
   a11y_explain: 'Giải thích',
   a11y_switch_selected: 'Công tắc, đang bật',
   a11y_switch_unselect: 'Công tắc, đang tắt',
   a11y_list_accessibility_label: 'Mục %i trên %i trong danh sách',
   a11y_add_photo_tip: 'Thêm hình ảnh, nút. Tối đa {0} hình ảnh, hiện có {1} hình ảnh.',
-  a11y_back: 'Quay lại',
   a11y_delate_pic: 'Xóa hình ảnh',
   a11y_delate: 'Xóa',
-  a11y_clear: 'Xóa nội dung đã nhập',
   a11y_modify_avatar: 'Ảnh hồ sơ, nút',
   a11y_copy_button: 'Nút sao chép',
-  u_input: 'Nhập',
   u_max_20_characters: 'Tối đa 20 ký tự.',
   u_nickname_cannot_be_empty: 'Vui lòng nhập biệt danh.',
   u_set_login_password: 'Đặt mật khẩu đăng nhập',
@@ -354,5 +347,4 @@ export const vi: PersonalCenterTable = {
   u_device_unavailable_tip: 'Không thể sử dụng thiết bị trong khi cập nhật.',
   error2033: 'Mật khẩu không đúng. Vui lòng thử lại.',
   u_unknown: 'Không rõ',
-  a11y_close: 'Đóng',
 };

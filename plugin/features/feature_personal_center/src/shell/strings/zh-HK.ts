@@ -17,7 +17,6 @@ export const zhHK: PersonalCenterTable = {
   u_cleared: '已清除',
   u_upgrade_installing: '正在安裝...',
   u_upgrade_downloading: '正在下載...',
-  u_upgrade_waiting: '請稍候...',
   u_from_whoes_share: '來自 %@ 的共用',
   u_phonenumber_email_address: '電話號碼/電子郵件地址',
   u_connection_tutorial: '音箱連線教學',

@@ -5,6 +5,8 @@ const common = {
   mainWhiteColor: 'rgba(255, 255, 255, 1)',
   messagePermissionBack: 'rgba(52, 199, 89, 0.1)',
   messagePermissionMainText: 'rgba(52, 199, 89, 1)',
+  redDot: '#f00',
+  switchOff: '#767577',
 };
 
 export const colorsLight = {

@@ -1,10 +1,15 @@
-import { isRTLLanguage } from '@norvane/sdk/src/strings/isRTLLanguage';
-import { useLanguageStore } from '@norvane/sdk/src/strings/useLanguageStore';
+import { useRTLCommonStyles } from '@norvane/sdk/src/common/useRTLCommonStyles';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { ListItem } from '@norvane/ui/src/list/ListItem';
 import { ListItemBadgeElement, ListItemTrailingTextElement } from '@norvane/ui/src/list/trailingElements';
-import { useRowStyles } from '@norvane/ui/src/list/useRowStyles';
-import { Image, type ImageSourcePropType, type ImageStyle, StyleSheet } from 'react-native';
+import {
+  Image,
+  type ImageSourcePropType,
+  type ImageStyle,
+  type StyleProp,
+  StyleSheet,
+  type ViewStyle,
+} from 'react-native';
 import { rowPlace } from '../rowPlace';
 import { localizationStrings } from '../strings/localizationStrings';
 import { useColors, useImages } from '../theme/ThemeStore';
@@ -22,6 +27,7 @@ interface Props {
   /** The place in the menu, from 0, and how many rows that has: both are spoken. */
   index?: number;
   count?: number;
+  rowStyle?: StyleProp<ViewStyle>;
 }
 
 /** A row of the personal center's menus, which opens something. */
@@ -35,19 +41,22 @@ export function Cell({
   index,
   count,
   titleNumberOfLines,
+  rowStyle,
 }: Props) {
   const texts = useTexts(localizationStrings);
-  const { pageMainTextColor, pageSubTextColor } = useColors();
+  const { pageMainTextColor, pageSubTextColor, cellTouchableUnderlayColor, redDot } = useColors();
+  const styles = useRTLCommonStyles(leftToRight, rightToLeft);
   return (
     <ListItem
       title={title}
       titleStyle={[styles.title, { color: pageMainTextColor }]}
       titleMaxNumberOfLines={titleNumberOfLines}
       iconSource={icon}
+      iconStyle={styles.icon}
       trailingText={text}
-      listItemStyle={styles.row}
+      listItemStyle={[styles.row, rowStyle]}
       stateWord={() => `${texts.a11y_button} ${rowPlace(texts, index, count)}`}
-      press={{ dims: true, onPress, onLongPress, onAccessibilityTap: onPress }}
+      press={{ dims: false, underlayColor: cellTouchableUnderlayColor, onPress, onLongPress }}
       trailing={
         <>
           <ListItemTrailingTextElement
@@ -55,8 +64,12 @@ export function Cell({
             trailingText={text}
             trailingTextStyle={{ color: pageSubTextColor }}
           />
-          <ListItemBadgeElement title={title} badgeShow={hasNews} badgeStyle={styles.dot} />
-          <Arrow />
+          <ListItemBadgeElement
+            title={title}
+            badgeShow={hasNews}
+            badgeStyle={[styles.dot, { backgroundColor: redDot }]}
+          />
+          <Arrow style={hasNews && styles.arrowAfterDot} />
         </>
       }
     />
@@ -64,21 +77,23 @@ export function Cell({
 }
 
 /** Says that a press on the row opens something. */
-export function Arrow({ style }: { style?: ImageStyle }) {
+export function Arrow({ style }: { style?: StyleProp<ImageStyle> }) {
   const { menuRightArrowIcon } = useImages();
-  const { arrow, arrowAfterOthers } = useRowStyles();
-  const scaleX = useLanguageStore(isRTLLanguage) ? -1 : 1;
-  return (
-    <Image
-      source={menuRightArrowIcon}
-      style={[arrow, arrowAfterOthers, styles.arrow, { transform: [{ scaleX }] }, style]}
-    />
-  );
+  const styles = useRTLCommonStyles(leftToRight, rightToLeft);
+  return <Image source={menuRightArrowIcon} style={[styles.arrow, style]} />;
 }
 
-const styles = StyleSheet.create({
-  row: { backgroundColor: 'transparent', paddingHorizontal: 16 },
-  title: { fontWeight: 'normal' },
-  dot: { width: 6, height: 6, borderRadius: 3, marginTop: 9 },
-  arrow: { width: 12, height: 12, marginTop: 6 },
-});
+const layout = (isRTL: boolean) => {
+  const before = (size: number) => (isRTL ? { marginRight: size } : { marginLeft: size });
+  return StyleSheet.create({
+    row: { backgroundColor: 'transparent', paddingHorizontal: 16 },
+    icon: isRTL ? { marginLeft: 16 } : { marginRight: 16 },
+    title: { fontWeight: 'normal' },
+    dot: { width: 6, height: 6, borderRadius: 3, marginTop: 9 },
+    arrow: { width: 12, height: 12, marginTop: 6, transform: [{ scaleX: isRTL ? -1 : 1 }], ...before(8) },
+    arrowAfterDot: before(5),
+  });
+};
+
+const leftToRight = layout(false);
+const rightToLeft = layout(true);

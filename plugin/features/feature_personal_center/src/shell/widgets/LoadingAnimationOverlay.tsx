@@ -1,4 +1,5 @@
 import { spinner } from '@norvane/ui/src/feedback/spinner';
+import { useSpokenWait } from '@norvane/ui/src/feedback/useSpokenWait';
 import { useUIThemeStore } from '@norvane/ui/src/theme/useUIThemeStore';
 import LottieView from 'lottie-react-native';
 import { useMemo } from 'react';
@@ -8,8 +9,9 @@ import { StyleSheet, View } from 'react-native';
 export function LoadingAnimationOverlay() {
   const color = useUIThemeStore(store => store.theme.colors.Labels.Primary);
   const animation = useMemo(() => spinner(color), [color]);
+  const label = useSpokenWait(true);
   return (
-    <View accessible role="progressbar" aria-busy style={styles.overlay}>
+    <View accessible role="progressbar" aria-label={label} aria-busy style={styles.overlay}>
       <LottieView source={animation} style={styles.animation} autoPlay loop />
     </View>
   );

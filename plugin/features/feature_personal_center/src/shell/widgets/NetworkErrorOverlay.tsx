@@ -6,14 +6,14 @@ import { Image, StyleSheet, View } from 'react-native';
 import { localizationStrings } from '../strings/localizationStrings';
 import { useColors, useImages } from '../theme/ThemeStore';
 
-/** Covers what can't be shown without network. */
+/** Fills the place of what can't be shown without network. */
 export function NetworkErrorOverlay() {
   const { network_error } = useTexts(localizationStrings);
   useSpokenError(network_error);
-  const { pageBackgroundColor, text } = useColors();
+  const { text } = useColors();
   const { no_network } = useImages();
   return (
-    <View style={[styles.cover, { backgroundColor: pageBackgroundColor }]}>
+    <View style={styles.place}>
       <Image source={no_network} style={styles.picture} />
       <Text style={[textStyle.body2Regular, { color: text.level4 }]}>{network_error}</Text>
     </View>
@@ -21,6 +21,6 @@ export function NetworkErrorOverlay() {
 }
 
 const styles = StyleSheet.create({
-  cover: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center', gap: 20 },
+  place: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 20 },
   picture: { width: 120, height: 120 },
 });

@@ -9,9 +9,9 @@ import { LoadingAnimationOverlay } from './LoadingAnimationOverlay';
 /** Shown in place of a list of devices: that it loads, or that there are none. */
 export function NoDevices({ isLoading }: { isLoading: boolean }) {
   const { u_no_device } = useTexts(localizationStrings);
-  const { pageBackgroundColor, pageSubTextColor } = useColors();
+  const { pageSubTextColor } = useColors();
   return (
-    <View style={[styles.page, { backgroundColor: pageBackgroundColor }]}>
+    <View style={styles.page}>
       {isLoading ? (
         <LoadingAnimationOverlay />
       ) : (

@@ -16,7 +16,7 @@ export function PageBody({ children, covered = 0, scrollView }: Props) {
     <ScrollView
       {...scrollView}
       style={{ backgroundColor: pageBackgroundColor }}
-      contentContainerStyle={[styles.content, { paddingBottom: bottom + 16 + covered }]}
+      contentContainerStyle={[styles.content, { paddingBottom: bottom + 34 + covered }]}
       alwaysBounceVertical={false}
       keyboardShouldPersistTaps="handled"
     >

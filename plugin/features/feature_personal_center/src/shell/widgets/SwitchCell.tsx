@@ -4,7 +4,7 @@ import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { QXSwitch } from '@norvane/ui/src/controls/QXSwitch';
 import { textStyle } from '@norvane/ui/src/theme/textStyle';
 import type { ReactNode } from 'react';
-import { View } from 'react-native';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { rowPlace } from '../rowPlace';
 import { localizationStrings } from '../strings/localizationStrings';
 import { useColors } from '../theme/ThemeStore';
@@ -27,11 +27,12 @@ interface Props {
   count?: number;
   /** Blue unless given. */
   onColor?: string;
+  rowStyle?: StyleProp<ViewStyle>;
 }
 
 /** A setting that is on or off. Screen readers only see the switch, whose label has all texts of the row. */
 export function SwitchCell({ title, picture, afterTitle, isOn, onToggle, index, count, ...props }: Props) {
-  const { pageMainTextColor, pageSubTextColor, mainBlue } = useColors();
+  const { pageMainTextColor, pageSubTextColor, mainBlue, switchOff } = useColors();
   const texts = useTexts(localizationStrings);
   const state = isOn ? texts.a11y_switch_selected : texts.a11y_switch_unselect;
   const explanation = [props.explanation, isOn === null && texts.u_setting_unreadable]
@@ -39,7 +40,7 @@ export function SwitchCell({ title, picture, afterTitle, isOn, onToggle, index, 
     .join('\n');
   const styles = useRTLCommonStyles(layout('row'), layout('row-reverse'));
   return (
-    <View style={styles.row}>
+    <View style={[styles.row, props.rowStyle]}>
       {picture}
       <View style={fills}>
         <View style={styles.line}>
@@ -62,6 +63,7 @@ export function SwitchCell({ title, picture, afterTitle, isOn, onToggle, index, 
         value={isOn ?? false}
         onValueChange={{ onValueChange: onToggle }}
         onColor={props.onColor ?? mainBlue}
+        offColor={switchOff}
         disabled={props.disabled || typeof isOn !== 'boolean'}
         isRecorded={false}
         accessibilityLabel={[title, explanation, state, rowPlace(texts, index, count)]

@@ -1,5 +1,5 @@
-import { PasswordModifyService } from '../../../shell/password/PasswordModifyService';
 import { runNewPasswordValidationTests, runOldPasswordValidationTests } from './consoleTests';
+import { PasswordModifyService } from './PasswordModifyService';
 import { newPasswordTestCases, oldPasswordTestCases, type PasswordCase } from './passwordCases';
 
 export interface PasswordRule {

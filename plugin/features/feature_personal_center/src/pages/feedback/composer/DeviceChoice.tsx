@@ -41,7 +41,7 @@ export function DeviceChoice({ devices, device, onChoose }: Props) {
         iconWidth={32}
         iconHeight={32}
         listItemStyle={styles.row}
-        press={trailingText ? { dims: true, onPress: open, onAccessibilityTap: open } : undefined}
+        press={trailingText ? { dims: true, onPress: open } : undefined}
         trailing={
           trailingText && (
             <>

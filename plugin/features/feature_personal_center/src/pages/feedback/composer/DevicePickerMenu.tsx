@@ -5,7 +5,6 @@ import { ModalWindow } from '@norvane/ui/src/overlay/ModalWindow';
 import { TapArea } from '@norvane/ui/src/overlay/TapArea';
 import { useCloseOnTurn } from '@norvane/ui/src/overlay/useCloseOnTurn';
 import { textStyle } from '@norvane/ui/src/theme/textStyle';
-import { useUIThemeStore } from '@norvane/ui/src/theme/useUIThemeStore';
 import { QXTouchableOpacity } from '@norvane/ui/src/touchables/QXTouchableOpacity';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useColors } from '../../../shell/theme/ThemeStore';
@@ -21,9 +20,8 @@ interface Props {
 
 /** The user's devices by name. */
 export function DevicePickerMenu({ top, devices, device, onChoose, onClose }: Props) {
-  const { pageMainTextColor } = useColors();
+  const { pageMainTextColor, system } = useColors();
   useCloseOnTurn(onClose);
-  const { BackgroundsElevated } = useUIThemeStore(store => store.theme.colors);
   const styles = useRTLCommonStyles(layout('right', 'left'), layout('left', 'right'));
   return (
     <ModalWindow
@@ -35,7 +33,7 @@ export function DevicePickerMenu({ top, devices, device, onChoose, onClose }: Pr
     >
       <View style={styles.window}>
         <TapArea onPress={onClose} style={StyleSheet.absoluteFill} />
-        <View role="radiogroup" style={[styles.menu, { top, backgroundColor: BackgroundsElevated.Primary }]}>
+        <View role="radiogroup" style={[styles.menu, { top, backgroundColor: system.background.blockCard }]}>
           <ScrollView style={styles.list} contentContainerStyle={styles.names}>
             {devices.map(one => (
               <QXTouchableOpacity

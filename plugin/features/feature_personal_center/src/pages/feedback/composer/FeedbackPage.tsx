@@ -42,7 +42,7 @@ function FeedbackForm() {
   useEffect(() => {
     if (unsent) unsentFeedback.set(undefined);
   }, [unsent]);
-  const { devices, device, choose } = useChosenDevice(unsent?.device);
+  const { devices, loading, device, choose } = useChosenDevice(unsent?.device);
   const [draft, setDraft] = useState(unsent?.draft ?? emptyDraft);
   const change = (part: Partial<Draft>) => setDraft(before => ({ ...before, ...part }));
 
@@ -67,7 +67,7 @@ function FeedbackForm() {
       alertView.alert(getErrorMessage(error));
       return;
     }
-    showToast(say('qx_feedback_add_succeed'));
+    showToast(say('qx_feedback_add_succeed'), { duration: 1000 });
     // Replaces this page, so that going back doesn't lead to a form that was sent already.
     navigation.replace('QXFeedbackHistory');
   }
@@ -77,7 +77,8 @@ function FeedbackForm() {
     <View style={[styles.page, { backgroundColor: pageBackgroundColor }]}>
       <FeedbackHeader />
       <PageBody {...fieldInView}>
-        {device && <DeviceChoice devices={devices ?? []} device={device} onChoose={choose} />}
+        <View style={styles.above} />
+        {device && <DeviceChoice devices={devices} device={device} onChoose={choose} />}
         <View style={[styles.card, { backgroundColor: pageCellBack }]}>
           <IssueField text={draft.content} onChange={content => change({ content })} />
           <PictureRow
@@ -102,13 +103,14 @@ function FeedbackForm() {
           />
         </View>
       </PageBody>
-      {!devices && <LoadingAnimationOverlay />}
+      {loading && <LoadingAnimationOverlay />}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
+  above: { height: 16 },
   card: { borderRadius: 16, marginHorizontal: 16, padding: 16 },
   bottom: { marginTop: 'auto', paddingTop: 24, paddingHorizontal: 24 },
 });

@@ -3,7 +3,6 @@ import { useRTLCommonStyles } from '@norvane/sdk/src/common/useRTLCommonStyles';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { formatString } from '@norvane/sdk/src/text/formatString';
 import { textStyle } from '@norvane/ui/src/theme/textStyle';
-import { useUIThemeStore } from '@norvane/ui/src/theme/useUIThemeStore';
 import { QXTouchableOpacity } from '@norvane/ui/src/touchables/QXTouchableOpacity';
 import { Image, View } from 'react-native';
 import { localizationStrings } from '../../../shell/strings/localizationStrings';
@@ -21,8 +20,7 @@ interface Props {
 /** The pictures that go along, and a tile that adds one as long as there is room. */
 export function PictureRow({ pictures, onAdd, onDelete }: Props) {
   const { a11y_delate_pic, a11y_add_photo_tip } = useTexts(localizationStrings);
-  const { pageSubTextColor } = useColors();
-  const { Separators } = useUIThemeStore(store => store.theme.colors);
+  const { pageSubTextColor, seperator } = useColors();
   const { feedbackAdd, feedbackDelete } = useImages();
   const styles = useRTLCommonStyles(layout('row', 'right'), layout('row-reverse', 'left'));
   const openAlbum = useAlbum(onAdd);
@@ -48,7 +46,7 @@ export function PictureRow({ pictures, onAdd, onDelete }: Props) {
           accessibilityRole="button"
           accessibilityLabel={formatString(a11y_add_photo_tip, mostPictures, pictures.length)}
           onPress={openAlbum}
-          style={[styles.tile, styles.add, { borderColor: Separators.Opaque }]}
+          style={[styles.tile, styles.add, { borderColor: seperator.line }]}
         >
           <Image source={feedbackAdd} style={styles.plus} />
           <Text style={[textStyle.caption2Regular, { color: pageSubTextColor }]}>

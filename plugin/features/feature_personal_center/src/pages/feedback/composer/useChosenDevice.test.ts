@@ -1,7 +1,7 @@
 import { QXDeviceModel } from '@norvane/sdk/src/devices/QXDeviceModel';
 import { unknownProduct } from '@norvane/sdk/src/products/QXProductModel';
 import { expect, test } from 'vitest';
-import { withDevices } from './useChosenDevice';
+import { renewed } from './useChosenDevice';
 
 const device = (duid: string, name = duid) =>
   new QXDeviceModel({ duid, name } as never, {} as never, unknownProduct);
@@ -12,15 +12,13 @@ test.each([
   ['one that has left the home stays', 'c', ['a', 'b'], 'c'],
   ['nor does a list that is not there for a moment', 'b', [], 'b'],
 ])('%s', (_, chosen, arriving, expected) => {
-  const before = { device: chosen === undefined ? undefined : device(chosen) };
-  const { device: after } = withDevices(
-    before,
+  const after = renewed(
+    chosen === undefined ? undefined : device(chosen),
     arriving.map(duid => device(duid)),
   );
   expect(after?.getDuid()).toBe(expected);
 });
 
 test('the chosen device shows its new name', () => {
-  const { device: after } = withDevices({ device: device('a', 'Old') }, [device('a', 'New')]);
-  expect(after?.getDeviceName()).toBe('New');
+  expect(renewed(device('a', 'Old'), [device('a', 'New')])?.getDeviceName()).toBe('New');
 });

@@ -45,22 +45,25 @@ function Feedback({ row }: { row: FeedbackHistoryRow }) {
   const { pageCellBack, pageMainTextColor, pageSubTextColor } = useColors();
   const { feedbackLogo } = useImages();
   const styles = useRTLCommonStyles(layout('row', 'left'), layout('row-reverse', 'right'));
-  const { content: detail, hasFailed } = usePageContent('getFeedbackDetail', () => openFeedback(row));
+  const { content, hasFailed } = usePageContent('getFeedbackDetail', async () => ({
+    detail: await openFeedback(row),
+  }));
+  const detail = content?.detail;
   const productName = useAnswer('getProductModel', findProductName, detail?.model);
   if (hasFailed) return <NetworkErrorOverlay />;
   const category = categories[detail?.type ?? ''];
-  const card = [styles.card, { backgroundColor: pageCellBack }];
+  const background = { backgroundColor: pageCellBack };
   const heading = [textStyle.subheadline2Bold, styles.heading, { color: pageMainTextColor }];
   return (
     <>
       <PageBody>
-        <View style={card}>
+        <View style={[styles.card, styles.feedback, background]}>
           <Text style={heading}>
             {category ? texts[category] : detail?.type === 'device' ? productName : ''}
           </Text>
           <Written {...(detail ?? { content: row.title })} timeFormat="YYYY-MM-DD HH:mm" timeAlign="right" />
         </View>
-        <View style={card}>
+        <View style={[styles.card, styles.reply, background]}>
           <View style={styles.line}>
             <Image source={feedbackLogo} style={styles.logo} />
             <Text style={heading}>{texts.official_reply}</Text>
@@ -73,22 +76,17 @@ function Feedback({ row }: { row: FeedbackHistoryRow }) {
           {detail?.reply && <Written {...detail.reply} timeAlign={styles.end.textAlign} />}
         </View>
       </PageBody>
-      {!detail && <LoadingAnimationOverlay />}
+      {!content && <LoadingAnimationOverlay />}
     </>
   );
 }
 
 const layout = (flexDirection: 'row' | 'row-reverse', textAlign: 'left' | 'right') =>
   ({
-    card: {
-      marginHorizontal: 16,
-      marginBottom: 16,
-      paddingHorizontal: 16,
-      paddingTop: 20,
-      paddingBottom: 16,
-      borderRadius: 16,
-    },
-    line: { flexDirection, alignItems: 'center', gap: 8 },
+    card: { marginHorizontal: 16, marginBottom: 16, paddingHorizontal: 16, borderRadius: 16 },
+    feedback: { paddingTop: 21, paddingBottom: 28 },
+    reply: { minHeight: 64, paddingTop: 22, paddingBottom: 16 },
+    line: { flexDirection, alignItems: 'center', gap: 12 },
     logo: { width: 20, height: 20 },
     heading: { flexGrow: 1, flexShrink: 1, textAlign },
     end: { textAlign: textAlign === 'left' ? 'right' : 'left' },

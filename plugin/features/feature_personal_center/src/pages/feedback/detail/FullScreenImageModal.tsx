@@ -7,8 +7,8 @@ import { useColors } from '../../../shell/theme/ThemeStore';
 
 /** The whole picture, until the next touch. Without an address it is closed. */
 export function FullScreenImageModal({ address, onClose }: { address?: string; onClose: () => void }) {
-  const { a11y_close } = useTexts(localizationStrings);
-  const { modalContentBack } = useColors();
+  const { u_close } = useTexts(localizationStrings);
+  const { system } = useColors();
   return (
     <ModalWindow
       visible={address !== undefined}
@@ -19,9 +19,9 @@ export function FullScreenImageModal({ address, onClose }: { address?: string; o
     >
       <QXPressable
         accessibilityRole="button"
-        accessibilityLabel={a11y_close}
+        accessibilityLabel={u_close}
         onPress={onClose}
-        style={[styles.fills, { backgroundColor: modalContentBack }]}
+        style={[styles.fills, { backgroundColor: system.background.card }]}
       >
         <Image source={{ uri: address }} resizeMode="contain" style={styles.fills} />
       </QXPressable>

@@ -32,6 +32,6 @@ export function Pictures({ pictures }: { pictures: FeedbackPicture[] }) {
 
 const layout = (flexDirection: 'row' | 'row-reverse') =>
   ({
-    row: { flexDirection, flexWrap: 'wrap', gap: 8, marginTop: 8 },
+    row: { flexDirection, flexWrap: 'wrap', gap: 8, marginTop: 4 },
     picture: { width: 56, height: 56, borderRadius: 12 },
   }) as const;

@@ -13,18 +13,18 @@ interface Props extends Pick<FeedbackReply, 'content' | 'images'>, Partial<Pick<
 
 /** What somebody wrote, with the pictures and the time. */
 export function Written({ content, images = [], time, timeFormat, timeAlign }: Props) {
-  const { pageMainTextColor, pageMainTextColor3 } = useColors();
-  const { text } = useRTLCommonStyles({ text: { textAlign: 'left' } }, { text: { textAlign: 'right' } });
+  const { pageMainTextColor, pageMainLightTextColor } = useColors();
+  const { text } = useRTLCommonStyles(layout('left'), layout('right'));
   return (
     <>
-      <Text selectable style={[textStyle.body2Regular, text, { marginTop: 12, color: pageMainTextColor }]}>
+      <Text selectable style={[text, { color: pageMainTextColor }]}>
         {content}
       </Text>
       {images.length > 0 && <Pictures pictures={images} />}
       <Text
         style={[
           textStyle.caption2Regular,
-          { marginTop: 12, textAlign: timeAlign, color: pageMainTextColor3 },
+          { marginTop: 12, textAlign: timeAlign, color: pageMainLightTextColor },
         ]}
       >
         {getDate(time, { format: timeFormat })}
@@ -32,3 +32,6 @@ export function Written({ content, images = [], time, timeFormat, timeAlign }: P
     </>
   );
 }
+
+const layout = (textAlign: 'left' | 'right') =>
+  ({ text: { ...textStyle.body2Regular, lineHeight: 19.6, textAlign, marginTop: 13 } }) as const;

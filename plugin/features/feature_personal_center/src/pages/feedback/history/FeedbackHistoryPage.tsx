@@ -1,5 +1,7 @@
 import { useFailedUntilOnline } from '@norvane/sdk/src/common/useFailedUntilOnline';
+import { isRefusal } from '@norvane/sdk/src/errors/isRefusal';
 import type { Page } from '@norvane/ui/src/plugin/routes';
+import { useState } from 'react';
 import { alertView } from '../../../shell/overlays/alertStore';
 import type { ProfileRoutes } from '../../../shell/routes';
 import { say } from '../../../shell/strings/localizationStrings';
@@ -17,10 +19,17 @@ import { useFeedbackHistory } from './useFeedbackHistory';
 export const FeedbackHistoryPage: Page<ProfileRoutes, 'QXFeedbackHistory'> = () => {
   const uid = useUid();
   const [hasFailed, fail] = useFailedUntilOnline();
-  return hasFailed ? <NetworkErrorOverlay /> : <FeedbackHistory key={uid} onFail={fail} />;
+  const [isRefused, setIsRefused] = useState(false);
+  const onFail = (error: unknown) => {
+    setIsRefused(isRefusal(error));
+    fail();
+  };
+  if (!hasFailed) return <FeedbackHistory key={uid} onFail={onFail} />;
+  // Why the cloud refuses stands in a dialog.
+  return isRefused ? <PageBody /> : <NetworkErrorOverlay />;
 };
 
-function FeedbackHistory({ onFail }: { onFail: () => void }) {
+function FeedbackHistory({ onFail }: { onFail: (error: unknown) => void }) {
   const navigation = useProfileNavigation();
   const { rows, isLoading, deleteFeedback } = useFeedbackHistory(onFail);
   return (

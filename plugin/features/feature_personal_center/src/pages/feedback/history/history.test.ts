@@ -69,6 +69,7 @@ test.each([
   await user.sees(message);
   await user.tap('OK');
   await user.misses('No history');
+  if (message !== 'Network unavailable') await user.misses('Network unavailable');
   user.host.setOnline(false);
   user.host.setOnline(true);
   await user.sees(vacuum);
@@ -96,9 +97,25 @@ test('who has written nothing reads that', async () => {
   await user.sees('No history');
 });
 
-test.each([null, {}])('a feedback told as %o is not taken for one without a reply', async data => {
+const detail = '/api/v1/getFeedbackDetail';
+
+test.each([{ code: 200, data: null }, { code: 200, data: {} }, { code: 1002 }])(
+  'of a feedback that is gone from the cloud (%o), the page shows what is known',
+  async answer => {
+    const user = await openPersonalCenter({ name: 'QXFeedbackHistory' });
+    await user.cloud.answer({ path: detail, answer });
+    await user.tap(vacuum);
+    await user.sees('Official Reply');
+    await expect.element(user.screen.getByRole('progressbar')).not.toBeInTheDocument();
+    await user.sees(vacuum);
+    await user.misses('No reply yet');
+    await user.misses('Network unavailable');
+  },
+);
+
+test('a feedback that could not be loaded comes with the network', async () => {
   const user = await openPersonalCenter({ name: 'QXFeedbackHistory' });
-  await user.cloud.answer({ path: '/api/v1/getFeedbackDetail', answer: { code: 200, data } });
+  await user.cloud.answer({ path: detail, status: 0 });
   await user.tap(vacuum);
   await user.sees('Network unavailable');
   user.host.setOnline(false);

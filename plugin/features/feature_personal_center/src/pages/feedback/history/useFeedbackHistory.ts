@@ -14,7 +14,7 @@ import { findUnreadReplies } from '../../../shell/updates/findUnreadReplies';
 import { globalUpdateStore } from '../../../shell/updates/globalUpdateStore';
 
 /** The user's feedback, loaded whenever the page comes to the front. Calls `onFail` when there is nothing to show. */
-export function useFeedbackHistory(onFail: () => void) {
+export function useFeedbackHistory(onFail: (error: unknown) => void) {
   const run = usePageTask();
   const [rows, setRows] = useState<FeedbackHistoryRow[]>();
   const [deleted, setDeleted] = useState<string[]>([]);
@@ -22,7 +22,7 @@ export function useFeedbackHistory(onFail: () => void) {
 
   const fail = useEffectEvent((error: unknown) => {
     alertFailure('getFeedbackHistory', error);
-    if (!rows) onFail();
+    if (!rows) onFail(error);
   });
   useFocusEffect(
     useCallback(() => {

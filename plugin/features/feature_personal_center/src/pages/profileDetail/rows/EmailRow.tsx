@@ -1,4 +1,3 @@
-import { commonLocalizationStrings } from '@norvane/sdk/src/strings/commonLocalizationStrings';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { fillIn } from '@norvane/sdk/src/text/fillIn';
 import { InputValidateUtil } from '@norvane/sdk/src/text/InputValidateUtil';
@@ -16,8 +15,7 @@ import { ContactRow } from './ContactRow';
 import type { Place } from './Place';
 
 export function EmailRow(place: Place) {
-  const { u_email } = useTexts(localizationStrings);
-  const { auth_bound_email } = useTexts(commonLocalizationStrings);
+  const { u_email, auth_bound_email } = useTexts(localizationStrings);
   const { mobile, email, countrycode } = useInfoStore();
   const { startAuth } = useAuth();
   const navigation = useProfileNavigation();

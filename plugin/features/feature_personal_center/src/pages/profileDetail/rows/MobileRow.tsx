@@ -1,4 +1,3 @@
-import { commonLocalizationStrings } from '@norvane/sdk/src/strings/commonLocalizationStrings';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { maskPhoneAddRTLFlag, phoneCountryCodeAddPlus } from '@norvane/sdk/src/text/dialCodes';
 import { fillIn } from '@norvane/sdk/src/text/fillIn';
@@ -15,8 +14,7 @@ import { ContactRow } from './ContactRow';
 import type { Place } from './Place';
 
 export function MobileRow(place: Place) {
-  const { u_phone } = useTexts(localizationStrings);
-  const { auth_bound_mobile } = useTexts(commonLocalizationStrings);
+  const { u_phone, auth_bound_mobile } = useTexts(localizationStrings);
   const { mobile, email, countrycode = '' } = useInfoStore();
   const { startAuth } = useAuth();
   const navigation = useProfileNavigation();

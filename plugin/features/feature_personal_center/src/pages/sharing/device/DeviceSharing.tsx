@@ -1,5 +1,6 @@
 import { Text } from '@norvane/sdk/src/common/Text';
 import { deviceShareStore } from '@norvane/sdk/src/composition/personalCenterShareStore';
+import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import type { UserLookupRecord } from '@norvane/sdk/src/session/userRecords';
 import type { QXDeviceShareModel } from '@norvane/sdk/src/shares/QXDeviceShareModel';
 import { ShareTimeType } from '@norvane/sdk/src/shares/ShareTimeType';
@@ -10,11 +11,12 @@ import { usePageTask } from '@norvane/ui/src/feedback/usePageTask';
 import { textStyle } from '@norvane/ui/src/theme/textStyle';
 import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { alertFailure } from '../../../shell/errors/reportFailure';
+import { getErrorMessage } from '../../../shell/errors/getErrorMessage';
 import { useDialogs } from '../../../shell/overlays/useDialogs';
 import { localizationStrings } from '../../../shell/strings/localizationStrings';
 import { useColors } from '../../../shell/theme/ThemeStore';
 import { PageBody } from '../../../shell/widgets/PageBody';
+import { alertShareError } from '../alertShareError';
 import { AuthModal } from './AuthModal';
 import { CardPicture } from './CardPicture';
 import { findPerson } from './findPerson';
@@ -46,7 +48,8 @@ export function DeviceSharing({ device }: { device: QXDeviceShareModel }) {
       const found = await run(() => findPerson(text));
       close(() => askFor(found));
     } catch (error) {
-      close(() => alertFailure('设备分享页 分享设备请求错误：error =', error));
+      QXLog.error('设备分享页', '分享设备请求错误：error =', error);
+      close(() => alertShareError(getErrorMessage(error)));
     }
   }
 

@@ -5,7 +5,7 @@ import { ErrorCode } from '@norvane/sdk/src/errors/ErrorCode';
 import { createCustomErrorByMessage } from '@norvane/sdk/src/errors/QXApiExecption';
 import { quick } from '@norvane/sdk/src/limits/limits';
 import { withinLimit } from '@norvane/sdk/src/limits/withinLimit';
-import { attempt } from '@norvane/sdk/src/log/attempt';
+import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import type { UserLookupRecord } from '@norvane/sdk/src/session/userRecords';
 
 /** The other user who has that phone number or e-mail address. */
@@ -21,6 +21,11 @@ export async function findPerson(name: string): Promise<UserLookupRecord> {
 
 /** Undefined when it can't be had: the cloud, too, refuses to share a device with its owner. */
 async function ownId(): Promise<unknown> {
-  const session = withinLimit(getFeatureCacheService().loadLoginResponse(), quick);
-  return (await attempt('共享设备页面 共享设备时获取用户登录信息失败! error = ', session))?.qxuid;
+  try {
+    const session = await withinLimit(getFeatureCacheService().loadLoginResponse(), quick);
+    return session?.qxuid;
+  } catch (error) {
+    QXLog.error('共享设备页面', '共享设备时获取用户登录信息失败! error = ', error);
+    return undefined;
+  }
 }

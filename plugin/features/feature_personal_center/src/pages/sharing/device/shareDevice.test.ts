@@ -113,8 +113,14 @@ test('the contact that was tapped gets the device, whoever else has that number'
   await user.sees('Pending');
 });
 
-test('a device that is shared with too many says so', async () => {
+test('a device that is shared with too many says so, and so does one that is gone', async () => {
   const user = await openDevice({ signedIn: charlie, data: JSON.stringify({ duid: 'vacuum-1006' }) });
+  const gone = { success: false, code: 'userinfo.err.invalid.device' };
+  await user.cloud.answer({ path: paths.share, answer: gone });
+  await user.tap('Robin');
+  await user.tap('Confirm');
+  await user.sees('Failed');
+  await user.tap('OK');
   await user.tap('Robin');
   await user.tap('Confirm');
   await user.sees('Sharing quota limit has been reached.');
@@ -126,7 +132,7 @@ test('a share ends when the cloud has taken that, even if it can not tell the us
   const user = await openDevice();
   const end = user.screen.getByRole('button', { name: /^Sam .*Cancel Sharing/ });
   await expect.element(end).toBeVisible();
-  await user.cloud.answer({ path: paths.cancel, answer: { success: false } });
+  await user.cloud.answer({ path: paths.cancel, status: 0 });
   await user.tap('Sam 2');
   await user.sees('Network unavailable');
   await user.tap('OK');

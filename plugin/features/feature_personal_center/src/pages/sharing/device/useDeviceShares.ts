@@ -32,7 +32,8 @@ export function useDeviceShares(duid: string) {
       const isFirst = users.list.length === 0;
       const user = { uuid: qxiotUuid, nickname, shareTime: Date.now(), status: ShareStatus.PENDING };
       return change({
-        failure: '设备分享页 分享设备请求错误：error =',
+        failure: ['设备分享页', '分享设备请求错误：error ='],
+        refusal: 'error1000',
         send: () => service.shareDeviceV2(qxiotUuid, duid, type),
         onSuccess() {
           users.change(before => [...before.filter(({ uuid }) => uuid !== qxiotUuid), user]);
@@ -44,7 +45,7 @@ export function useDeviceShares(duid: string) {
 
     cancel: ({ uuid }: SharedUserRecord) =>
       change({
-        failure: '设备分享页 取消分享错误：error =',
+        failure: ['设备分享页', '取消分享错误：error ='],
         send: () => service.cancelShareDevice(duid, 'DEVICE', [uuid]),
         onSuccess() {
           users.change(before => before.filter(user => user.uuid !== uuid));
@@ -55,7 +56,7 @@ export function useDeviceShares(duid: string) {
 
     forget: ({ qxuid }: ShareContactRecord) =>
       change({
-        failure: '设备分享页 删除最近联系人错误：error =',
+        failure: ['设备分享页', '删除最近联系人错误：error ='],
         send: () => service.removeDeviceShareHistoryUser(qxuid),
         onSuccess: () => contacts.change(before => before.filter(contact => contact.qxuid !== qxuid)),
         onFailure: contacts.reload,

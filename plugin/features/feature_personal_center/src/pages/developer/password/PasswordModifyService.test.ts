@@ -17,7 +17,7 @@ test.each([
 test('a change is told by its result, whether it is refused here, by the cloud, or works', async () => {
   const phone = await openPhone({ signedIn: '1' });
   const { PasswordModifyService } = await phone.load<typeof import('./PasswordModifyService')>(
-    '/plugin/features/feature_personal_center/src/shell/password/PasswordModifyService.ts',
+    '/plugin/features/feature_personal_center/src/pages/developer/password/PasswordModifyService.ts',
   );
   const change = (old: string, next: string) => PasswordModifyService.changePassword(old, next);
   expect(await change('12345', 'x')).toEqual({ success: false, message: '原密码格式不正确' });

@@ -2,7 +2,7 @@ import { UserAuthType } from '@norvane/sdk/src/account/UserAuthType';
 import { getProfileRepository } from '@norvane/sdk/src/composition/getProfileRepository';
 import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import { InputValidateUtil } from '@norvane/sdk/src/text/InputValidateUtil';
-import { signOut } from '../authentication/signOut';
+import { signOut } from '../../../shell/authentication/signOut';
 
 interface PasswordResult {
   success: boolean;
@@ -34,7 +34,10 @@ function refusalOfChange(oldPassword: string, newPassword: string): string | und
   return oldPassword === newPassword ? '新密码与原密码相同' : undefined;
 }
 
-/** Changes passwords without showing anything: results carry a message in Chinese instead. */
+/**
+ * Changes passwords without showing anything: results carry a message in Chinese instead. Only the developer page beside
+ * it uses this. Pages for users ask `ProfileRepository`.
+ */
 export const PasswordModifyService = {
   async setPassword(password: string): Promise<PasswordResult> {
     if (!validateNewPassword(password)) return refused(`密码长度 8-20 位，${classesMissing}`);

@@ -1,0 +1,10 @@
+import type { Wording } from '@norvane/sdk/src/strings/Wording';
+import { alertView } from '../../shell/overlays/alertStore';
+
+/** Says what went wrong with a share. These dialogs grow with the window. */
+export const alertShareError = (message: Wording): void =>
+  alertView.customAlert({
+    title: message,
+    shouldShowCancel: false,
+    customContentWrapStyle: { width: '80%' },
+  });
