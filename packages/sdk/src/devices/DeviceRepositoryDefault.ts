@@ -1,4 +1,3 @@
-import { firstValueFrom, of, timeout } from 'rxjs';
 import { QXAmbitDeviceTurboModule } from '../host/QXAmbitDeviceTurboModule';
 import { QXPluginHttpTurboModule } from '../host/QXPluginHttpTurboModule';
 import { QXLog } from '../log/QXLog';
@@ -6,8 +5,7 @@ import type { ProductCategory } from '../products/ProductCategory';
 import type { ProductService } from '../products/ProductService';
 import { productModels } from '../products/QXProductModel';
 import type { DeviceRemoteSource, DeviceShadow } from './DeviceRemoteSource';
-import type { DeviceService, Home } from './DeviceService';
-import { readDevices } from './followHome';
+import type { DeviceService } from './DeviceService';
 import { type DeviceLists, type DeviceSources, joinDevices } from './joinDevices';
 import { PicturedDeviceModel } from './PicturedDeviceModel';
 import type { QXDeviceModel } from './QXDeviceModel';
@@ -16,12 +14,8 @@ import type { WarrantyCardRemoteSource } from './WarrantyCardRemoteSource';
 
 interface Services {
   qxProductService: Pick<ProductService, 'findCatalogue'>;
-  qxDeviceService: DeviceService;
+  qxDeviceService: Pick<DeviceService, 'fetchIotDeviceAndProduct'>;
 }
-
-const noDevices: Home = { devices: [], products: [] };
-/** How long to wait for a phone app that is still loading the home. After that, there are no devices. */
-const loadingMs = 10_000;
 
 /** The addresses of a device's pictures. A missing picture has an empty one. */
 export interface DevicePictures {
@@ -42,14 +36,10 @@ export class DeviceRepositoryDefault {
 
   async getAllDevices(): Promise<QXDeviceModel[]> {
     const { qxProductService, qxDeviceService } = this.services();
-    const [catalogue, home] = await Promise.all([
-      qxProductService.findCatalogue(),
-      firstValueFrom(
-        readDevices(qxDeviceService).pipe(timeout({ first: loadingMs, with: () => of(noDevices) })),
-      ),
-    ]);
+    const catalogue = await qxProductService.findCatalogue();
+    const [devices, iotProducts] = await qxDeviceService.fetchIotDeviceAndProduct();
     const products = catalogue && productModels(catalogue);
-    return this.processDeviceData(products, home.devices, home.products).allDevices;
+    return this.processDeviceData(products, devices, iotProducts).allDevices;
   }
 
   processDeviceData(...sources: DeviceSources): DeviceLists {

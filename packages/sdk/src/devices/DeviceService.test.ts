@@ -4,6 +4,7 @@ import { full } from '../composition/editions/full';
 import { getDeviceService } from '../composition/getDeviceService';
 import { forgetUser } from '../session/signedInUser';
 
+// A question without an answer ends after a while.
 beforeEach(() => void vi.useFakeTimers());
 afterEach(() => {
   forgetUser();
@@ -22,18 +23,14 @@ test.each([
   ['no devices, and nothing of a home', never, null, true],
   ['nothing at all', never, never, false],
   ['a home that it has yet to load', { homeId: 1, qxHomeId: 2 }, null, false],
-])('a host that goes on to answer %s', async (_, home, devices, isWithoutHome) => {
+])('a host that answers %s', async (_, home, devices, isWithoutHome) => {
   const service = getDeviceService(full);
-  const isTold = () => firstValueFrom(service.isToldObservable);
   const answers: Record<string, unknown> = { HomeID: home, HomeDevices: devices };
   window.host.answer('QXPluginStateSyncTurboModule', 'loadFeatureCache', (type: unknown) => {
     const answer = answers[String(type)];
     return typeof answer === 'function' ? answer() : answer;
   });
   service.loadCache();
-  await vi.advanceTimersByTimeAsync(4_000);
-  expect(await isTold()).toBe(false);
-  service.loadCache();
   await vi.advanceTimersByTimeAsync(40_000);
-  expect(await isTold()).toBe(isWithoutHome);
+  expect(await firstValueFrom(service.isToldObservable)).toBe(isWithoutHome);
 });

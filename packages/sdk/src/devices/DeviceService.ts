@@ -1,4 +1,4 @@
-import { BehaviorSubject, combineLatest, distinctUntilChanged, map, of, switchMap, timer } from 'rxjs';
+import { combineLatest, map, type Observable } from 'rxjs';
 import type { IotDeviceApi } from '../cloud/iot/IotDeviceApi';
 import { transformIotResponsePromise, transformResponsePromise } from '../cloud/serviceReplies';
 import type { HomeApi } from '../cloud/user/HomeApi';
@@ -17,9 +17,6 @@ export interface Home {
   products: IotProduct[];
 }
 
-/** A host that is still loading the home answers that it keeps none. That counts once it has been true for this long. */
-const settledMs = 5_000;
-
 /** The devices of the user's home and their IoT products. Both are null until they are first loaded. */
 export class DeviceService {
   private readonly home = userValue<Home | null>(null);
@@ -27,11 +24,11 @@ export class DeviceService {
   readonly allIotDevicesObservable = this.home.observable.pipe(map(home => home?.devices ?? null));
   readonly iotProductsObservable = this.home.observable.pipe(map(home => home?.products ?? null));
   private readonly keepsNone = userValue(false);
-  private readonly isWithoutHome = new BehaviorSubject(false);
-  /** Whether the host has told which devices there are. For a user without a home, both lists above stay null. */
-  readonly isToldObservable = combineLatest([this.home.observable, this.isWithoutHome]).pipe(
-    map(([home, isWithoutHome]) => home !== null || isWithoutHome),
-  );
+  /**
+   * Whether the host has told which devices there are. For a user without a home, both lists above stay null. A host that
+   * is still loading the home says the same.
+   */
+  readonly isToldObservable: Observable<boolean>;
   readonly mergeAndSortDevices = mergeAndSortDevices;
 
   constructor(
@@ -41,14 +38,11 @@ export class DeviceService {
     private readonly homeApi: HomeApi,
     { readsAtStart = true } = {},
   ) {
-    // Subscribed here, so that the time doesn't begin anew with each page.
-    combineLatest([this.keepsNone.observable, homeService.hasHomeObservable])
-      .pipe(
-        map(([keepsNone, hasHome]) => keepsNone && !hasHome),
-        distinctUntilChanged(),
-        switchMap(hasNone => (hasNone ? timer(settledMs).pipe(map(() => true)) : of(false))),
-      )
-      .subscribe(this.isWithoutHome);
+    this.isToldObservable = combineLatest([
+      this.home.observable,
+      this.keepsNone.observable,
+      homeService.hasHomeObservable,
+    ]).pipe(map(([home, keepsNone, hasHome]) => home !== null || (keepsNone && !hasHome)));
     if (readsAtStart) this.loadCache();
   }
 

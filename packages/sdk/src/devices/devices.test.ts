@@ -170,18 +170,16 @@ const soundCache: Record<string, unknown> = {
 
 test('whoever waits for a home that the phone app has yet to load sees it once it has', async () => {
   let kept: Record<string, unknown> = { ...soundCache, HomeDevices: null };
-  const { services, container } = await open({}, host =>
+  const { services } = await open({}, host =>
     host.answer('QXPluginStateSyncTurboModule', 'loadFeatureCache', (type: unknown) => kept[String(type)]),
   );
   const counts: number[] = [];
   const lists = services.qxDeviceUseCase.getDeviceListObservable();
   const following = lists.subscribe(({ allDevices }) => counts.push(allDevices.length));
-  const asked = container.get('DeviceRepository').getAllDevices();
   await expect.poll(() => counts.at(-1)).toBe(0);
   kept = soundCache;
   await expect.poll(() => counts.at(-1)).toBe(1);
   following.unsubscribe();
-  expect(await asked).toHaveLength(1);
 });
 
 test('devices show though the phone app never tells which home they are in', async () => {

@@ -1,5 +1,5 @@
 import { cloudOf } from '@norvane/devhost/cloudOf';
-import { hurry } from '@norvane/devhost/testing/hurry';
+import { hurryStreams } from '@norvane/devhost/testing/hurryStreams';
 import { signInElsewhere } from '@norvane/devhost/testing/signInElsewhere';
 import { expect, test } from 'vitest';
 import { openMessageCenter } from '../../testing/openMessageCenter';
@@ -55,7 +55,7 @@ test.each([
   const world = crypto.randomUUID();
   await cloudOf(world).answer({ path, status: 0, times: 99 });
   const user = await openMessageCenter({ world });
-  hurry(user.window);
+  hurryStreams(user.window);
   user.host.emit('MessageCenterWillAppear');
   await user.sees(shown);
 });

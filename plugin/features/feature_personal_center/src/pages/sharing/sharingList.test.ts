@@ -1,6 +1,6 @@
 import { cloudOf } from '@norvane/devhost/cloudOf';
 import type { Host } from '@norvane/devhost/host';
-import { hurry } from '@norvane/devhost/testing/hurry';
+import { hurryStreams } from '@norvane/devhost/testing/hurryStreams';
 import type { PhoneOptions } from '@norvane/devhost/testing/phone';
 import { signInElsewhere } from '@norvane/devhost/testing/signInElsewhere';
 import { expect, test } from 'vitest';
@@ -196,14 +196,14 @@ test.each([[['Device Sharing']], [['Settings', 'Firmware Update']]])(
     const world = crypto.randomUUID();
     await cloudOf(world).answer({ path: products, status: 0, times: 99 });
     const user = await openPersonalCenter({ world });
-    hurry(user.window);
+    hurryStreams(user.window);
     for (const row of rows) await user.tap(row);
     await user.sees('Network unavailable');
   },
 );
 
 test.each([[['Device Sharing']], [['Settings', 'Firmware Update']]])(
-  'a new user, who has no home yet, reads soon that there is no device: %s',
+  'a new user, who has no home yet, reads at once that there is no device: %s',
   async rows => {
     const world = crypto.randomUUID();
     const none = { code: 200, data: null, success: true, result: null };
