@@ -182,6 +182,15 @@ test('whoever waits for a home that the phone app has yet to load sees it once i
   following.unsubscribe();
 });
 
+test('devices show though the phone app never tells which home they are in', async () => {
+  const kept: Record<string, unknown> = { ...soundCache, HomeID: new Promise(() => {}) };
+  const { services } = await open({}, host =>
+    host.answer('QXPluginStateSyncTurboModule', 'loadFeatureCache', (type: unknown) => kept[String(type)]),
+  );
+  const count = async () => (await firstValueFrom(services.qxDeviceService.allIotDevicesObservable))?.length;
+  await expect.poll(count, { timeout: 10_000 }).toBe(1);
+});
+
 test('what the phone app could not tell comes at the next look, and nothing damaged takes its place', async () => {
   let kept: Record<string, unknown> = {};
   const world = crypto.randomUUID();
