@@ -113,13 +113,14 @@ test('what the server refuses or answers too late changes no list', async () => 
     expect(await held()).toEqual({ categories: 5, devices: 5 });
   }
 
-  const delay = 300;
+  const delay = 60_000;
   const none = { code: 200, data: { categoryDetailList: [] } };
   await phone.cloud.answer({ path: products, delay, answer: none });
   await phone.cloud.answer({ path: home, delay, answer: { success: true, result: { devices: [] } } });
   const late = [qxProductService.getProductsFromServer(), qxDeviceService.getHomeDevicesFromServer()];
   await expect.poll(async () => (await phone.cloud.requests(home)).length).toBeGreaterThan(3);
   await Promise.all([qxProductService.getProductsFromServer(), qxDeviceService.getHomeDevicesFromServer()]);
+  for (const path of [products, home]) await phone.cloud.release(path);
   await Promise.all(late);
   expect(await held()).toEqual({ categories: 5, devices: 5 });
 });
