@@ -35,7 +35,7 @@ async function regionOfProfile(): Promise<UserRegion> {
 export const regionOnceKnown = () => firstKnown(regionOfSignIn, regionOfProfile);
 
 /** The same with the profile first: its region changes when the user links a phone number of another country. */
-export const homeOnceKnown = () => firstKnown(regionOfProfile, regionOfSignIn);
+export const profileRegionOnceKnown = () => firstKnown(regionOfProfile, regionOfSignIn);
 
 async function firstKnown(
   find: () => Promise<UserRegion>,
