@@ -28,9 +28,10 @@ const force: Report = { tag: forceTag, sent: '强制升级指令发送成功', f
 export const checkESimAnsStartUpdate = (device: QXOtaFirmwareModel): Promise<void> =>
   command(device, start, async duid => {
     if (device.isProductType(ProductTypeEnum.MOWER)) {
-      const shadow = await getDeviceRepository().loadShadow(duid);
-      QXLog.info('firewareDetailStore', 'loadShadow', shadow);
-      if (shadow[connection] === throughMobileData) {
+      const { [connection]: connected } = await getDeviceRepository().loadShadow(duid);
+      // The rest of a mower's state tells where its garden is.
+      QXLog.info('firewareDetailStore', 'loadShadow', { [connection]: connected });
+      if (connected === throughMobileData) {
         QXLog.info('firewareDetailStore', 'is esim,show esim tip');
         return 'mobileData';
       }
