@@ -29,8 +29,8 @@ interface Search {
 function useSearchLog({ duid, name, isOver }: Search): void {
   useEffect(() => {
     if (!duid) QXLog.error(pageTag, '缺少duid或device参数');
-    else if (name !== undefined) QXLog.log(pageTag, '成功获取设备: ', name);
+    else if (name !== undefined) QXLog.log(pageTag, '成功获取设备:', name);
     else if (isOver) QXLog.log(pageTag, `未找到duid为${duid}的设备`);
-    else QXLog.log(pageTag, '开始获取设备: ', duid);
+    else QXLog.log(pageTag, '开始获取设备:', duid);
   }, [duid, name, isOver]);
 }
