@@ -8,7 +8,7 @@ import { getErrorMessage } from '../../shell/errors/getErrorMessage';
 import { alertView } from '../../shell/overlays/alertStore';
 import { fetchStatus, overtakeFetches } from './fetchStatus';
 import { firewareDetailStore, type Question } from './firewareDetailStore';
-import { forceTag, updateTag } from './logTags';
+import { deviceTag, forceTag, updateTag } from './logTags';
 
 /** The data point that says how a mower is connected, and its value for mobile data. */
 const connection = '145';
@@ -30,9 +30,9 @@ export const checkESimAnsStartUpdate = (device: QXOtaFirmwareModel): Promise<voi
     if (device.isProductType(ProductTypeEnum.MOWER)) {
       const { [connection]: connected } = await getDeviceRepository().loadShadow(duid);
       // The rest of a mower's state tells where its garden is.
-      QXLog.info('firewareDetailStore', 'loadShadow', { [connection]: connected });
+      QXLog.info(deviceTag, 'loadShadow', { [connection]: connected });
       if (connected === throughMobileData) {
-        QXLog.info('firewareDetailStore', 'is esim,show esim tip');
+        QXLog.info(deviceTag, 'is esim,show esim tip');
         return 'mobileData';
       }
     }
