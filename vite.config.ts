@@ -1,7 +1,15 @@
 import { readFileSync } from 'node:fs';
 import { defineConfig } from 'vite';
 import { ownCache } from './devhost/ownCache.ts';
-import { cloud, extensions, livePages, nativeViews, phonePlatform, pictures } from './devhost/vite.ts';
+import {
+  cloud,
+  extensions,
+  livePages,
+  nativeViews,
+  phonePlatform,
+  pictures,
+  programs,
+} from './devhost/vite.ts';
 import { renderIcons } from './scripts/icons/render.js';
 
 const nativeOnly = ['react-native', ...Object.keys(nativeViews)];
@@ -19,7 +27,7 @@ process.env.VITE_CACHE ??= await ownCache();
 export default defineConfig({
   appType: 'mpa',
   cacheDir: process.env.VITE_CACHE,
-  plugins: [phonePlatform(), pictures(), cloud(), livePages()],
+  plugins: [phonePlatform(), pictures(), programs(), cloud(), livePages()],
   // In "test", react-native-web skips to the end of every animation.
   define: { __DEV__: 'true', global: 'globalThis', 'process.env.NODE_ENV': '"development"' },
   resolve: { extensions },
@@ -28,6 +36,7 @@ export default defineConfig({
     // Named up front, so that no dependency is found late and reloads a running page or test.
     include: [
       ...dependencies,
+      'axe-core',
       'react/jsx-dev-runtime',
       'react/jsx-runtime',
       'react-dom/client',

@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { firstPages } from './phone/firstPages';
 import { accessibilityFaults } from './testing/accessibilityFaults';
 import { openPlugin, type PhoneOptions } from './testing/phone';
+import { softPictures } from './testing/softPictures';
 
 const back = Symbol('the back key');
 
@@ -101,7 +102,7 @@ const titleOf = ([component, { name, page, section }]: Journey) =>
   `${component} ${name ?? page ?? section ?? ''}`;
 
 test.each(journeys.map(journey => [titleOf(journey), journey] as const))(
-  'who can’t see or touch the screen can use %s',
+  '%s is sharp, and usable for people who can’t see or touch the screen',
   async (_, journey) => {
     const [component, options, ...steps] = journey;
     const { window: inside, host } = await openPlugin(component, options);
@@ -137,8 +138,10 @@ test.each(journeys.map(journey => [titleOf(journey), journey] as const))(
       }
     };
 
-    const isUsable = (message?: string) =>
-      expect.poll(() => accessibilityFaults(inside), { message }).toEqual([]);
+    const isUsable = async (message?: string) => {
+      await expect.poll(() => accessibilityFaults(inside), { message }).toEqual([]);
+      expect(softPictures(document), message).toEqual([]);
+    };
 
     await rests();
     await isUsable();

@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest';
+import { openScreen } from './testing/openScreen';
 import { openPhone, openPlugin, type PhoneOptions } from './testing/phone';
 
 async function openFacade(options: PhoneOptions) {
@@ -59,3 +60,13 @@ test.each(['ios', 'android'] as const)(
     await expect.poll(() => Reflect.get(window, 'isRTL')).toBe(true);
   },
 );
+
+test('a plug-in that starts offline gets its device once the phone is online', async () => {
+  const user = await openScreen('Vacuum', { signedIn: '1' }, host => host.setOnline(false));
+  const clean = user.screen.getByRole('switch', { name: 'Clean' });
+  await expect.element(clean).toBeDisabled();
+  user.host.setOnline(true);
+  await expect.element(clean).toBeEnabled();
+  await user.sees('Living room');
+  await expect.poll(() => Reflect.get(user.window, 'deviceModel')).toBe('norvane.vacuum.one');
+});

@@ -1,40 +1,57 @@
-import type { IotDevice } from '../packages/sdk/src/devices/HomeDevices';
-import type { ProductRecord } from '../packages/sdk/src/products/ProductResponse';
-import { keptForPlugins } from './featureCache';
+import type { HomeDevices, IotDevice } from '../packages/sdk/src/devices/HomeDevices';
+import type { ProductRecord, ProductResponse } from '../packages/sdk/src/products/ProductResponse';
+import { keptForPlugins, keptNow } from './featureCache';
 import { HostRefusal } from './hostModule';
 import { language } from './language';
 import { network } from './network';
 import { parameters } from './parameters';
 
 /** The user's own devices first, then those that others share. */
-async function devicesOfUser(): Promise<IotDevice[]> {
-  const { devices, receivedDevices } = await keptForPlugins('HomeDevices');
-  return [...(devices ?? []), ...(receivedDevices ?? [])];
-}
+const devicesIn = (home?: HomeDevices): IotDevice[] => [
+  ...(home?.devices ?? []),
+  ...(home?.receivedDevices ?? []),
+];
 
 export async function deviceOf(duid?: string): Promise<IotDevice> {
-  const device = (await devicesOfUser()).find(known => known.duid === duid);
+  const device = devicesIn(await keptForPlugins('HomeDevices')).find(known => known.duid === duid);
   if (!device) throw new HostRefusal(404, `The user has no device ${duid}`);
   return device;
 }
 
-/** The device's product in the catalogue. */
-export async function productOf({ productId }: IotDevice): Promise<ProductRecord | undefined> {
-  const { categoryDetailList } = await keptForPlugins('ProductResponse');
-  return categoryDetailList
+const findProduct = (catalogue?: ProductResponse, device?: IotDevice): ProductRecord | undefined =>
+  catalogue?.categoryDetailList
     .flatMap(({ productList = [] }) => productList)
-    .find(({ qxiotid }) => qxiotid === productId);
-}
+    .find(({ qxiotid }) => qxiotid === device?.productId);
+
+/** The device's product in the catalogue. */
+export const productOf = async (device: IotDevice) =>
+  findProduct(await keptForPlugins('ProductResponse'), device);
+
+const ownId = (home?: HomeDevices) => parameters.duid ?? devicesIn(home)[0]?.duid;
 
 /** The device of the running plug-in. */
-export const ownDevice = async () => deviceOf(parameters.duid ?? (await devicesOfUser())[0]?.duid);
+export const ownDevice = async () => deviceOf(ownId(await keptForPlugins('HomeDevices')));
 
-/** The global variables that the phone app sets before it starts the plug-in of a device. */
+/**
+ * The global variables that the phone app sets before it starts the plug-in of a device. A phone that is offline at its
+ * first start only learns of the device once it is online, so what these say of it is looked up at each reading.
+ */
 export async function deviceGlobals(): Promise<object> {
-  const device = await ownDevice();
+  const learn = () =>
+    ownDevice()
+      .then(productOf)
+      .catch(error => console.warn('The plug-in runs without a device:', error));
+  window.addEventListener('online', learn);
+  await learn();
   return {
-    deviceId: device.duid,
-    deviceModel: (await productOf(device))?.model,
+    get deviceId() {
+      return ownId(keptNow('HomeDevices'));
+    },
+    get deviceModel() {
+      const home = keptNow('HomeDevices');
+      const device = devicesIn(home).find(({ duid }) => duid === ownId(home));
+      return findProduct(keptNow('ProductResponse'), device)?.model;
+    },
     systemInfo: { mobileModel: 'Browser' },
     // Android reports "iw-IL" for Hebrew.
     isRTL: /^(ar|he|iw)\b/.test(language.inForce()),

@@ -21,6 +21,9 @@ const sources: { [Type in keyof Entries]: () => Promise<Entries[Type]> } = {
 const keyOf = (type: keyof Entries) => `${currentSession()?.uid}/${type}`;
 const underWay = new Map<string, Promise<unknown>>();
 
+/** What the phone app has at this moment. */
+export const keptNow = <Type extends keyof Entries>(type: Type) => memory.get<Entries[Type]>(keyOf(type));
+
 /**
  * The data that the phone app caches for all its plug-ins. It loads them when a plug-in starts, and again when it is
  * told of a change. Without a network, it returns the old data and tries again the next time.
@@ -37,7 +40,7 @@ export async function keptForPlugins<Type extends keyof Entries>(type: Type): Pr
     );
   }
   await underWay.get(key);
-  const kept = memory.get<Entries[Type]>(key);
+  const kept = keptNow(type);
   if (kept === undefined) throw new HostRefusal(404, `Nothing is kept under ${type}`);
   return kept;
 }

@@ -8,9 +8,8 @@ const ofPhoneApp = ['LoginPage', 'MessageApp', 'ProfilePage'];
 
 /** The global variables that the phone app sets before a plug-in loads, and the properties of its root component. */
 export async function handOver(component: string) {
-  const tell = (error: unknown) => console.warn('The plug-in starts without a device:', error);
   return {
-    globals: ofPhoneApp.includes(component) ? {} : await deviceGlobals().catch(tell),
+    globals: ofPhoneApp.includes(component) ? {} : await deviceGlobals(),
     properties: propertiesOf(component),
   };
 }

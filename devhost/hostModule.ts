@@ -51,11 +51,11 @@ export const valueCallback = answering('valueCallback');
 export const outcomeCallback = answering('outcomeCallback');
 
 /**
- * The type for implementing a host module here. Methods may return their answer directly, and can be left out if a
- * system lacks them. A method with arguments has to state their number, which the compiler checks.
+ * The type for implementing a host module here, or `Partial` of it where this phone lacks some of the methods. Methods
+ * may return their answer directly. One with arguments has to state their number, which the compiler checks.
  */
 export type Implementation<Spec> = {
-  [Member in keyof Spec]?: NonNullable<Spec[Member]> extends (...args: infer Args) => infer Answer
+  [Member in keyof Spec]-?: NonNullable<Spec[Member]> extends (...args: infer Args) => infer Answer
     ? Method<Args, Answer | Awaited<Answer> | Promise<Awaited<Answer>>>
     : Spec[Member];
 };

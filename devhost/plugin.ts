@@ -17,7 +17,7 @@ if (!load) throw new Error(`No plug-in registers "${component}"`);
 await prepareSession();
 begin();
 const { globals, properties } = await handOver(component);
-Object.assign(window, globals);
+Object.defineProperties(window, Object.getOwnPropertyDescriptors(globals));
 await load();
 
 /** In a browser, this returns what `unmountApplicationComponentAtRootTag` takes. */

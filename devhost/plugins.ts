@@ -1,13 +1,17 @@
-import { plugins as entries } from '../plugin/plugins.js';
+import { programs } from 'virtual:programs';
 
-const programs = import.meta.glob('/plugin/features/*/*.{ts,tsx}');
-
-/** Functions that import a plug-in, by the name under which it registers itself. */
-export const plugins: Record<string, (() => Promise<unknown>) | undefined> = {
-  ...Object.fromEntries(
-    Object.entries(entries).map(([component, entry]) => [component, programs[`/${entry}`]]),
-  ),
+const samples = {
   ComponentLibrary: () => import('./testing/ComponentLibrary'),
   Gallery: () => import('./testing/Gallery'),
   Vacuum: () => import('../packages/qxiot-sdk/sample/Vacuum'),
+};
+
+/**
+ * Functions that import a plug-in, by the name under which it registers itself. Those of `plugin/plugins.js` come first,
+ * and also replace a sample that has the same name.
+ */
+export const plugins: Record<string, (() => Promise<unknown>) | undefined> = {
+  ...programs,
+  ...samples,
+  ...programs,
 };

@@ -1,10 +1,12 @@
-import { existsSync, readFileSync, statSync } from 'node:fs';
+import { existsSync, readFileSync } from 'node:fs';
 import { basename, dirname, relative } from 'node:path';
 import { fileURLToPath } from 'node:url';
-import type { Plugin } from 'vite';
+import { normalizePath, type Plugin } from 'vite';
+import { plugins } from '../plugin/plugins.js';
 
 const root = fileURLToPath(new URL('..', import.meta.url));
-const file = (path: string) => fileURLToPath(new URL(path, import.meta.url));
+/** With slashes on Windows too, as Vite writes paths: it would load a file twice that has two names. */
+const file = (path: string) => normalizePath(fileURLToPath(new URL(path, import.meta.url)));
 
 /** Files for the web come first, since libraries run with their code for the web. */
 export const extensions = [
@@ -32,7 +34,9 @@ export function phonePlatform(): Plugin {
   return {
     name: 'phone',
     enforce: 'pre',
-    async resolveId(source, importer) {
+    async resolveId(source, importing) {
+      // While Vite prepares the dependencies, it gives their paths as Windows does.
+      const importer = importing && normalizePath(importing);
       const fromLibrary = importer?.includes('/node_modules/');
       if (source === './useBackButton' && importer?.includes('/@react-navigation/native/')) {
         return this.resolve('./useBackButton.native.js', importer, { skipSelf: true });
@@ -57,11 +61,13 @@ export function phonePlatform(): Plugin {
   };
 }
 
+/** The file of a picture for screens of this density. */
+const inDensity = (path: string, scale: number) =>
+  scale === 1 ? path : path.replace(/\.png$/, `@${scale}x.png`);
+
 /** Small images are inlined, because a page renders sooner without a request for each icon. */
-function embedded(path: string) {
-  const largest = path.replace(/\.png$/, '@3x.png');
-  const isSmall = existsSync(largest) && statSync(largest).size < 4096;
-  return isSmall ? `data:image/png;base64,${readFileSync(largest, 'base64')}` : undefined;
+function embedded(image: Buffer | undefined) {
+  return image && image.length < 4096 ? `data:image/png;base64,${image.toString('base64')}` : undefined;
 }
 
 /** An imported image becomes a registered asset with its size and scales, as on phones. */
@@ -69,22 +75,45 @@ export function pictures(): Plugin {
   return {
     name: 'pictures',
     enforce: 'pre',
+    async resolveId(source, importer) {
+      if (!source.endsWith('.png')) return undefined;
+      // Not every picture comes in all sizes.
+      for (const scale of [1, 2, 3]) {
+        const found = await this.resolve(inDensity(source, scale), importer, { skipSelf: true });
+        if (found) return found;
+      }
+      return undefined;
+    },
     load(id) {
-      const path = id.replace(/\?.*$/, '');
+      const path = id.replace(/\?.*$/, '').replace(/@[23]x\.png$/, '.png');
       if (!path.endsWith('.png') || path.includes('/node_modules/')) return undefined;
-      const header = readFileSync(path).subarray(16, 24);
+      const scales = [1, 2, 3].filter(scale => existsSync(inDensity(path, scale)));
+      const files = scales.map(scale => readFileSync(inDensity(path, scale)));
+      const [smallest = 1] = scales;
       const asset = {
-        httpServerLocation: `/${relative(root, dirname(path))}`,
+        httpServerLocation: `/${normalizePath(relative(root, dirname(path)))}`,
         name: basename(path, '.png'),
         type: 'png',
-        scales: [1, 2, 3],
-        width: header.readUInt32BE(0),
-        height: header.readUInt32BE(4),
-        embedded: embedded(path),
+        scales,
+        width: (files[0]?.readUInt32BE(16) ?? 0) / smallest,
+        height: (files[0]?.readUInt32BE(20) ?? 0) / smallest,
+        embedded: embedded(files.at(-1)),
       };
       return `import { AssetRegistry } from 'react-native-web';
         export default AssetRegistry.registerAsset(${JSON.stringify(asset)});`;
     },
+  };
+}
+
+/** The module with the programs of `plugin/plugins.js`: functions that import them, by name. */
+export function programs(): Plugin {
+  const imports = Object.entries(plugins).map(
+    ([component, entry]) => `${JSON.stringify(component)}: () => import(${JSON.stringify(`/${entry}`)})`,
+  );
+  return {
+    name: 'programs',
+    resolveId: source => (source === 'virtual:programs' ? '\0programs' : undefined),
+    load: id => (id === '\0programs' ? `export const programs = { ${imports.join(',')} }` : undefined),
   };
 }
 

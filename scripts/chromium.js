@@ -13,10 +13,21 @@ const names = [
 /** On macOS, browsers aren't on PATH. */
 const macApps = ['Chromium', 'Google Chrome'].map(name => `/Applications/${name}.app/Contents/MacOS/${name}`);
 
+/** Nor on Windows, where they are installed for everybody or for one user. */
+const windowsApps = ['ProgramFiles', 'ProgramFiles(x86)', 'LOCALAPPDATA']
+  .flatMap(setting => process.env[setting] ?? [])
+  .flatMap(folder =>
+    [
+      'Chromium/Application/chrome',
+      'Google/Chrome/Application/chrome',
+      'Microsoft/Edge/Application/msedge',
+    ].map(name => join(folder, `${name}.exe`)),
+  );
+
 /** The browser for the tests: the one in the environment variable CHROMIUM, else the first one that is installed. */
 export function findChromium() {
   if (process.env.CHROMIUM) return process.env.CHROMIUM;
   const folders = (process.env.PATH ?? '').split(delimiter);
   const onPath = names.flatMap(name => folders.map(folder => join(folder, name)));
-  return [...onPath, ...macApps].find(path => existsSync(path));
+  return [...onPath, ...macApps, ...windowsApps].find(path => existsSync(path));
 }

@@ -24,9 +24,9 @@ function packagesAreCurrent() {
   );
 }
 
-/** @param {string} command */
+/** Only errors are shown. @param {string} command */
 function run(command) {
-  const { status } = spawnSync(command, { shell: true, stdio: 'inherit' });
+  const { status } = spawnSync(command, { shell: true, stdio: ['inherit', 'ignore', 'inherit'] });
   if (status !== 0) process.exit(1);
 }
 
@@ -35,7 +35,7 @@ await takeTurn();
 
 if (!packagesAreCurrent()) {
   console.log('Installing packages');
-  run('npm ci --no-audit --no-fund --loglevel=error >/dev/null');
+  run('npm ci --no-audit --no-fund --loglevel=error');
 }
 
 const { renderIcons } = await import('./icons/render.js');
@@ -47,5 +47,5 @@ if (process.argv.includes('--browser') && !findChromium()) {
     process.exit(1);
   }
   console.log('Installing Chromium');
-  run('apt-get update -qq && apt-get install -qq --no-install-recommends chromium-headless-shell >/dev/null');
+  run('apt-get update -qq && apt-get install -qq --no-install-recommends chromium-headless-shell');
 }

@@ -12,10 +12,15 @@ const backgroundSizes: Record<string, string> = { contain: 'contain', cover: 'co
 function PhoneImage({ source, resizeMode, style, ...others }: Props) {
   const flat = Web.StyleSheet.flatten(style);
   const backgroundSize = backgroundSizes[resizeMode ?? flat?.resizeMode ?? 'cover'];
-  if (typeof source !== 'number' || !backgroundSize || flat?.tintColor) {
+  if (typeof source !== 'number') {
     return <Web.Image source={source} resizeMode={resizeMode} style={style} {...others} />;
   }
   const asset = Web.AssetRegistry.getAssetByID(source);
+  // For `softPictures`.
+  const drawn = { dataSet: { picture: asset.name, width: asset.width, height: asset.height } };
+  if (!backgroundSize || flat?.tintColor) {
+    return <Web.Image source={source} resizeMode={resizeMode} style={style} {...others} {...drawn} />;
+  }
   // A width that is present but undefined in the style overrides the picture's own.
   const { width, height } = { ...asset, ...flat };
   const uri = asset.embedded ?? Web.Image.resolveAssetSource(source).uri;
@@ -30,6 +35,7 @@ function PhoneImage({ source, resizeMode, style, ...others }: Props) {
       accessibilityRole={others.accessibilityLabel ? 'image' : undefined}
       style={[{ width, height }, style as object, picture as object]}
       {...(others as object)}
+      {...drawn}
     />
   );
 }

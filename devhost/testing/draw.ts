@@ -1,3 +1,5 @@
+// Loaded first, so that libraries find the phone's network instead of the browser's.
+import '../host';
 import type { ReactNode } from 'react';
 import { flushSync } from 'react-dom';
 import { createRoot } from 'react-dom/client';

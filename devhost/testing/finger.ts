@@ -1,8 +1,8 @@
 type Step = { dx?: number; dy?: number } | (() => unknown);
 
 /**
- * Puts a finger on an element, moves it step by step, and lifts it. Movements at the same moment would count as one. A
- * function is something else that happens meanwhile.
+ * Puts a finger on an element, moves it step by step and lifts it. A step can also be a function, for something else
+ * that happens meanwhile.
  */
 export async function drag(element: Element, ...steps: Step[]): Promise<void> {
   const { left, top } = element.getBoundingClientRect();
@@ -26,6 +26,7 @@ export async function drag(element: Element, ...steps: Step[]): Promise<void> {
     const { dx = 0, dy = 0 } = step;
     at.x += dx;
     at.y += dy;
+    // Movements in the same frame would count as one.
     await new Promise(requestAnimationFrame);
     tell('mousemove');
   }

@@ -77,10 +77,13 @@ function refuseForeign(folder) {
   );
 }
 
+/** What file managers leave in a folder that somebody looks at. */
+const traces = /^(\..*|desktop\.ini|thumbs\.db)$/i;
+
 /** @param {string} folder */
 const filesBelow = folder =>
   readdirSync(folder, { withFileTypes: true, recursive: true })
-    .filter(entry => entry.isFile())
+    .filter(entry => entry.isFile() && !traces.test(entry.name))
     .map(entry => join(entry.parentPath, entry.name));
 
 /**

@@ -64,10 +64,10 @@ const menu = { size: 20, colour: Labels.Primary };
 const card = { size: 32 };
 
 /** Voice assistants. */
-const assistant = { size: 40, zoom: 0.6, colour: Labels.Primary, disc: Fills.Quaternary };
+const assistant = { size: 100, zoom: 0.6, colour: Labels.Primary, disc: Fills.Quaternary };
 
 /** Kinds of appliances. */
-const product = { size: 40, zoom: 0.6, colour: Labels.Primary, disc: Fills.Quaternary };
+const product = { size: 80, zoom: 0.6, colour: Labels.Primary, disc: Fills.Quaternary };
 
 /** An appliance without a picture. */
 const device = { glyph: lucide('plug'), zoom: 0.5, colour: Labels.Quaternary, disc: Fills.Quaternary };
@@ -104,7 +104,7 @@ export const icons = {
     unselect_disabled: { glyph: lucide('circle'), size: 20, colour: Labels.Quinary, disc: Fills.Quaternary },
 
     ...inputs,
-    ic_list_info: { glyph: lucide('info'), size: 16, zoom: 1.1, colour: Labels.Tertiary },
+    ic_list_info: { glyph: lucide('info'), size: 20, zoom: 1.1, colour: Labels.Tertiary },
     list_icon_selected: { glyph: lucide('check'), size: 20, zoom: 1.1, colour: Functional.Blue },
 
     navigation_back: { glyph: lucide('chevron-left'), size: 24, zoom: 1.1, colour: Labels.Primary },
@@ -243,17 +243,17 @@ export const icons = {
     retryQmark: { glyph: lucide('rotate-cw'), size: 24, colour: Labels.Primary },
 
     no_network: { ...empty, glyph: lucide('wifi-off') },
-    no_content: { ...empty, glyph: lucide('inbox') },
+    no_content: { ...empty, size: 144, glyph: lucide('inbox') },
     empty: { ...empty, glyph: lucide('package-open') },
     deviceBig: { ...device, size: 120 },
-    deviceSmall: { ...device, size: 40 },
+    deviceSmall: { ...device, size: 64 },
 
-    wechatLogo: { glyph: mark('wechat'), size: 24, colour: plain('#07c160ff') },
-    ctidLogo: { glyph: lucide('id-card'), size: 24, colour: Functional.Blue },
-    huaweiLogo: { glyph: mark('huawei'), size: 24, colour: plain('#ff0000ff') },
-    googleLogo: { glyph: own('google'), size: 24, colour: plain('#000000ff') },
-    facebookLogo: { glyph: mark('facebook'), size: 24, colour: plain('#0866ffff') },
-    appleLogo: { glyph: mark('apple'), size: 24, colour: Labels.Primary },
+    wechatLogo: { glyph: mark('wechat'), size: 40, colour: plain('#07c160ff') },
+    ctidLogo: { glyph: lucide('id-card'), size: 40, colour: Functional.Blue },
+    huaweiLogo: { glyph: mark('huawei'), size: 40, colour: plain('#ff0000ff') },
+    googleLogo: { glyph: own('google'), size: 40, colour: plain('#000000ff') },
+    facebookLogo: { glyph: mark('facebook'), size: 40, colour: plain('#0866ffff') },
+    appleLogo: { glyph: mark('apple'), size: 40, colour: Labels.Primary },
 
     siri: { ...assistant, glyph: lucide('audio-lines') },
     assistant: { ...assistant, glyph: mark('googleassistant'), colour: plain('#4285f4ff') },

@@ -9,6 +9,8 @@ export function metroConfig(root, system) {
   // The three systems are bundled at the same time, so they share the processor.
   const common = {
     maxWorkers: 3,
+    // Only Linux finds the files without this.
+    watchFolders: [root],
     resolver: { platforms: ['android', 'ios', 'harmony'] },
     transformer: { babelTransformerPath: fileURLToPath(new URL('./babelTransformer.cjs', import.meta.url)) },
   };
@@ -34,7 +36,7 @@ function harmony() {
           return context.resolveRequest({ ...context, preferNativePlatform: false }, name, null);
         }
         const found = resolve(context, name, platform);
-        const inLibrary = name.startsWith('.') && context.originModulePath.includes('/node_modules/');
+        const inLibrary = name.startsWith('.') && /[/\\]node_modules[/\\]/.test(context.originModulePath);
         const knowsHarmony = found.type === 'sourceFile' && found.filePath.includes('.harmony.');
         return inLibrary && !knowsHarmony ? context.resolveRequest(context, name, 'ios') : found;
       },

@@ -3,6 +3,7 @@ import { TooltipPostionType } from '@norvane/ui/src/overlay/placeTooltip';
 import { Tooltip, TooltipType } from '@norvane/ui/src/overlay/Tooltip';
 import { TooltipModal } from '@norvane/ui/src/overlay/TooltipModal';
 import { useUIThemeStore } from '@norvane/ui/src/theme/useUIThemeStore';
+import { samplePictures } from '@qxplugin/qxiot-sdk/src/ui/demos/samplePictures';
 import { type ComponentProps, type ComponentRef, useRef, useState } from 'react';
 import { Image, Pressable, View } from 'react-native';
 import { useTexts } from './texts';
@@ -13,7 +14,6 @@ const { TooltipPostionTypeLeftRight: beside, TooltipPostionTypeTopBottom: below 
 
 /** Two help icons at the ends of a row, each with a different kind of tooltip. The other kinds are shown below. */
 export function Tooltips() {
-  const { images } = useUIThemeStore(state => state.theme);
   const texts = useTexts();
   const button = { onPress: () => {}, clickEvent: { key: 'gallery' } };
   const rich = {
@@ -23,7 +23,7 @@ export function Tooltips() {
     primaryButton: { ...button, title: texts.remove },
     secondaryButton: { ...button, title: texts.cancel },
   };
-  const picture = { image: images.IcListInfo, width: 120, height: 120 };
+  const picture = { image: samplePictures.evening, width: 120, height: 120 };
   const rows: Record<string, Look>[] = [
     { 'short, beside': { text: texts.language }, 'long, beside': { text: texts.agree } },
     {

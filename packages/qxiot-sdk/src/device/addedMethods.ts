@@ -4,12 +4,12 @@ declare global {
     hasElement(element: T): boolean;
   }
   interface String {
-    /** Replaces each placeholder, such as "${name}", by the parameter of that name. Without one, it stays. */
+    /** Replaces each placeholder, such as "${name}", by the parameter of that name. Others stay as they are. */
     templateStringWithParams(params: Record<string, unknown>): string;
   }
 }
 
-/** A method that `for … in` leaves out, as it does all methods of lists and texts. */
+/** Adds a method that `for … in` loops skip, as they skip all other methods. */
 const add = (prototype: object, name: string, value: (...args: never[]) => unknown) =>
   Object.defineProperty(prototype, name, { value, configurable: true, writable: true, enumerable: false });
 

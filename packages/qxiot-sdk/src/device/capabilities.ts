@@ -31,7 +31,7 @@ export const capabilities = {
   isNativeQRApiSupported: () => !isMiApp && Boolean(QXPluginCamera?.getQRCodeImageBase64),
   isSupport3DMap: () => !isMiApp && UIManager.hasViewManagerConfig('QX3DMapView'),
 
-  // The same in every host.
+  // These don't depend on the host.
   isAutoTestSupported: () => false,
   isNewBottomControlSupported: () => true,
   isSettingSearchSupported: () => false,

@@ -7,7 +7,7 @@ const series = (name: string, count: number) =>
 const a1 = series('a1', 8);
 const c6 = series('c6', 13);
 
-/** The models that share a design. Some families are the older part of another. */
+/** The models of each family. Some families are a part of another one. */
 const families = {
   isModelFamilyA: series('a', 3),
   isModelFamilyA1: a1,

@@ -14,7 +14,7 @@ import { required } from '../host/required';
 
 const deviceTypes = ['未知类型', 'tuya', 'qxiot'];
 
-/** Through which cloud the device is reached; nothing for types that came later. */
+/** The cloud of the device, as an index of `deviceTypes`. Undefined for newer ones. */
 function getDeviceType(): number | undefined {
   const type = QXPluginSDK?.iotType || 0;
   const name = deviceTypes[type];

@@ -1,6 +1,6 @@
 import type { Outcome } from '@norvane/sdk/src/host/QXPluginSDK';
 
-/** Tells a callback of an answer as the maker's own app does: whether it worked, with the result or the error. */
+/** Passes an answer to a callback as the maker's own app does: whether it worked, and then the result or the error. */
 export const answerTo = (callback: Outcome, answer: Promise<unknown>): void =>
   void answer.then(
     result => callback(true, result),

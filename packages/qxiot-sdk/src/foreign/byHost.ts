@@ -1,7 +1,7 @@
 import { QXPluginSDK } from '@norvane/sdk/src/host/QXPluginSDK';
 
 type AnyMethod = (...args: never[]) => unknown;
-/** What a member of the facade does in the maker's own app, and in another maker's: nothing, if that is left out. */
+/** A member of the facade in the maker's own app, and in those of other makers, where it does nothing by default. */
 type Variants = readonly [own: AnyMethod, foreign?: AnyMethod];
 
 type Member<Row extends Variants> = Row extends readonly [infer Own extends AnyMethod, infer Foreign]

@@ -3,7 +3,7 @@ import { type EmitterSubscription, NativeEventEmitter } from 'react-native';
 
 let latest: EmitterSubscription | undefined;
 
-/** The colour scheme as the plug-in starts, and its changes. Only the latest listener can be removed. */
+/** The colour scheme at the start of the plug-in, and its changes. Only the latest listener can be removed. */
 export const Themer = {
   theme: QXPluginDarkMode?.colorScheme || 'light',
   addThemeChangeListener(handler: (change: { colorScheme: string }) => void): void {

@@ -10,9 +10,9 @@ async function orNone(tag: string, answer: Promise<unknown> | undefined): Promis
   }
 }
 
-/** What the user picks from the phone's albums; an empty list when that fails. */
+/** The pictures that the user picks from the phone's albums, or an empty list if that fails. */
 export const selectPhotos = () => orNone('selectPhotos', QXAppSysModule?.getSystemMedia?.());
 
-/** What the host says of the files it has sent; an empty list when that fails. */
+/** Uploads files and returns the host's answer, or an empty list if that fails. */
 export const uploadFilesToOss = (files: unknown) =>
   orNone('uploadFilesToOss', QXAppSysModule?.uploadFilesToOss?.(files));

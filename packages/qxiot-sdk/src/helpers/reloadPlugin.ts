@@ -6,7 +6,7 @@ import { isAndroid } from '@norvane/sdk/src/platform/platform';
 
 const HostSDK = tableModule<{ reload?(): unknown }>('HostSDK');
 
-/** Starts the plug-in again. `HostSDK` is asked, too, unless `QXPluginSDK` confirms that it does so. */
+/** Starts the plug-in again. On iOS and HarmonyOS, `HostSDK` is asked, too, if `QXPluginSDK` doesn't confirm. */
 export function reloadPlugin(): void {
   tellHost(() => {
     if (isAndroid()) return QXAppSysModule?.reload?.();

@@ -12,7 +12,7 @@ export interface InternalBugReport {
   cleanUpRecord: boolean;
 }
 
-/** Files a fault that a tester has found. */
+/** Reports a bug that a tester has found. */
 export async function sendBugToZentao(report: InternalBugReport): Promise<void> {
   const { title, module, model, summary, detail, occurTime, deviceInfo, filePaths, cleanUpRecord } = report;
   await QXAppSysModule?.fileInternalBug?.(

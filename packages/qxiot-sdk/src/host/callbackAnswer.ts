@@ -1,7 +1,7 @@
 import type { Limit } from '@norvane/sdk/src/limits/limits';
 import { withinLimit } from '@norvane/sdk/src/limits/withinLimit';
 
-/** The answer of a host method that gives it to a callback. It fails when the call does, or when none comes in time. */
+/** Calls a host method that passes its answer to a callback. The promise fails if the call does, or without an answer. */
 export const callbackAnswer = <Answer>(
   limit: Limit,
   ask: (callback: (answer: Answer) => void) => unknown,

@@ -22,18 +22,18 @@ export function hostMethods<Spec extends object>(module: Spec | undefined) {
   };
 
   return {
-    /** Nobody waits for an answer. A host without the method does nothing. */
+    /** For calls without an answer. If the host lacks the method, nothing happens. */
     tell:
       <Name extends MethodName<Spec>>(name: Name, count: Count<Name>) =>
       (...args: Args<Name>): void => {
         if (module?.[name]) tellHost(() => call(name, count, args));
       },
-    /** Gives what the host returns, and nothing where it lacks the method. */
+    /** Returns the host's answer, or undefined if the host lacks the method. */
     get:
       <Name extends MethodName<Spec>>(name: Name, count: Count<Name>) =>
       (...args: Args<Name>): Answer<Name> | undefined =>
         module?.[name] ? call(name, count, args) : undefined,
-    /** Callers wait: where the host lacks the method, they learn it at once. */
+    /** For callers that wait for the answer. If the host lacks the method, the promise fails at once. */
     ask:
       <Name extends MethodName<Spec>>(name: Name, count: Count<Name>) =>
       async (...args: Args<Name>): Promise<Awaited<Answer<Name>>> =>

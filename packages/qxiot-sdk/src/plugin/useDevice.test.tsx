@@ -4,13 +4,12 @@ import { hostGlobals } from '../host/hostGlobals';
 import { useDevice } from './useDevice';
 
 function Page() {
-  const { device, dps } = useDevice();
-  return `${device?.name} ${JSON.stringify(dps)}`;
+  const { device, dps, hasFailed } = useDevice();
+  return hasFailed ? 'No connection' : `${device?.name} ${JSON.stringify(dps)}`;
 }
 
 const home = (answer: unknown) =>
   window.host.answer('QXPluginStateSyncTurboModule', 'loadFeatureCache', answer);
-const timesAsked = () => window.host.calls.filter(({ method }) => method === 'loadFeatureCache').length;
 
 test('all pages share the device, which is looked for until the phone app knows it', async () => {
   hostGlobals.deviceId = 'lamp-1';
@@ -19,14 +18,14 @@ test('all pages share the device, which is looked for until the phone app knows 
   answer('QXPluginDevice', 'loadDps', { 1: 0, 2: 50 });
   home(null);
   const pages = [draw(<Page />).page, draw(<Page />).page];
-  await expect.poll(timesAsked).toBeGreaterThan(0);
+  const show = async (text: string) => {
+    for (const page of pages) await expect.poll(() => page.textContent).toBe(text);
+  };
+  await show('No connection');
 
   home({ devices: null, receivedDevices: [{ duid: 'lamp-1', name: 'Lamp', localKey: 'key' }] });
   setOnline(false);
   setOnline(true);
-  const show = async (text: string) => {
-    for (const page of pages) await expect.poll(() => page.textContent).toBe(text);
-  };
   await show('Lamp {"1":0,"2":50}');
   const subscriptions = calls.filter(({ method }) => method === 'subscription');
   expect(subscriptions.map(({ args }) => args)).toEqual([['lamp-1', 'key']]);

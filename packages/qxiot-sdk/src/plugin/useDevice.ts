@@ -46,11 +46,16 @@ function connectOnce(): Promise<void> {
   return connection;
 }
 
+interface ConnectedDevice extends KnownDevice {
+  /** Connecting has failed, and isn't being tried at the moment. */
+  hasFailed: boolean;
+}
+
 /**
  * The device whose plug-in runs, with its data points. If connecting fails, it is tried again when another page opens
  * and when the phone is back online.
  */
-export function useDevice(): KnownDevice {
+export function useDevice(): ConnectedDevice {
   const [hasFailed, fail] = useFailedUntilOnline();
   useEffect(() => {
     if (hasFailed) return;
@@ -59,5 +64,6 @@ export function useDevice(): KnownDevice {
       fail();
     });
   }, [hasFailed, fail]);
-  return useKnownDevice();
+  const known = useKnownDevice();
+  return { ...known, hasFailed: hasFailed && !known.dps };
 }

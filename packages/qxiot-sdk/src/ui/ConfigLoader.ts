@@ -55,7 +55,7 @@ class Configuration {
     this.statusEventLogger?.(first, second, third);
   }
 
-  /** A pressed control gives its function id first and, a button, its parameters second. */
+  /** Controls pass their function id. Buttons add their parameters. */
   logCommonEvent(funcId: string, params?: object, third?: unknown, fourth?: unknown) {
     this.commonEventLogger?.(funcId, params, third, fourth);
   }

@@ -7,7 +7,7 @@ import { required } from '../host/required';
 export const getValue = (key: string) =>
   callbackAnswer(quick, callback => required(QXPluginSDK?.getValue)(key, callback));
 
-/** Doesn't wait until the host has stored it. */
+/** Resolves at once, while the host may still be storing the value. */
 export async function setValue(key: string, value: unknown): Promise<true> {
   pluginSDK.tell('setValue', 2)(key, value);
   return true;
@@ -16,6 +16,6 @@ export async function setValue(key: string, value: unknown): Promise<true> {
 export const saveInfo = pluginSDK.tell('saveInfo', 1);
 export const loadInfoCallback = pluginSDK.tell('loadInfoCallback', 1);
 export const getDeviceExtraInfoForKey = pluginSDK.ask('getDeviceExtraInfoForKey', 1);
-/** The host takes the value first. */
+/** The host's method takes these arguments in the opposite order. */
 export const saveDeviceExtraValue = (key: string, value: unknown) =>
   pluginSDK.ask('saveDeviceExtraValue', 2)(value, key);

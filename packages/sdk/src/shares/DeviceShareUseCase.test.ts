@@ -121,11 +121,12 @@ test('a failed look keeps both lists, and tells those who wait to know of pendin
     expect(await held()).toEqual([2, 1]);
   }
 
-  await phone.cloud.answer({ path: receivedPath, delay: 300, answer: { success: true, result: [] } });
+  await phone.cloud.answer({ path: receivedPath, delay: 60_000, answer: { success: true, result: [] } });
   const late = useCase.refresh();
   const asked = async () => (await phone.cloud.requests(receivedPath)).length;
   await expect.poll(asked).toBe(5);
   await useCase.refresh();
+  await phone.cloud.release(receivedPath);
   await late;
   expect(await held()).toEqual([2, 1]);
 });

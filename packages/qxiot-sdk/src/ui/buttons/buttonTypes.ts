@@ -1,6 +1,6 @@
 import type { ButtonType } from './LibraryButton';
 
-/** What tells the buttons of the family apart. */
+/** The differences between the library's buttons. */
 export const buttonTypes = {
   leftImage: { name: 'LeftImageButton', hasImage: true, hasText: true, imagePosition: 'left' },
   rightImage: { name: 'RightImageButton', hasImage: true, hasText: true, imagePosition: 'right' },

@@ -6,7 +6,7 @@ interface ImageSize {
   imageHeight?: number;
 }
 
-/** Of an image whose size isn't given, or is 0. */
+/** The width and height of an image if none are given, or 0. */
 const defaultSize = 40;
 const smallest = 0.8;
 const halfPulseMs = 600;
@@ -23,8 +23,8 @@ function animatedSize({ imageWidth, imageHeight }: ImageSize) {
 }
 
 /**
- * An image that shrinks and grows back until it is stopped. To start or stop it doesn't render the button, which asks
- * `isPulsing` whenever it renders. New properties show the image at full size again.
+ * Lets an image shrink and grow until it is stopped. Starting and stopping doesn't render the button again. New
+ * properties show the image in full size.
  */
 export function usePulse(props: ImageSize) {
   const { full, width, height } = useMemo(() => animatedSize(props), [props]);

@@ -17,12 +17,12 @@ import { fractionOf, type SliderRange, valueAt } from './sliderSteps';
 interface SliderProps extends SliderRange {
   value: number;
   sliderWidth?: number;
-  /** Also the size of the thumb. */
+  /** The thumb is as wide as the slider is high. */
   sliderHeight?: number;
-  /** How wide the ring of the thumb is. */
+  /** The width of the ring around the thumb. */
   sliderPadding?: number;
   trackColor?: string;
-  /** Writes the value, or `showValue`, into the thumb. */
+  /** Shows the value in the thumb, or `showValue` if that is given. */
   shouldShowValue?: boolean;
   showValue?: string;
   onSliderMove?: (value: number) => void;
@@ -34,7 +34,7 @@ interface SliderProps extends SliderRange {
   thumbStyle?: StyleProp<ViewStyle>;
   valueStyle?: StyleProp<TextStyle>;
   hitSlop?: Insets;
-  /** What the value is for. */
+  /** What the value is for, for screen readers. */
   accessibilityLabel?: string;
 }
 
@@ -42,7 +42,7 @@ const yes = () => true;
 const no = () => false;
 const aroundSlider = { top: 10, bottom: 10, left: 20, right: 20 };
 
-/** A value that a finger drags from step to step. */
+/** A value that can be dragged. It stays where the finger leaves it, until the owner passes another `value`. */
 export function Slider({
   sliderHeight = 40,
   sliderPadding = 2,
@@ -111,7 +111,7 @@ export function Slider({
   );
 }
 
-/** The finger drags the right edge of the thumb. */
+/** The value follows the finger, which holds the thumb by its right edge. */
 function useFinger(
   props: SliderProps,
   fractionAt: (x: number) => number,
@@ -133,7 +133,7 @@ function useFinger(
       finger.current = { x, pageX };
       valueBefore.current = latest();
       props.touchStart?.();
-      // Keeps an Android page from scrolling under the finger.
+      // Keeps the page on Android from scrolling meanwhile.
       return true;
     },
     onResponderMove({ nativeEvent: { pageX } }: GestureResponderEvent) {
@@ -146,7 +146,7 @@ function useFinger(
       props.touchEnd?.();
     },
     onResponderTerminate() {
-      // An iPhone's page takes the touch unasked when it scrolls: nobody meant to leave the thumb there.
+      // On iPhones, a page that starts to scroll takes the touch away. Then the drag wasn't meant.
       move(valueBefore.current);
       props.touchEnd?.();
     },

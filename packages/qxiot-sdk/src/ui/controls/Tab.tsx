@@ -16,15 +16,16 @@ import { useVeto } from '../useVeto';
 
 interface TabProps {
   tabs: string[];
-  /** The selected tab, which only the owner changes. None below 0. */
+  /** The index of the selected tab, or -1 for none. A tap doesn't change it: the owner does, in `onTabChange`. */
   current: number;
   enabled?: boolean;
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
   selectedTextStyle?: StyleProp<TextStyle>;
+  /** The style of each tab. It has to include the distance to the next one. */
   tabItemStyle?: StyleProp<ViewStyle>;
   indicatorStyle?: StyleProp<ViewStyle>;
-  /** Nothing changes unless this answers true. */
+  /** Decides whether the tapped tab may be selected. */
   tabWillChange?: (index: number) => Promise<boolean>;
   onTabChange?: (index: number) => void;
 }
@@ -80,7 +81,7 @@ export function Tab({ tabs, current, enabled, tabWillChange, onTabChange, ...pro
   );
 }
 
-/** The line stands at its first place at once, and slides to each further one. */
+/** The line appears under the first selected tab. From there, it slides to the next one. */
 function useLinePosition(place: number | undefined) {
   const position = useAnimatedValue(-1000);
   const isPlaced = useRef(false);
@@ -107,8 +108,8 @@ const bold = boldOfPlatform();
 const aroundTab = { top: 10, bottom: 10, left: 20, right: 20 };
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', columnGap: 24 },
-  /** Where they find no room, titles take a second line. */
+  row: { flexDirection: 'row', alignItems: 'center' },
+  /** If there isn't enough room, titles take a second line. */
   tab: { flexShrink: 1, backgroundColor: 'transparent' },
   text: { fontSize: 14 },
   line: { position: 'absolute', left: 0, bottom: -4, width: lineWidth, height: 3, borderRadius: 1.5 },

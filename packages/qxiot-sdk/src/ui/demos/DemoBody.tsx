@@ -3,7 +3,7 @@ import { useWindowDimensions, View } from 'react-native';
 import { NavBarHeight } from '../screen/NavBarHeight';
 import { StyleLib } from '../style/StyleLib';
 
-/** The colours at the start of the program. The pages with these don't follow a change of theme. */
+/** Read once, when the program starts. So these pages don't follow a change of theme. */
 export const demoBackground = StyleLib.color.system.background.component;
 export const demoTextColor = StyleLib.color.text.level1;
 

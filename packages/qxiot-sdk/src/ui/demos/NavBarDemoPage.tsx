@@ -5,7 +5,7 @@ import { StyleLib } from '../style/StyleLib';
 import { DemoButton } from './DemoButton';
 import type { DemoProps } from './DemoNavigation';
 
-/** Pages opened from any page of this kind, since the program began. */
+/** How many pages have been opened with the last button, on any page of this kind. */
 let navbarDemoPageCount = 0;
 
 export const NavBarDemoPage = withNavBar(NavBarDemo, { title: 'Navbar Demo', backgroundColor: 'red' });

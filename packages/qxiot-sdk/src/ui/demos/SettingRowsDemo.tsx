@@ -3,7 +3,7 @@ import { SettingListItemView, type SettingListItemViewProps } from '../list/Sett
 import type { DemoProps } from './DemoNavigation';
 import { useRouteTitle } from './useRouteTitle';
 
-/** A group of rows, each of one record. */
+/** A group of settings rows. */
 export function SettingRowsDemo({ navigation, rows }: DemoProps & { rows: SettingListItemViewProps[] }) {
   useRouteTitle(navigation);
   return (

@@ -24,7 +24,7 @@ export function TagColudDemoPage({ navigation }: DemoProps) {
   return (
     <ScrollView>
       <DemoHeading title="TagCloudDemoPage" />
-      <TagCloud title="历史记录" items={topics} itemStyle={{ borderRadius: 20 }} />
+      <TagCloud title="历史记录" items={topics} itemStyle={{ borderRadius: 20, marginRight: 8 }} />
     </ScrollView>
   );
 }

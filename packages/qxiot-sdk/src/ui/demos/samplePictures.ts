@@ -1,6 +1,6 @@
 const picture = (data: string) => ({ uri: `data:image/png;base64,${data}` });
 
-/** Skies that stretch to any size, and need no connection. */
+/** Pictures of a sky that need no network and look right in any size. */
 export const samplePictures = {
   evening: picture(
     'iVBORw0KGgoAAAANSUhEUgAAAAQAAAAECAIAAAAmkwkpAAAAHklEQVR42mP4v6UCjhhO9LTCEcPElElwxBBlswCOABPPGwWvM0FUAAAAAElFTkSuQmCC',

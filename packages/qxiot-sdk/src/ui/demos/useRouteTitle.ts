@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import type { DemoNavigation } from './DemoNavigation';
 
-/** Once shown, a page without a bar of its own is called after its route. */
+/** Uses the route's name as the title of a page that has no bar of its own. */
 export function useRouteTitle(navigation: DemoNavigation): void {
   const setTitle = useEffectEvent(() => navigation.setParams({ title: navigation.state.routeName }));
   useEffect(() => setTitle(), []);

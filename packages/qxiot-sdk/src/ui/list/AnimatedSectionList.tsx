@@ -11,7 +11,7 @@ import {
 } from 'react-native';
 
 export interface AnimatedSectionListHandle {
-  /** Scrolls there, and lets the item fade in. Without such an item nothing happens. */
+  /** Scrolls to an item and lets it fade in. If there is no such item, nothing happens. */
   navigateToItem(sectionIndex?: number, itemIndex?: number): void;
 }
 
@@ -47,7 +47,7 @@ export function AnimatedSectionList<Item, Section = { data: Item[] }>({
       ({ finished }) => finished && setTarget(undefined),
     );
     const { sectionIndex, itemIndex } = place;
-    // A section's first place is its header.
+    // Here, the index 0 means the section's header.
     list.current?.scrollToLocation({ sectionIndex, itemIndex: itemIndex + 1, animated: true });
   };
 
@@ -58,9 +58,10 @@ export function AnimatedSectionList<Item, Section = { data: Item[] }>({
   const fading = target && sections[target.sectionIndex]?.data[target.itemIndex];
   return (
     <SectionList
-      // A row that was never drawn has no known place: the list goes as far as it knows, which draws more rows.
+      // The position of a row is unknown until it was drawn once. So this scrolls as far as possible, which draws more
+      // rows, and tries again.
       onScrollToIndexFailed={({ highestMeasuredFrameIndex, averageItemLength }) => {
-        // It fades in once it is reached.
+        // The item only fades in when it is reached.
         setTarget(undefined);
         const y = highestMeasuredFrameIndex * averageItemLength;
         list.current?.getScrollResponder()?.scrollTo({ y, animated: false });

@@ -17,29 +17,29 @@ import { UIHelper } from '../screen/UIHelper';
 import { StyleLib } from '../style/StyleLib';
 import { SettingRowEnd } from './SettingRowEnd';
 
-/** Of a row that has a second line. */
+/** The space above and below the texts of a row with a second line. */
 export const RowVerticalPadding = 11.5;
-/** Above and below a group of rows. */
+/** For plug-ins: the space above and below a group of rows. */
 export const SectionVerticalPadding = RowVerticalPadding + 8;
 
 export interface SettingListItemViewProps {
   title: string;
   /** The second line under the title. */
   bottomDetail?: string;
-  /** The value at the end of the row. */
+  /** A short text at the end of the row, such as the setting's value. */
   detail?: string;
   itemIcon?: ImageSourcePropType;
   shouldShowRedPoint?: boolean;
-  /** Takes the place of the arrow. */
+  /** Shows a switch instead of the arrow. */
   shouldShowSwitch?: boolean;
   switchOn?: boolean;
   switchValueChanged?: (isOn: boolean) => void;
   shouldShowRightArrow?: boolean;
-  /** A row that is off takes no taps, but still long presses. */
+  /** A disabled row ignores taps, but not long presses. */
   enabled?: boolean;
   onPress?: () => void;
   onLongPress?: () => void;
-  /** The test id, and the key of the event that a tap reports. */
+  /** Used as the test id, and as the key of the event that a tap reports. */
   funcId?: string;
   /** The firmware event that a tap reports. */
   eventName?: string;
@@ -48,7 +48,7 @@ export interface SettingListItemViewProps {
   minLeftWidth?: number;
   underlayColor?: string;
   style?: StyleProp<ViewStyle>;
-  /** Its corners are those of the touch area, too. */
+  /** The touch area gets the same corners. */
   containerStyle?: StyleProp<ViewStyle>;
   itemIconStyle?: StyleProp<ImageStyle>;
   titleStyle?: StyleProp<TextStyle>;
@@ -95,7 +95,7 @@ export function SettingListItemView(props: SettingListItemViewProps) {
       >
         <View style={[styles.line, { flexDirection: UIHelper.RTL.rowFlexDirection(ConfigLoader.isRTL) }]}>
           <RowStart
-            // Another title needs another width, and a turned phone has another one.
+            // Measures the title anew when it changes or when the phone is turned.
             key={`${width} ${props.title}`}
             {...props}
             windowWidth={width}
@@ -108,16 +108,16 @@ export function SettingListItemView(props: SettingListItemViewProps) {
   );
 }
 
-/** Of the icon and the gap beside it. */
+/** The width of the icon and of the gap beside it. */
 const iconWidth = 36;
 
-/** What stands beside the title, at its widest. */
+/** The width that everything but the title needs. */
 const besideTitle = ({ itemIcon, shouldShowRightArrow = true, shouldShowSwitch }: SettingListItemViewProps) =>
   88 + (itemIcon ? iconWidth : 0) + (shouldShowRightArrow ? 20 : 0) + (shouldShowSwitch ? 44 : 0);
 
 const besideShortTitle = 168;
 
-/** The title keeps the width that it needs, up to a limit; a long value gets the rest. */
+/** The title gets the width that it needs, up to a limit. A long value gets the rest. */
 function RowStart(props: SettingListItemViewProps & { windowWidth: number }) {
   const { title, bottomDetail, itemIcon, enabled = true, windowWidth } = props;
   const { isRTL } = ConfigLoader;
@@ -152,7 +152,8 @@ function RowStart(props: SettingListItemViewProps & { windowWidth: number }) {
       >
         <Text
           numberOfLines={2}
-          // A title that wraps is narrower than its room, which mustn't shrink for that. Browsers round the width.
+          // Only a greater width counts: a title of two lines is narrower than the room that it needs. The 1 is for
+          // browsers, which round the width.
           onLayout={({ nativeEvent: { layout } }) =>
             setTitleWidth((last = 0) => Math.max(last, layout.width + 1))
           }
@@ -177,7 +178,7 @@ function RowStart(props: SettingListItemViewProps & { windowWidth: number }) {
   );
 }
 
-/** So that the first and the last row of a group stay round while they are pressed. */
+/** The touch area needs the row's corners, because it is highlighted when pressed. */
 function cornersOf(style: StyleProp<ViewStyle>): ViewStyle {
   const {
     borderRadius,

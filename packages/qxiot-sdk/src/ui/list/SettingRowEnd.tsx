@@ -7,7 +7,7 @@ import { ToggleSwitch } from '../selection/ToggleSwitch';
 import { StyleLib } from '../style/StyleLib';
 import type { SettingListItemViewProps } from './SettingListItemView';
 
-/** The value of a setting, and how it is changed. */
+/** The right part of a settings row: the value, and a switch or an arrow. */
 export function SettingRowEnd({
   title,
   detail,
@@ -49,7 +49,8 @@ export function SettingRowEnd({
           funcId={`${testID}_switch`}
           accessibilityLabel={title}
           isOn={Boolean(props.switchOn)}
-          onToggle={isOn => enabled && props.switchValueChanged?.(isOn)}
+          disabled={!enabled}
+          onToggle={props.switchValueChanged}
         />
       )}
       {!shouldShowSwitch && shouldShowRightArrow && (

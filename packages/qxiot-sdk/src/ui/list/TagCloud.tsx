@@ -11,11 +11,12 @@ interface TagCloudProps {
   title: string;
   items: string[];
   onTagPress?: (item: string) => void;
-  /** The button beside the title. */
+  /** Called by the delete button beside the title. */
   onPressDelete?: () => void;
   isRTL?: boolean;
   style?: StyleProp<ViewStyle>;
   titleStyle?: StyleProp<TextStyle>;
+  /** The style of each tag. It has to include the distance to the next one. */
   itemStyle?: StyleProp<ViewStyle>;
   tagTextStyle?: StyleProp<TextStyle>;
 }
@@ -70,7 +71,7 @@ const styles = StyleSheet.create({
   head: { justifyContent: 'space-between', marginBottom: 4 },
   title: { flexShrink: 1, fontSize: 16, fontWeight: '600' },
   bin: { alignSelf: 'flex-start', width: 16, height: 16, marginTop: 4, backgroundColor: 'transparent' },
-  tags: { flexWrap: 'wrap', columnGap: 8 },
+  tags: { flexWrap: 'wrap' },
   tag: {
     maxWidth: '100%',
     marginTop: 12,

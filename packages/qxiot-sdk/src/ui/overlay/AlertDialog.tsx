@@ -1,9 +1,9 @@
+import { announce } from '@norvane/sdk/src/common/announce';
 import { Text } from '@norvane/sdk/src/common/Text';
 import { useRTLCommonStyles } from '@norvane/sdk/src/common/useRTLCommonStyles';
 import { useUpdateEffect } from '@norvane/sdk/src/common/useUpdateEffect';
 import { type ComponentType, Fragment, type ReactNode, useState } from 'react';
 import {
-  AccessibilityInfo,
   Animated,
   ScrollView,
   type StyleProp,
@@ -24,7 +24,7 @@ export interface AlertButton {
   titleStyle?: StyleProp<TextStyle>;
 }
 
-/** How the two buttons look, in their order: a lone one looks like the first. */
+/** The look of the first and of the second button. A single button looks like the first. */
 type ButtonLook = Pick<ButtonProps, 'funcId' | 'style' | 'textStyle'>;
 
 export interface AlertLook {
@@ -39,20 +39,20 @@ export interface AlertLook {
 export interface AlertDialogProps {
   isVisible: boolean;
   title?: string;
-  /** Without one, the title takes its place and look. */
+  /** If it is missing, the title is drawn in its place and style. */
   message?: string;
-  /** At most two are drawn. */
+  /** Only the first two are drawn. */
   buttons: AlertButton[];
   buttonLayout?: 'horizontal' | 'vertical';
   shouldShowBottomControl?: boolean;
-  /** Takes the place of title and message. */
+  /** Drawn instead of title and message. */
   renderContentView?: () => ReactNode;
   noAnimated?: boolean;
   place: OverlayPlace;
   look: AlertLook;
-  /** Asks the owner to hide it: a button is pressed. What the button does follows at once. */
+  /** Called when a button is pressed, just before the button's `onPress`. The owner then hides the dialog. */
   onClose: () => void;
-  /** The back key. Without this, it does nothing. */
+  /** Called for the back key, which otherwise does nothing. */
   onRequestClose?: () => void;
   onHidden?: () => void;
 }
@@ -98,7 +98,7 @@ export function AlertDialog({
             )}
             {shouldShowBottomControl && (
               <AlertButtons
-                // With other titles, they may fit side by side again.
+                // Buttons that were stacked because of long titles may fit side by side with other ones.
                 key={buttons.map(({ text }) => text).join()}
                 buttons={buttons}
                 buttonLayout={buttonLayout}
@@ -119,10 +119,7 @@ export function AlertDialog({
 
 function AlertTexts({ title = '', message, look }: Pick<AlertDialogProps, 'title' | 'message' | 'look'>) {
   // A screen reader reads a dialog when it opens, but not texts that change while it is open.
-  useUpdateEffect(
-    () => AccessibilityInfo.announceForAccessibility([title, message].filter(Boolean).join('\n')),
-    [title, message],
-  );
+  useUpdateEffect(() => announce([title, message].filter(Boolean).join('\n')), [title, message]);
   return (
     <ScrollView alwaysBounceVertical={false} style={styles.texts} contentContainerStyle={styles.gap}>
       {title && message ? (
@@ -139,7 +136,7 @@ interface AlertButtonsProps extends Pick<AlertDialogProps, 'buttons' | 'buttonLa
   onPress: (button: AlertButton) => void;
 }
 
-/** Side by side, unless a title needs a second line there. */
+/** The buttons stand side by side, unless a title would then need a second line. */
 function AlertButtons({ buttons, buttonLayout, look, onPress }: AlertButtonsProps) {
   const { row } = useRTLCommonStyles(
     { row: { flexDirection: 'row' } },
@@ -155,7 +152,7 @@ function AlertButtons({ buttons, buttonLayout, look, onPress }: AlertButtonsProp
           key={at}
           {...look.buttons[at]}
           title={button.text}
-          // The second of two quick taps isn't meant for the dialog that the first one led to.
+          // When a double tap opens the dialog, the second tap isn't meant for its buttons.
           debounceClick
           onPress={() => onPress(button)}
           onTextLayout={({ nativeEvent: { lines } }) => lines.length > 1 && setIsWrapped(true)}
@@ -170,7 +167,7 @@ function AlertButtons({ buttons, buttonLayout, look, onPress }: AlertButtonsProp
 const fade = (value: Animated.Value, toValue: number, duration: number) =>
   Animated.timing(value, { toValue, duration, useNativeDriver: true });
 
-/** Between the edge of the card and what it holds. */
+/** The distance between the edge of the card and its content. */
 const padding = 24;
 
 const styles = StyleSheet.create({
@@ -181,10 +178,10 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(0, 0, 0, 0.3)',
   },
   card: { maxHeight: '85%', padding, borderRadius: 24, overflow: 'hidden', alignItems: 'center' },
-  /** A text that is too long scrolls, and leaves the buttons in view. */
+  /** A long text scrolls, so that the buttons stay visible. */
   texts: { alignSelf: 'stretch', flexGrow: 0, flexShrink: 1, marginBottom: 24 },
   gap: { gap: 8 },
-  /** Stands as if the card held it itself: it may reach over the card's padding. It decides whether it scrolls. */
+  /** The negative margins let a caller's content be as wide as the card. If it is high, it has to scroll by itself. */
   ownContent: {
     alignSelf: 'stretch',
     alignItems: 'center',

@@ -8,26 +8,26 @@ import { AlertViewStrings } from './AlertViewStrings';
 import { useShown } from './useShown';
 
 interface AlertOptions {
-  /** "OK" and "Cancel" unless given. */
+  /** "OK" by default, and "Cancel" for `cancelTitle`. */
   confirmTitle?: string;
   cancelTitle?: string;
   shouldShowCancel?: boolean;
   contentAlignment?: TextStyle['textAlign'];
   buttonLayout?: 'horizontal' | 'vertical';
-  /** Handed to `renderContentView`. */
+  /** Passed to `renderContentView`. */
   customData?: unknown;
-  /** The back key, which then hides the dialog. */
+  /** Called when the back key closes the dialog. */
   onRequestClose?: () => void;
 }
 
 type Action = (() => void) | null;
 
 export interface AlertViewHandle {
-  /** Shows what was shown last. */
+  /** Shows the last content again. */
   show(): void;
-  /** `onHidden` isn't called when nothing is shown. */
+  /** Calls `onHidden` once the dialog is gone, but never if none was open. */
   hide(onHidden?: () => void): void;
-  /** All but these three stays as the last `customAlert` chose it. */
+  /** Everything else, such as the arrangement of the buttons, stays as in the last `customAlert`. */
   alert(title: string, message: string, buttons: AlertButton[]): void;
   customAlert(
     title: string,
@@ -36,18 +36,21 @@ export interface AlertViewHandle {
     onCancel?: Action,
     options?: AlertOptions,
   ): void;
-  /** For a dialog that draws its own content. */
+  /** For dialogs with `renderContentView`, which need no title and message. */
   customShow(onConfirm?: Action, onCancel?: Action, options?: AlertOptions): void;
 }
 
 interface AlertViewProps {
   ref?: Ref<AlertViewHandle>;
-  /** In a window of its own, which takes the back key. Without one, a view that scrolls may cut it off. */
+  /**
+   * Opens the dialog in a window of its own, which also handles the back key. Otherwise, mount it in the outermost view
+   * of the page: inside a scrolling view it may be cut off, and VoiceOver would still reach the rest of the page.
+   */
   isModal?: boolean;
   isLandscape?: boolean;
   noAnimated?: boolean;
   shouldShowBottomControl?: boolean;
-  /** Takes the place of title and message. */
+  /** Drawn instead of title and message. */
   renderContentView?: (customData: unknown) => ReactNode;
   contentWrapStyle?: StyleProp<ViewStyle>;
 }
@@ -154,10 +157,10 @@ function look(
   };
 }
 
-/** Texts of 270 between the card's paddings. */
+/** Leaves 270 for the texts between the card's paddings. */
 const textCard = { width: 318, maxWidth: '100%' } as const;
 
-/** The screen as it is when the phone lies on its longer side. */
+/** The size of the screen in landscape, however the phone is held. */
 function inLandscape(): ViewStyle {
   const { screenWidth, screenHeight } = UIHelper;
   return {

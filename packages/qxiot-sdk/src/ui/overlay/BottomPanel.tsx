@@ -7,19 +7,19 @@ import { useOpenness } from './useOpenness';
 interface BottomPanelProps {
   isVisible: boolean;
   place: OverlayPlace;
-  /** What a screen reader calls it. */
+  /** The name for screen readers. */
   label?: string;
-  /** How far below its place the sheet comes from: from below the screen unless given. */
+  /** How far the sheet slides up. By default, it comes from below the screen. */
   distance?: number;
-  /** Of the dimmed layer, and of the sheet. */
+  /** The style of the dimmed layer. */
   style?: StyleProp<ViewStyle>;
   sheetStyle?: StyleProp<ViewStyle>;
-  /** Off where a page keeps the back key for itself. On unless set to false. */
+  /** Whether the back key closes the sheet. True by default. */
   usesBackKey?: boolean;
-  /** Asks the owner to hide it: a tap beside the sheet, or the back key. */
+  /** Called for a tap beside the sheet and for the back key. The owner then hides the sheet. */
   onClose: () => void;
   onHidden?: () => void;
-  /** Made anew each time that the panel opens. */
+  /** Mounted anew each time that the panel opens. */
   children: ReactNode;
 }
 
@@ -41,7 +41,7 @@ export function BottomPanel({
     close: value => slide(value, 0, 50),
     onHidden,
   });
-  // Read while it is drawn: before the first layout a phone knows no height.
+  // Read at each rendering, because a phone doesn't know the height before its first layout.
   const { height } = useWindowDimensions();
   if (!isDrawn) return null;
 

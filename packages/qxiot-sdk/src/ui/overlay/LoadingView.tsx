@@ -10,7 +10,7 @@ export interface LoadingViewHandle {
   hide(): void;
 }
 
-/** Keeps everything else out of reach, the back key included, until its owner hides it. */
+/** Blocks the whole screen and the back key until its owner hides it. */
 export function LoadingView({ ref }: { ref?: Ref<LoadingViewHandle> }) {
   const [isVisible, setIsVisible] = useState(false);
   const [text, setText] = useState<string>();
@@ -51,7 +51,7 @@ const styles = StyleSheet.create({
   layer: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: 'rgba(0,0,0,0.6)' },
   box: {
     width: 150,
-    // A text of several lines needs more.
+    // A minimum, because a text may take several lines.
     minHeight: 100,
     padding: 12,
     alignItems: 'center',

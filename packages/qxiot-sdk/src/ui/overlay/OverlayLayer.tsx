@@ -6,18 +6,19 @@ import { PageLayer } from '@norvane/ui/src/overlay/PageLayer';
 import type { ReactNode } from 'react';
 import { DeviceEventEmitter, StyleSheet } from 'react-native';
 import { useBackKey } from '../screen/useBackKey';
+import { useCoveredBar } from './PageBelowBar';
 
 /**
- * Where an overlay lies: in a window of its own, which takes the back key; over everything that is open; or over the
- * page that draws it. With the last two, the back key still belongs to the page.
+ * Where an overlay is drawn: in a window of its own, above everything that is open, or above the page that draws it. A
+ * window handles the back key. Otherwise, the page does.
  */
 export type OverlayPlace = 'window' | 'top' | 'page';
 
 interface OverlayLayerProps {
   place: OverlayPlace;
-  /** What a screen reader calls it. */
+  /** The name for screen readers. */
   label?: string;
-  /** The back key, or the gesture that stands for it. Without this, a page keeps both. */
+  /** Called for the back key, and for VoiceOver's gesture that replaces it. Without this, the page handles both. */
   onRequestClose?: () => void;
   children: ReactNode;
 }
@@ -32,7 +33,10 @@ export function OverlayLayer({ place, label, onRequestClose, children }: Overlay
   const isCovered = place === 'page' && !isPageInFront;
   useBackKey(place === 'window' || isCovered ? undefined : onRequestClose);
 
-  if (place === 'window' || !isIOS()) {
+  const isWindow = place === 'window' || !isIOS();
+  useCoveredBar(place === 'page' && !isWindow);
+
+  if (isWindow) {
     return (
       <ModalWindow
         aria-label={label}

@@ -3,8 +3,8 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { UIHelper } from '../screen/UIHelper';
 
 /**
- * Covers the screen, wherever on it the view stands that draws this, and however the phone is turned: a page may begin
- * below a bar, and what lies over the page lies over its bar too.
+ * Covers the whole screen, even if the parent is smaller. So an overlay of a page that begins below a bar covers the
+ * bar, too.
  */
 export function ScreenCover({ children }: { children: ReactNode }) {
   const window = useWindowDimensions();

@@ -4,13 +4,13 @@ import { ToastBubble } from './ToastBubble';
 import { useOpenness } from './useOpenness';
 
 export interface ToastHandle {
-  /** While a text is shown, this takes its place for the rest of its time. */
+  /** Shows a text. If another one is shown, this replaces it, but doesn't stay any longer. */
   toast(content: string): void;
 }
 
 interface ToastProps {
   ref?: Ref<ToastHandle>;
-  /** How far above the edge of the screen it comes to rest. 0 counts as not given. */
+  /** The distance from the lower edge of the screen at which it stops: 200 by default, and for 0. */
   bottom?: number;
   onHide?: () => void;
 }

@@ -7,15 +7,15 @@ import { ScreenCover } from './ScreenCover';
 
 interface ToastBubbleProps {
   text: string;
-  /** What draws it may not fill the screen. */
+  /** Set it if the component that draws this may be smaller than the screen. */
   isInPage?: boolean;
-  /** Where in the screen the bubble stands: at its lower edge unless this says otherwise. */
+  /** Places the bubble on the screen. By default, it is at the lower edge. */
   placeStyle?: StyleProp<ViewStyle>;
   bubbleStyle: ComponentProps<typeof Animated.View>['style'];
   textStyle: StyleProp<TextStyle>;
 }
 
-/** A short text over everything that is open, which is also spoken. Touches reach what lies beneath. */
+/** A short text above everything that is open. Screen readers announce it. Touches pass through it. */
 export function ToastBubble({
   text,
   isInPage = false,

@@ -10,6 +10,7 @@ import { BackHandler, Platform, View } from 'react-native';
 import { afterEach, expect, onTestFinished, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { PureTextButton } from '../buttons/buttons';
+import { withNavBar } from '../screen/withNavBar';
 import { AlertDialog, type AlertDialogProps } from './AlertDialog';
 import { AlertView, type AlertViewHandle } from './AlertView';
 import { BottomPanel } from './BottomPanel';
@@ -179,6 +180,23 @@ test.each([
     await expect.poll(focused).toBe('Open');
   },
 );
+
+test('on an iPhone, screen readers reach the bar of a page only while no dialog covers it', async () => {
+  const { OS } = Platform;
+  Platform.OS = 'ios';
+  onTestFinished(() => {
+    Platform.OS = OS;
+  });
+  const dialog = createRef<AlertViewHandle>();
+  const DialogPage = withNavBar(() => <AlertView ref={dialog} noAnimated />);
+  draw(<DialogPage />);
+  const back = page.getByRole('button', { name: 'Back' });
+  await expect.element(back).toBeInTheDocument();
+  dialog.current?.customAlert('Sure?', '');
+  await expect.element(back).not.toBeInTheDocument();
+  dialog.current?.hide();
+  await expect.element(back).toBeInTheDocument();
+});
 
 type Routes = { Device: undefined; Help: undefined };
 

@@ -6,11 +6,14 @@ type Move = (openness: Animated.Value) => Animated.CompositeAnimation;
 interface Moves {
   open: Move;
   close: Move;
-  /** It is gone, or was shown again on its way out. */
+  /** Called when the overlay is gone, or when it was shown again while it was closing. */
   onHidden?: () => void;
 }
 
-/** Keeps an overlay drawn until it has left. `openness` moves between 0 and 1, from wherever it stands. */
+/**
+ * Animates an overlay: `openness` goes from 0 to 1 when it opens, and back when it closes. The owner renders it while
+ * `isDrawn` is true, which is until the closing animation has ended.
+ */
 export function useOpenness(isVisible: boolean, moves: Moves) {
   const [isDrawn, setIsDrawn] = useState(isVisible);
   if (isVisible && !isDrawn) setIsDrawn(true);
@@ -18,7 +21,7 @@ export function useOpenness(isVisible: boolean, moves: Moves) {
 
   const animate = useEffectEvent(() => (isVisible ? moves.open : moves.close)(openness));
   const hidden = useEffectEvent(() => moves.onHidden?.());
-  // An animation stops when its view moves to another window. It is then started again from where it was.
+  // An animation stops when its view moves to another window. Then it is started again and goes on from there.
   const [handedOn, setHandedOn] = useState(0);
   // biome-ignore lint/correctness/useExhaustiveDependencies: each time anew.
   useEffect(() => {

@@ -1,11 +1,14 @@
 import { useLayoutEffect, useRef, useState } from 'react';
 
-/** What `show` and `hide` of a mounted overlay do. Its owner calls `hidden` once it is gone, or was shown again. */
+/**
+ * The state behind `show` and `hide` of an overlay. Its owner has to call `hidden` when the overlay is gone, or when it
+ * was shown again while it was closing.
+ */
 export function useShown(startsShown = false) {
   const [isVisible, setIsVisible] = useState(startsShown);
   const isDrawn = useRef(false);
   const waiting = useRef<(() => void)[]>([]);
-  // Set with the drawing itself: whoever sees the overlay may hide it before React runs other effects.
+  // A layout effect, because a caller may hide the overlay as soon as it is visible, before React runs other effects.
   useLayoutEffect(() => {
     isDrawn.current ||= isVisible;
   }, [isVisible]);
@@ -19,7 +22,7 @@ export function useShown(startsShown = false) {
       setIsVisible(true);
       runWaiting();
     },
-    /** False when nothing is shown: `onHidden` is then never called. */
+    /** Returns false if nothing is shown. Then `onHidden` is never called. */
     hide(onHidden?: () => void): boolean {
       setIsVisible(false);
       if (onHidden && isDrawn.current) waiting.current.push(onHidden);

@@ -12,9 +12,9 @@ import { useShown } from './useShown';
 
 export interface BottomModalHandle {
   show(): void;
-  /** `onHidden` is called at once when nothing is shown. */
+  /** Calls `onHidden` once the sheet is gone, or at once if none was open. */
   hide(onHidden?: () => void): void;
-  /** Moves the sheet this far below its place, so that its content can drag it. */
+  /** Moves the sheet down by this distance. With it, the content can let a finger drag the sheet. */
   updateTransformY(offset: number): void;
   /** Moves it back to its place. */
   reset(): void;
@@ -22,12 +22,15 @@ export interface BottomModalHandle {
 
 export interface BottomModalProps {
   ref?: Ref<BottomModalHandle>;
-  /** In a window of its own. Without one, it rises from the lower edge of the view that draws it: that of the page. */
+  /**
+   * Opens the sheet in a window of its own. Otherwise, mount it in the outermost view of the page: it rises from the
+   * lower edge of the view that contains it.
+   */
   isModal?: boolean;
-  /** A tap beside the sheet, or the back key. */
+  /** Called when the user closes the sheet with a tap beside it or with the back key. */
   onClose?: () => void;
   wrapStyle?: StyleProp<ViewStyle>;
-  /** Below the content: as much as the phone needs, unless given. */
+  /** The space below the content. By default, it is the phone's inset at the lower edge. */
   paddingBottom?: number;
   contentBackgroundColor?: string;
   /** Whether the back key closes a sheet that has no window of its own. */
@@ -36,11 +39,14 @@ export interface BottomModalProps {
 }
 
 export interface SheetContentProps {
-  /** Opens and closes the sheet from within. */
+  /** Lets the content open and close its own sheet. */
   parent: RefObject<BottomModalHandle | null>;
 }
 
-/** Shows a component as a sheet, made anew each time that it opens. `labelOf` tells what a screen reader calls it. */
+/**
+ * Shows a component as a sheet. The component is mounted anew each time that the sheet opens. `labelOf` returns the
+ * name for screen readers.
+ */
 export function withBottomModal<Props extends object>(
   Content: ComponentType<Props & SheetContentProps>,
   labelOf?: (props: Props) => string | undefined,

@@ -11,12 +11,12 @@ import {
 } from 'react-native';
 
 interface SwipeToCloseProps {
-  /** Of the block that moves. */
+  /** The style of the block that can be dragged: the handle and the component. */
   style?: StyleProp<ViewStyle>;
   animationDuration?: number;
-  /** It was dragged away. Its owner then removes it. */
+  /** Called when the block was dragged away. The owner then has to remove it. */
   onClose?: () => void;
-  /** It was let go too early, and is back in its place. */
+  /** Called when the finger was lifted too early and the block has returned to its place. */
   onReset?: () => void;
 }
 
@@ -58,7 +58,7 @@ interface Drag {
   onSettled: (isClosing: boolean) => void;
 }
 
-/** Follows the finger down, never above the resting place, and settles when it lifts. */
+/** Moves with the finger, but never above the resting place. When the finger is lifted, it closes or returns. */
 function useDragDown(drag: Drag) {
   const offset = useAnimatedValue(0);
   const latest = useRef(drag);
@@ -75,7 +75,7 @@ function useDragDown(drag: Drag) {
       });
     };
     const { panHandlers } = PanResponder.create({
-      // Until the finger moves down or up, it may mean a control inside.
+      // Only vertical moves are a drag. Anything else may be a tap on a control inside.
       onMoveShouldSetPanResponder: (_, { dx, dy }) => Math.abs(dy) > 3 && Math.abs(dy) > Math.abs(dx),
       onPanResponderGrant() {
         lastY = 0;

@@ -11,7 +11,7 @@ import {
 } from 'react-native';
 
 interface CarouselProps extends Pick<ScrollViewProps, 'keyboardShouldPersistTaps'> {
-  /** One for each page. */
+  /** Each child is a page. */
   children?: ReactNode;
   width?: number;
   height?: number;
@@ -45,7 +45,7 @@ export function Carousel({
   const [current, setCurrent] = useState(0);
   const latest = useEffectEvent(() => current);
   const scroller = useRef<ScrollView>(null);
-  // Another width moves each page to another place.
+  // When the width changes, the current page is at another offset.
   useEffect(() => scroller.current?.scrollTo({ x: latest() * width, animated: false }), [width]);
   const { rests, stop } = useAutoPlay(autoPlay && pages.length > 1, interval, () => {
     const next = (current + 1) % pages.length;
@@ -83,10 +83,10 @@ export function Carousel({
   );
 }
 
-/** Phones come to rest a fraction of a pixel beside a page. */
+/** The offset may differ from that of the page by a fraction of a pixel. */
 const nearestPage = (place: number, count: number) => Math.min(Math.max(Math.round(place), 0), count - 1);
 
-/** Turns the page at each interval, but for a while after any movement. */
+/** Turns the page at each interval. After each movement, it waits for a while. */
 function useAutoPlay(isOn: boolean, interval: number, turn: () => void) {
   const [round, setRound] = useState({ isPlaying: true });
   const lastRest = useRef(0);

@@ -13,13 +13,13 @@ export interface NavBarParams {
 }
 
 export interface NavBarHandle {
-  /** Changes what is named. It holds until it is named again. */
+  /** Changes the given properties. The others stay as they are. */
   setParams(params: NavBarParams): void;
 }
 
 const opaque = new Animated.Value(1);
 
-/** The UI kit's bar, which a page can change while it is shown. Its title stands out from any background. */
+/** The UI kit's navigation bar, which the page can change. Title and icon are dark or light, to suit the background. */
 export function NavBar({ ref, ...given }: NavBarParams & { ref?: Ref<NavBarHandle> }) {
   const [changed, setChanged] = useState<NavBarParams>({});
   useImperativeHandle(ref, () => ({ setParams: params => setChanged(last => ({ ...last, ...params })) }), []);

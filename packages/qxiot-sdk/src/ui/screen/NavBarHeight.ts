@@ -1,5 +1,5 @@
 import { barHeight } from '@norvane/ui/src/page/useBarStyles';
 import { initialWindowMetrics } from 'react-native-safe-area-context';
 
-/** With the status bar, under which a navigation bar reaches. */
+/** The height of a navigation bar. It includes the status bar, because the bar begins at the top of the screen. */
 export const NavBarHeight = barHeight + (initialWindowMetrics?.insets.top ?? 0);

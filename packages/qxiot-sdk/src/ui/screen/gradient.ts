@@ -2,13 +2,13 @@ import type { ViewStyle } from 'react-native';
 
 export interface Gradient {
   colors: readonly string[];
-  /** Where each colour stands, from 0 to 1. Evenly spread when not given. */
+  /** The position of each colour, from 0 to 1. By default, they are spread evenly. */
   locations?: readonly number[];
   /** As CSS names it, such as "to right" or "45deg". */
   direction?: string;
 }
 
-/** The style of a view whose background runs through several colours. */
+/** The style of a view with a colour gradient as its background. */
 export function gradient({ colors, locations, direction = 'to bottom' }: Gradient): ViewStyle {
   const stops = colors.map((color, at) => {
     const location = locations?.[at];

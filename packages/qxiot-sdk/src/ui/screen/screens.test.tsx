@@ -62,7 +62,8 @@ function drawCarousel() {
 test('a carousel turns by itself, and jumps back to its first page', async () => {
   vi.useFakeTimers({ toFake: ['setInterval', 'clearInterval', 'Date'] });
   const { scroller, shown } = drawCarousel();
-  const scrollTo = vi.spyOn(scroller, 'scroll');
+  // Not really scrolled: on a busy machine, the end of one movement would be told after the next has begun.
+  const scrollTo = vi.spyOn(scroller, 'scroll').mockReturnValue(undefined);
   for (const expected of ['○●○', '○○●', '●○○']) {
     vi.advanceTimersByTime(interval);
     await expect.poll(shown).toBe(expected);

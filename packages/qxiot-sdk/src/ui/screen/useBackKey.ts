@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { BackHandler } from 'react-native';
 
-/** Takes the phone's back key while there is a handler. One that answers false leaves the press to others. */
+/** Handles the phone's back key. If `onPress` returns false, the next handler gets the press. */
 export function useBackKey(onPress: (() => unknown) | undefined): void {
   const press = useEffectEvent(() => onPress?.() !== false);
   const isUsed = onPress !== undefined;

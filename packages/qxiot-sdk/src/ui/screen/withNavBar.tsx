@@ -5,6 +5,7 @@ import {
   SafeAreaInsetsContext,
   SafeAreaProvider,
 } from 'react-native-safe-area-context';
+import { PageBelowBar } from '../overlay/PageBelowBar';
 import { StyleLib } from '../style/StyleLib';
 import { NavBar, type NavBarHandle, type NavBarParams } from './NavBar';
 import { useBackKey } from './useBackKey';
@@ -16,7 +17,7 @@ interface Navigation {
 }
 
 interface NavBarOptions extends NavBarParams {
-  /** Lets the back key do what the bar's button does. On unless set to false. */
+  /** Whether the back key does the same as the bar's button. True by default. */
   shouldUseBackHandler?: boolean;
 }
 
@@ -25,7 +26,7 @@ export interface NavBarPageProps {
   navbar: NavBarHandle;
 }
 
-/** Puts a navigation bar above a page. It goes back unless `onPressLeft` says otherwise. */
+/** Adds a navigation bar to a page. Its button goes back, unless `onPressLeft` is given. */
 export function withNavBar<Props extends object>(
   Page: ComponentType<Props & NavBarPageProps>,
   { shouldUseBackHandler = true, ...options }: NavBarOptions = {},
@@ -35,9 +36,9 @@ export function withNavBar<Props extends object>(
     const [navbar, setNavbar] = useState<NavBarHandle | null>(null);
     const pressLeft = options.onPressLeft ?? (() => navigation?.goBack());
     const pressBackKey = () => {
-      // A page below another one still hears the key, which is meant for the upper one.
+      // This is also called for pages that another page covers. The key is meant for the upper one.
       if (navigation?.isFocused?.() === false) return false;
-      // From a first page, the key leads out of the plug-in.
+      // On the first page, the key leaves the plug-in.
       if (!options.onPressLeft && (!navigation || navigation.canGoBack?.() === false)) return false;
       pressLeft();
       return true;
@@ -46,20 +47,25 @@ export function withNavBar<Props extends object>(
     return (
       <WithInsets>
         <View style={styles.fills}>
-          <NavBar
-            ref={setNavbar}
-            backgroundColor={StyleLib.color.system.background.component}
-            {...options}
-            onPressLeft={pressLeft}
-          />
-          {navbar && <Page {...props} navbar={navbar} />}
+          <PageBelowBar
+            bar={
+              <NavBar
+                ref={setNavbar}
+                backgroundColor={StyleLib.color.system.background.component}
+                {...options}
+                onPressLeft={pressLeft}
+              />
+            }
+          >
+            {navbar && <Page {...props} navbar={navbar} />}
+          </PageBelowBar>
         </View>
       </WithInsets>
     );
   };
 }
 
-/** Measures how much of the screen its edges take, unless the plug-in's root does. */
+/** Provides the insets of the screen, unless the plug-in's root does. */
 function WithInsets({ children }: { children: ReactNode }) {
   if (useContext(SafeAreaInsetsContext)) return children;
   return <SafeAreaProvider initialMetrics={initialWindowMetrics}>{children}</SafeAreaProvider>;

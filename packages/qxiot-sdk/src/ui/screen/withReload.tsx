@@ -9,7 +9,7 @@ interface ReloadProps {
   willReloadPlugin?: () => void;
 }
 
-/** Puts a button over a page under development that loads the plug-in anew. */
+/** For development: adds a button to a page that reloads the plug-in. */
 export function withReload<Props extends object>(Page: ComponentType<Props>) {
   return function ReloadablePage({
     reloadButtonStyle,

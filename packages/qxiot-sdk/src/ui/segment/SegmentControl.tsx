@@ -19,9 +19,9 @@ import { useSlide } from './useSlide';
 
 export interface SegmentControlProps extends Pick<SegmentItemProps, 'type' | 'iconSize'> {
   options: SegmentOption[];
-  /** That of the selected option. The control shows another one when its owner passes that. */
+  /** The selected option's value. A tap doesn't change it: the owner does, in `onChange`. */
   value?: string | number;
-  /** The whole window's unless given. */
+  /** By default the window's width. */
   width?: number;
   enabled?: boolean;
   style?: StyleProp<ViewStyle>;
@@ -29,19 +29,19 @@ export interface SegmentControlProps extends Pick<SegmentItemProps, 'type' | 'ic
   itemNormalColor?: string;
   itemSelectedColor?: string;
   indicatorBackgroundColor?: string;
-  /** A line under the selected option. */
+  /** A text of one line below the control. */
   segmentFootnote?: string;
   footnoteColor?: string;
-  /** What the options' test ids begin with. */
+  /** The beginning of the options' test ids. */
   funcId?: string;
-  /** Nothing changes unless this answers true. */
+  /** Decides whether the tapped option may be selected. */
   willChange?: (value: SegmentOption['value']) => Promise<boolean>;
   onChange?: (option: SegmentOption) => void;
 }
 
 const padding = 2;
 
-/** A row of options, of which an indicator marks one. */
+/** A row of options with an indicator under the selected one. */
 export function SegmentControl({
   options,
   value,
@@ -136,7 +136,7 @@ export function SegmentControl({
   );
 }
 
-/** Under the selected option where that is the first or the last. */
+/** The footnote is aligned with the first or the last option if that is selected, and otherwise centred. */
 function footnotePlace(selected: number, count: number) {
   if (selected === 0) return { left: padding, textAlign: 'left' } as const;
   if (selected === count - 1) return { right: padding, textAlign: 'right' } as const;

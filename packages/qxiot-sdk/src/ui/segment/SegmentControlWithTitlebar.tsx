@@ -10,18 +10,18 @@ import { indexOfValue, type SegmentOption } from './segmentOptions';
 interface Props
   extends Omit<SegmentControlProps, 'style'>,
     Omit<SegmentTitlebarProps, 'onPressSubtitle' | 'onPressQuestion'> {
-  /** Under the whole block. */
+  /** A text below the control. */
   footnote?: string;
   footnoteStyle?: StyleProp<TextStyle>;
   segmentControlStyle?: StyleProp<ViewStyle>;
   style?: StyleProp<ViewStyle>;
   onValueChange?: (value: SegmentOption['value']) => void;
-  /** These get the selected option's value. */
+  /** Called with the selected option's value, as is `onPressQuestion`. */
   onPressSubtitle?: (value: SegmentOption['value']) => void;
   onPressQuestion?: (value: SegmentOption['value']) => void;
 }
 
-/** A segmented control under a line that says what it sets. */
+/** A segmented control with a title above it. */
 export function SegmentControlWithTitlebar({
   title,
   subtitle,
@@ -77,7 +77,7 @@ export function SegmentControlWithTitlebar({
         style={[
           { backgroundColor: StyleManager.segmentControlStyle.backgroundColor },
           segmentControlStyle,
-          // The block is dimmed already.
+          // When disabled, the whole block is already dimmed.
           opaque,
         ]}
       />

@@ -12,7 +12,7 @@ export interface SegmentItemProps {
   normalColor?: string;
   selectedColor?: string;
   selected?: boolean;
-  /** Parts it from the next one. */
+  /** Draws a line between this option and the next one. */
   shouldShowLine?: boolean;
 }
 

@@ -19,17 +19,17 @@ import { segmentControlStyles as styles } from '../style/segmentControlStyles';
 
 export interface SegmentTitlebarProps {
   title?: string;
-  /** The selected option's description unless given. */
+  /** By default the selected option's description. */
   subtitle?: string;
   subtitleColor?: string;
-  /** Follows the subtitle, and can't be pressed. */
+  /** A text after the subtitle. It can't be pressed. */
   tip?: string;
   tipStyle?: StyleProp<TextStyle>;
   questionIcon?: ImageSourcePropType;
   shouldShowQuestionIcon?: boolean;
   questionIconStyle?: StyleProp<ImageStyle>;
   questionIconHitSlop?: Insets;
-  /** Shows an animation in place of all that follows the title. */
+  /** Shows an animation after the title, and nothing else. */
   loading?: boolean;
   funcId?: string;
   onPressSubtitle?: () => void;
@@ -96,7 +96,7 @@ function AfterTitle({
 }
 
 const { grows, shrinks, question } = StyleSheet.create({
-  /** What finds no room beside a long title follows below it. */
+  /** If the title is long, the rest moves to the next line. */
   grows: { flexWrap: 'wrap', height: 'auto', minHeight: 20 },
   shrinks: { flexShrink: 1 },
   question: { alignSelf: 'center', marginLeft: 2.5, marginTop: 1, backgroundColor: 'transparent' },

@@ -1,19 +1,19 @@
 import { useLayoutEffect, useRef, useState } from 'react';
 import { Animated, Easing, useAnimatedValue } from 'react-native';
 
-/** Where the indicator stands: at its place, unless it slides to another. */
+/** The position of the indicator, which slides to an option when it is tapped. */
 export function useSlide(place: number) {
   const position = useAnimatedValue(place);
   const [isMoving, setIsMoving] = useState(false);
   const running = useRef<Animated.CompositeAnimation>(undefined);
-  // An owner that didn't take the new value sees the indicator return.
+  // After a slide, the indicator returns unless the owner has passed the new value.
   useLayoutEffect(() => {
     if (!isMoving) position.setValue(place);
   });
   return {
     position,
     isMoving,
-    /** A slide that is stopped by the next one counts as arrived, so that every choice is reported, in order. */
+    /** When the next slide stops this one, `onArrived` is called, too. So every choice is reported, in order. */
     slideTo(toValue: number, onArrived: () => void) {
       running.current?.stop();
       setIsMoving(true);

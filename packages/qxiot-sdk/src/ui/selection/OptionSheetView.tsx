@@ -2,7 +2,6 @@ import { Text } from '@norvane/sdk/src/common/Text';
 import { Image, Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import selected from '../assets/images/general/ic_options_sheet_view_selected.png';
 import { PureTextButton } from '../buttons/buttons';
-import { AlertViewStrings } from '../overlay/AlertViewStrings';
 import { type SheetContentProps, withBottomModal } from '../overlay/withBottomModal';
 import { StyleLib } from '../style/StyleLib';
 import { toggled } from './toggled';
@@ -13,12 +12,12 @@ type Option = string | { title: string; detail?: string; value?: unknown };
 interface OptionSheetProps {
   options?: Option[];
   title?: string;
-  /** Taps then only mark rows, until the choice is confirmed. */
+  /** Lets the user mark several rows and confirm them. The two buttons for that are Chinese in every language. */
   multiSelectionEnabled?: boolean;
   selectedIndexs?: number[];
-  /** Of a single choice, which also closes the sheet. */
+  /** Called when a row is tapped, unless several can be marked. */
   didSelectRow?: (index: number) => void;
-  /** Of a confirmed choice of several, in the order in which they were tapped. */
+  /** Called when several marked rows are confirmed, with their indexes in the order of the taps. */
   selectedItemsDidChange?: (indexes: number[]) => void;
 }
 
@@ -70,12 +69,8 @@ function OptionSheet({
       </ScrollView>
       {multiSelectionEnabled && (
         <View style={styles.buttons}>
-          <PureTextButton title={AlertViewStrings.alertCancel} onPress={hide} style={styles.button} />
-          <PureTextButton
-            title={AlertViewStrings.alertOk}
-            onPress={confirm}
-            style={[styles.button, styles.second]}
-          />
+          <PureTextButton title="取消" onPress={hide} style={styles.button} />
+          <PureTextButton title="确定" onPress={confirm} style={[styles.button, styles.second]} />
         </View>
       )}
     </View>
@@ -126,9 +121,9 @@ const styles = StyleSheet.create({
     backgroundColor: 'white',
   },
   title: { fontSize: 17, textAlign: 'center', color: 'rgba(0,0,0,0.8)' },
-  /** More than fit scroll, and leave the buttons in view. */
+  /** A long list scrolls, so that the buttons below it stay visible. */
   options: { flexGrow: 0, flexShrink: 1 },
-  /** The sides are the mark's. */
+  /** The padding keeps long titles away from the mark of selected rows. */
   row: { minHeight: 50, paddingHorizontal: 40, justifyContent: 'center' },
   line: { borderBottomWidth: 0.5, borderColor: 'rgba(0,0,0,0.1)' },
   option: { marginLeft: 15, textAlign: 'center' },

@@ -5,7 +5,7 @@ import { StyleLib } from '../style/StyleLib';
 
 interface RadioBoxProps<Value> {
   value: Value;
-  /** Changes when its owner says so. */
+  /** A tap doesn't change it: the owner does, in `onPress`. */
   selected?: boolean;
   onPress?: (value: Value) => void;
   disabled?: boolean;

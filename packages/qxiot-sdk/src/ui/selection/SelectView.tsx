@@ -23,7 +23,7 @@ import { useSelection } from './useSelection';
 type Key = string | number;
 
 export interface SelectItem {
-  /** A number is the same as its text. The place in the list when not given. */
+  /** By default the item's index. The number 1 and the text "1" are the same key. */
   key?: Key;
   title: string;
   desc?: string;
@@ -32,16 +32,16 @@ export interface SelectItem {
 
 interface SelectViewProps {
   items: SelectItem[];
-  /** What is selected until a tap, and again once these are other keys. */
+  /** The selection at first. Taps change it, and so does a list of other keys. */
   selectedKeys?: Key[];
   isMulti?: boolean;
-  /** Marks every row; otherwise only selected ones have a mark. */
+  /** Shows a radio icon in every row, not only a mark in the selected ones. True by default. */
   isRadioStyle?: boolean;
   selectedIcon?: ImageSourcePropType;
   onChange?: (keys: Key[]) => void;
-  /** What the rows' test ids begin with. */
+  /** The beginning of the rows' test ids. */
   funcId?: string;
-  /** Under each selected row, and part of it. */
+  /** Content below each selected row. A tap on it counts as a tap on the row. */
   renderSelectedExtra?: (item: SelectItem, index: number) => ReactNode;
   wrapStyle?: StyleProp<ViewStyle>;
   itemWrapStyle?: StyleProp<ViewStyle>;

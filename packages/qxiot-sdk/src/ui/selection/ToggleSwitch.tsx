@@ -6,17 +6,24 @@ import { StyleLib } from '../style/StyleLib';
 
 interface ToggleSwitchProps {
   isOn?: boolean;
-  /** Asked for the new value. The switch moves when its owner passes that back. */
+  /** Called with the value that the user wants. The switch moves when the owner passes it as `isOn`. */
   onToggle?: (isOn: boolean) => void;
-  /** The test id. */
+  /** Used as the test id. */
   funcId?: string;
   accessibilityLabel?: string;
+  disabled?: boolean;
   style?: StyleProp<ViewStyle>;
   trackStyle?: StyleProp<ViewStyle>;
   ballStyle?: StyleProp<ViewStyle>;
 }
 
-export function ToggleSwitch({ isOn = false, onToggle, funcId, ...props }: ToggleSwitchProps) {
+export function ToggleSwitch({
+  isOn = false,
+  onToggle,
+  funcId,
+  disabled = false,
+  ...props
+}: ToggleSwitchProps) {
   const { system, component } = StyleLib.color;
   const testID = funcId || `time_key_${Date.now()}`;
   const backgroundColor = isOn ? system.basic.highlight : component.level1;
@@ -24,8 +31,9 @@ export function ToggleSwitch({ isOn = false, onToggle, funcId, ...props }: Toggl
     <View testID={testID} {...ConfigLoader.getAccessibilityLabel(testID)} style={props.style}>
       <QXTouchableOpacity
         accessibilityRole="switch"
-        accessibilityState={{ checked: isOn }}
+        accessibilityState={{ checked: isOn, disabled }}
         accessibilityLabel={props.accessibilityLabel}
+        disabled={disabled}
         activeOpacity={0.8}
         debounceClick={false}
         onPress={() => onToggle?.(!isOn)}

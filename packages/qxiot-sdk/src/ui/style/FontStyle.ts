@@ -41,7 +41,7 @@ export const FontStyle = StyleSheet.create({
   paragraphImageText: text(12, regular, 22),
   paragraphTextType1: text(14, regular, 24),
   paragraphTextType2: text(16, regular, 28),
-  // These take the default weight, or the one in which the platform draws its own titles.
+  // These have the default weight, or that of the platform's own titles.
   paragraphText12_400_22: text(12, undefined, 22),
   titleGroupBold16: text(16, platformBold, 22.4),
   titleGroup16: text(16, undefined, 22.4),

@@ -1,6 +1,6 @@
 import { StyleLib } from './StyleLib';
 
-/** Those colours of the segmented control that a plug-in can choose. */
+/** The colours of the segmented control that a plug-in can set. */
 interface SegmentControlColors {
   titleColor: string;
   subtitleColor: string;
@@ -20,7 +20,7 @@ const settable = [
 class SegmentControlStyles {
   private chosen: Partial<SegmentControlColors> = {};
 
-  /** Colours of the theme, but for those that were set. */
+  /** The theme's colours, except for those that were set. */
   get segmentControlStyle() {
     const { system, text, component } = StyleLib.color;
     return {
@@ -35,7 +35,7 @@ class SegmentControlStyles {
     };
   }
 
-  /** Leaves what isn't given, or is empty, as it was. */
+  /** Colours that are missing or empty stay as they are. */
   setSegmentControlStyle(style: Partial<SegmentControlColors> = {}) {
     for (const name of settable) if (style[name]) this.chosen[name] = style[name];
   }

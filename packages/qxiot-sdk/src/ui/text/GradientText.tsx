@@ -8,6 +8,6 @@ interface GradientTextProps extends Gradient {
   style?: StyleProp<TextStyle>;
 }
 
-/** Takes a gradient, and draws the text in its plain style. */
+/** Draws a plain text. It accepts a gradient, but ignores it: `SVGGradientText` draws one. */
 export const GradientText = ({ text, style }: GradientTextProps) =>
   text ? <Text style={[{ color: StyleLib.color.text.level1 }, style]}>{text}</Text> : null;

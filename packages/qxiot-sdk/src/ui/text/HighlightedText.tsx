@@ -6,13 +6,13 @@ import { splitText } from './splitText';
 
 interface HighlightedTextProps {
   text: string;
-  /** Found in either case. */
+  /** The text to highlight. Upper and lower case are the same. */
   highlight: string;
   style?: StyleProp<TextStyle>;
   highlightStyle?: StyleProp<TextStyle>;
-  /** Draws what is found with a gradient, in place of `highlightStyle`. */
+  /** Draws the highlighted parts with a gradient, and ignores `highlightStyle`. */
   highlightGradientConfig?: Omit<SVGGradientTextProps, 'text' | 'onLayout'>;
-  /** Of the row that a text with gradients is. */
+  /** The style of the row that contains all parts if some have a gradient. */
   wrapStyle?: StyleProp<ViewStyle>;
 }
 

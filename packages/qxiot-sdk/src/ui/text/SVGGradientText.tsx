@@ -1,5 +1,5 @@
 import { Text } from '@norvane/sdk/src/common/Text';
-import { useId, useState } from 'react';
+import { Fragment, useId, useState } from 'react';
 import {
   type LayoutChangeEvent,
   type StyleProp,
@@ -8,9 +8,9 @@ import {
   type TextStyle,
   View,
 } from 'react-native';
-import { Defs, LinearGradient, Stop, Svg, Text as SvgText } from 'react-native-svg';
+import { Defs, LinearGradient, Rect, Stop, Svg, Text as SvgText } from 'react-native-svg';
 
-/** In fractions of the text's width and height. */
+/** A point on the text, from 0 to 1 of its width and height. */
 interface Point {
   x: number;
   y: number;
@@ -35,7 +35,7 @@ type TextLayoutLine = TextLayoutEvent['nativeEvent']['lines'][number];
 const origin = { x: 0, y: 0 };
 const percent = (fraction: number) => `${fraction * 100}%`;
 
-/** A text in the colours of a gradient. It is laid out unseen, and its lines are then drawn where they stand. */
+/** A text with a colour gradient. An invisible text determines the lines, which are then drawn as a picture over it. */
 export function SVGGradientText({
   text,
   textStyle,
@@ -49,7 +49,15 @@ export function SVGGradientText({
   const id = useId();
   const [size, setSize] = useState({ width: 0, height: 0 });
   const [lines, setLines] = useState<TextLayoutLine[]>([]);
-  const { fontSize = 14, fontWeight, fontFamily, fontStyle } = StyleSheet.flatten(textStyle) ?? {};
+  const {
+    fontSize = 14,
+    fontWeight,
+    fontFamily,
+    fontStyle,
+    letterSpacing,
+    textDecorationLine = 'none',
+    opacity,
+  } = StyleSheet.flatten(textStyle) ?? {};
   return (
     <View onLayout={onLayout}>
       <Text
@@ -60,7 +68,7 @@ export function SVGGradientText({
       >
         {text}
       </Text>
-      <View aria-hidden style={[styles.drawing, size]}>
+      <View aria-hidden style={[styles.drawing, size, { opacity }]}>
         <Svg {...size}>
           <Defs>
             <LinearGradient
@@ -76,18 +84,32 @@ export function SVGGradientText({
             </LinearGradient>
           </Defs>
           {lines.map(line => (
-            <SvgText
-              key={line.y}
-              x={line.x}
-              y={baselineOf(line)}
-              fill={`url(#${id})`}
-              fontSize={fontSize}
-              fontWeight={fontWeight}
-              fontFamily={fontFamily}
-              fontStyle={fontStyle}
-            >
-              {line.text}
-            </SvgText>
+            <Fragment key={line.y}>
+              <SvgText
+                x={line.x}
+                y={baselineOf(line)}
+                fill={`url(#${id})`}
+                fontSize={fontSize}
+                fontWeight={fontWeight}
+                fontFamily={fontFamily}
+                fontStyle={fontStyle}
+                letterSpacing={letterSpacing}
+              >
+                {line.text}
+              </SvgText>
+              {decorations
+                .filter(({ name }) => textDecorationLine.includes(name))
+                .map(({ name, drop }) => (
+                  <Rect
+                    key={name}
+                    x={line.x}
+                    y={baselineOf(line) + drop * fontSize}
+                    width={line.width}
+                    height={fontSize / 18}
+                    fill={`url(#${id})`}
+                  />
+                ))}
+            </Fragment>
           ))}
         </Svg>
       </View>
@@ -95,9 +117,15 @@ export function SVGGradientText({
   );
 }
 
-/** The letters stand in the middle of their line. Platforms differ in the sign of what reaches below it. */
+/** Letters are centred in the height of their line. On some platforms, `descender` is negative. */
 const baselineOf = ({ y, height, ascender, descender }: TextLayoutLine) =>
   y + (height + ascender - Math.abs(descender)) / 2;
+
+/** In pictures, phones draw texts without these lines. `drop` is the distance below the baseline, in font sizes. */
+const decorations = [
+  { name: 'underline', drop: 1 / 9 },
+  { name: 'line-through', drop: -2 / 7 },
+];
 
 const styles = StyleSheet.create({
   unseen: { color: 'transparent' },

@@ -13,9 +13,9 @@ interface TypingTextProps {
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
   urlStyle?: StyleProp<TextStyle>;
-  /** In place of opening the link. */
+  /** Called instead of opening the link. */
   onUrlPress?: (link: string) => void;
-  /** What counts as a link. */
+  /** Finds the links in the text. */
   urlRegex?: RegExp;
 }
 
@@ -47,7 +47,7 @@ export function TypingText({
               style={[
                 props.textStyle,
                 styles.link,
-                // On a dark ground, plain blue can't be read.
+                // Plain blue can't be read on a dark background.
                 StyleLib.theme === 'dark' && { color: system.basic.primary },
                 props.urlStyle,
               ]}
@@ -63,7 +63,7 @@ export function TypingText({
   );
 }
 
-/** As much of the text as has appeared. Until the first letter of a new text, the one before it stays. */
+/** The part of the text that has been typed. The previous text stays until the first letter of a new one. */
 function useTyped(text: string, speed: number, onFinish?: () => void): string {
   const [typed, setTyped] = useState('');
   const finish = useEffectEvent(() => onFinish?.());

@@ -3,9 +3,9 @@ interface Piece {
   isMatch: boolean;
 }
 
-/** The text in pieces: what the pattern finds, and what stands between. */
+/** Splits a text into the parts that match the pattern and those between them. */
 export function splitText(text: string, pattern: RegExp): Piece[] {
-  // A pattern of its own: a global one remembers where it last stopped.
+  // A copy, because a global pattern would go on from its last match.
   const finder = new RegExp(pattern.source, [...new Set(`${pattern.flags}g`)].join(''));
   const pieces: Piece[] = [];
   let end = 0;

@@ -1,8 +1,10 @@
 import { draw } from '@norvane/devhost/testing/draw';
 import { letPass } from '@norvane/devhost/testing/letPass';
+import { View } from 'react-native';
 import { afterEach, expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { HighlightedText } from './HighlightedText';
+import { SVGGradientText } from './SVGGradientText';
 import { splitText } from './splitText';
 import { TypingText } from './TypingText';
 
@@ -47,4 +49,21 @@ test('a link can be opened while the text is typed, and the end is told once', a
   await page.getByRole('link').click();
   expect(onUrlPress.mock.calls).toEqual([['https://example.com']]);
   expect(onPlayFinish).toHaveBeenCalledOnce();
+});
+
+test('a text with a gradient is as wide as its style makes it, and underlined on each line', async () => {
+  const { page: stage } = draw(
+    <View style={{ width: 200 }}>
+      <SVGGradientText
+        text="Robot vacuum"
+        textStyle={{ fontSize: 24, letterSpacing: 8, textDecorationLine: 'underline' }}
+      />
+    </View>,
+  );
+  const widths = (name: string) =>
+    [...stage.querySelectorAll(`svg > ${name}`)].map(drawn => drawn.getBoundingClientRect().width);
+  await expect.poll(() => widths('text')).toHaveLength(2);
+  for (const [line, width] of widths('text').entries()) {
+    expect(Math.abs(width - Number(widths('rect')[line]))).toBeLessThan(10);
+  }
 });

@@ -1,4 +1,5 @@
 import { cloudOf } from '@norvane/devhost/cloudOf';
+import { hurryStreams } from '@norvane/devhost/testing/hurryStreams';
 import { signInElsewhere } from '@norvane/devhost/testing/signInElsewhere';
 import { expect, test } from 'vitest';
 import { openMessageCenter } from '../../testing/openMessageCenter';
@@ -54,6 +55,8 @@ test.each([
   const world = crypto.randomUUID();
   await cloudOf(world).answer({ path, status: 0, times: 99 });
   const user = await openMessageCenter({ world });
+  hurryStreams(user.window);
+  user.host.emit('MessageCenterWillAppear');
   await user.sees(shown);
 });
 

@@ -94,3 +94,15 @@ test.each([
   // The message is about a page that was closed.
   if (leaves) await user.misses('Unlinked successfully.');
 });
+
+test('a contact that has gone on another phone meanwhile counts as unlinked', async () => {
+  const user = await openAccountForm({ name: 'QXProfileDetail', signedIn: 'xiaohong@example.com' });
+  await user.tap('Email');
+  await user.tap('Unlink');
+  await user.tap('Password Verification');
+  const data = { nickname: '小红', mobile: '13900139000', countrycode: '86', hasPassword: true };
+  await user.cloud.answer({ path: '/api/v1/userInfo', answer: { code: 200, data }, times: 9 });
+  await user.cloud.answer({ path: '/api/v4/user/account/email/unbind', answer: { code: 2026 } });
+  await user.enterPassword();
+  await user.sees('Unlinked successfully.');
+});

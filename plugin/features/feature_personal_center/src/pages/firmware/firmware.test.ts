@@ -211,8 +211,17 @@ test('a mower asks before it updates through mobile data', async () => {
   await user.tap('Update Now');
   await user.sees('Network unavailable');
   await user.tap('OK');
+  const place = '48.137,11.576';
+  await user.cloud.answer({
+    path: `/devices/${mower}/shadow`,
+    answer: { success: true, result: { 145: 3, place } },
+  });
   await user.tap('Update Now');
   await user.tap('Later');
+  // Support reads the log, and needn't know where the garden is.
+  const lines = user.calls(/^info$/).join('\n');
+  expect(lines).toContain('loadShadow {"145":3}');
+  expect(lines).not.toContain(place);
   await expect.element(user.button('Update Now')).toBeEnabled();
   expect(await user.starts()).toBe(0);
   user.hears('FAILED');

@@ -40,6 +40,16 @@ test.each([
   else await expect.element(row('Region')).not.toBeInTheDocument();
 });
 
+test('what was changed on another phone shows once the user is back on the page', async () => {
+  const user = await open('charlie@example.com');
+  await user.tap('Third-Party Account');
+  await user.sees('No history');
+  const data = { nickname: 'Charles', email: 'charlie@example.com' };
+  await user.cloud.answer({ path: '/api/v1/userInfo', answer: { code: 200, data } });
+  user.host.back();
+  await user.sees('Charles');
+});
+
 test('what the mall is told shows, and holds on the next visit', async () => {
   const world = crypto.randomUUID();
   const user = await open(inChina, { world });

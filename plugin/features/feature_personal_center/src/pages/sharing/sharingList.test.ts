@@ -1,6 +1,7 @@
 import { cloudOf } from '@norvane/devhost/cloudOf';
 import type { Host } from '@norvane/devhost/host';
 import { drag } from '@norvane/devhost/testing/finger';
+import { hurryStreams } from '@norvane/devhost/testing/hurryStreams';
 import type { PhoneOptions } from '@norvane/devhost/testing/phone';
 import { signInElsewhere } from '@norvane/devhost/testing/signInElsewhere';
 import { expect, test } from 'vitest';
@@ -181,9 +182,7 @@ test.each([[['Device Sharing']], [['Settings', 'Firmware Update']]])(
     const world = crypto.randomUUID();
     await cloudOf(world).answer({ path: products, status: 0, times: 99 });
     const user = await openPersonalCenter({ world });
-    const repeat = user.window.setInterval.bind(user.window);
-    const hurried = (work: () => void, ms = 0) => repeat(work, Math.min(ms, 1000));
-    user.window.setInterval = hurried as typeof user.window.setInterval;
+    hurryStreams(user.window);
     for (const row of rows) await user.tap(row);
     await user.sees('Network unavailable');
   },

@@ -70,9 +70,11 @@ test.each([
   await user.cloud.answer(answer);
   await user.tap('Feedback History');
   await user.sees(message);
-  await user.tap('OK');
+  if (message !== 'Network unavailable') {
+    await user.tap('OK');
+    await user.misses('Network unavailable');
+  }
   await user.misses('No history');
-  if (message !== 'Network unavailable') await user.misses('Network unavailable');
   user.host.setOnline(false);
   user.host.setOnline(true);
   await user.sees(vacuum);

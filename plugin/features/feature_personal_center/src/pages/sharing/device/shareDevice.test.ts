@@ -57,6 +57,14 @@ test('a device is shared for a time, and the list of devices knows', async () =>
   await expect.poll(() => user.screen.getByText('Already Shared').elements().length).toBe(2);
 });
 
+test('a device that was opened without network comes with it', async () => {
+  const data = JSON.stringify({ duid: 'vacuum-1000' });
+  const user = await openPersonalCenter({ name: 'QXDeviceShareDetail', data }, host => host.setOnline(false));
+  await user.sees('Network unavailable');
+  user.host.setOnline(true);
+  await user.sees('Living room');
+});
+
 test('a share that the cloud takes after the page was left shows in the list', async () => {
   const user = await openDevice({ name: 'QXDeviceShare', data: undefined });
   await user.tap('Garden');
