@@ -41,6 +41,7 @@ test('a device is shared for a time, and the list of devices knows', async () =>
   expect(await user.shares()).toEqual([{ to: 'iot-1006', duids: 'mower-1000', type: 'ONE_WEEK' }]);
 
   const lists = async () => (await user.cloud.requests('/user/deviceshare/query/shareddevices')).length;
+  await user.rests();
   const known = await lists();
   await user.tap('Sam');
   await user.tap('Sharing Duration');
