@@ -14,7 +14,7 @@ export function useSharedDevice(duid: string | undefined): QXDeviceShareModel | 
   useEffect(() => {
     if (!duid) return undefined;
     QXLog.log('设备共享 - 使用duid获取设备:', duid);
-    const answers = getDeviceShareUseCase(full).getDeviceByDuidObservable(duid);
+    const answers = getDeviceShareUseCase(full).findDevice(duid);
     const found = answers
       .pipe(
         skipWhile(answer => answer === undefined),
