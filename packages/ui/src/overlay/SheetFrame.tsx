@@ -18,7 +18,7 @@ interface SheetFrameProps extends SheetProps {
   /** True gives the content the same side margins as the texts. */
   insetContent?: boolean;
   needScrollContent?: boolean;
-  /** Of the panel, whose corners are round. */
+  /** For the panel with the round corners. */
   containerStyle?: StyleProp<ViewStyle>;
   /** Stays visible while the content scrolls. */
   footer?: ReactNode;

@@ -52,7 +52,10 @@ export const PluginListPage: Page<ProfileRoutes, 'QXPluginListPage'> = () => {
 
 const styles = StyleSheet.create({ list: { marginHorizontal: spacing.spacing_16 } });
 
-/** One line for each version that the phone app knows. Only in rows with a button, the running one can be the first. */
+/**
+ * One line for each version that the phone app knows. In rows without a button, the running version keeps to the second
+ * line: the first stays empty where no other version is known.
+ */
 function versions({ pluginInfo }: NamedPlugin): string {
   const { pluginType, builtInVersion, patchVersion, activeVersion } = pluginInfo;
   const hasButton = pluginType === PluginType.DEVICE;
