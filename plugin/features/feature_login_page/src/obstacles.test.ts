@@ -218,6 +218,21 @@ test('everything on the highest page can be reached on the smallest phone', asyn
   await expect.element(user.screen.getByPlaceholder('Telefonnummer')).toBeVisible();
 });
 
+test('a phone that is turned and turned back shows the form where it was', async () => {
+  const user = await openSignIn();
+  const turn = (width: number, height: number) =>
+    user.window.frameElement?.setAttribute('style', `border: 0; width: ${width}px; height: ${height}px`);
+  const field = user.screen.getByPlaceholder('Enter your email address');
+  const top = () => field.element().getBoundingClientRect().top;
+  turn(360, 740);
+  await expect.element(user.screen.getByRole('button', { name: 'Log in with Google' })).toBeVisible();
+  const before = top();
+  turn(740, 360);
+  await expect.poll(top).toBeLessThan(before);
+  turn(360, 740);
+  await expect.poll(top).toBe(before);
+});
+
 /** The text as it is broken into lines on the screen. */
 function linesOf(element: Element): string[] {
   const letters = document.createRange();
