@@ -7,6 +7,7 @@ import { attempt } from '../log/attempt';
 import { QXLog } from '../log/QXLog';
 import type { FeatureCacheService, HomeID } from '../session/FeatureCacheService';
 import { loadForUser } from '../session/loadForUser';
+import { markSession } from '../session/signedInUser';
 import { userValue } from '../session/userValue';
 import type { HomeDevices, IotDevice, IotProduct } from './HomeDevices';
 import { homeIn } from './homeIn';
@@ -108,8 +109,9 @@ export class DeviceService {
   }
 
   private async readCache(): Promise<Home | undefined> {
+    const isSameUser = markSession();
     const kept = await this.featureCacheService.loadHomeDevices();
-    this.keepsNone.set(kept === null);
+    if (isSameUser()) this.keepsNone.set(kept === null);
     return merged(homeIn(kept));
   }
 }
