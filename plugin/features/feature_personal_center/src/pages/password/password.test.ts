@@ -1,3 +1,4 @@
+import { hurry } from '@norvane/sdk/src/testing/hurry';
 import { expect, test } from 'vitest';
 import { userEvent } from 'vitest/browser';
 import { openAccountForm } from '../../testing/openAccountForm';
@@ -51,9 +52,11 @@ test('whoever leaves while a new password is saved hears no more of it', async (
   await user.enterPassword('Passw0rd2');
   await expect.poll(() => user.cloud.requests(changing)).toHaveLength(1);
   user.host.back();
+  // After this time, whoever has stayed is signed out.
+  hurry(user.window, { within: 1500 });
   await user.cloud.release(changing);
-  // Time for a message and a sign-out that must not come.
-  await new Promise(resolve => setTimeout(resolve, 2000));
+  await user.enterPassword('Passw0rd2');
+  await user.sees('Create New Password');
   await user.misses('Password updated successfully. Please log in again.');
   expect(user.calls(/^doLogout$/)).toEqual([]);
 });
