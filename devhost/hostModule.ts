@@ -86,6 +86,8 @@ interface ModuleSurroundings {
   system: System;
   lacks(module: string, method: string): boolean;
   record(call: HostCall): void;
+  /** Follows an answer that is still to come. */
+  follow(outcome: Promise<unknown>): void;
   /** The answer that a test or a person has chosen, if there is one. */
   chosenReply(module: string, method: string): { reply: Reply } | undefined;
 }
@@ -133,6 +135,7 @@ export function hostModule(name: string, implementation: object, surroundings: M
           call.isRefused = true;
           throw refusal(error, surroundings.system);
         });
+        surroundings.follow(outcome);
         if (!callback) return outcome;
         outcome.then(
           value => callback(...form.answer(value)),

@@ -65,6 +65,17 @@ test('whoever signs in through another plug-in is shown their own devices and of
   await expect.poll(() => shown).toEqual(['Summer house', "Sam's dryer", 'Studio', 'Meadow', 'Attic']);
 });
 
+test('a device is null while it is looked for', async () => {
+  const { phone, useCase } = await open();
+  const home = '/v3/user/homes/21000';
+  await phone.cloud.answer({ path: home, delay: 60_000 });
+  const found: (QXDeviceShareModel | null)[] = [];
+  useCase.getDeviceByDuidObservable('mower-1000').subscribe(device => found.push(device));
+  await expect.poll(() => found).toEqual([null]);
+  await phone.cloud.release(home);
+  await expect.poll(() => found[1]?.getDeviceName()).toBe('Garden');
+});
+
 test('a share of which the cloud knows little is shown with what is known', async () => {
   const { phone, states } = await open();
   const result = [

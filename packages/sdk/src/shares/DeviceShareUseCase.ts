@@ -44,8 +44,16 @@ export class DeviceShareUseCase {
     return this.followSources().pipe(map(sources => shareList(sources, this.defaults)));
   }
 
-  /** Emits undefined until the lists are loaded, and null when there is no such device. */
-  getDeviceByDuidObservable(duid: string): Observable<QXDeviceShareModel | null | undefined> {
+  /** Emits null while the lists are loading, and when there is no such device. */
+  getDeviceByDuidObservable(duid: string): Observable<QXDeviceShareModel | null> {
+    return this.findDevice(duid).pipe(
+      map(device => device ?? null),
+      distinctUntilChanged(),
+    );
+  }
+
+  /** Like `getDeviceByDuidObservable`, but emits undefined while the lists are loading. */
+  findDevice(duid: string): Observable<QXDeviceShareModel | null | undefined> {
     return this.followSources().pipe(
       map(sources => {
         const found = shareList(sources, this.defaults)?.find(row => row.getDuid() === duid);

@@ -1,4 +1,6 @@
+import { holdTimers } from '@norvane/devhost/testing/holdTimers';
 import { lineBreak } from '@norvane/sdk/src/text/breakableAccount';
+import { ToastDuration } from '@norvane/ui/src/feedback/useToastStore';
 import { expect, test } from 'vitest';
 import { openSignIn, type SignIn } from './testing/openSignIn';
 
@@ -88,6 +90,7 @@ test('a forgotten password is replaced where its code was asked for, whatever la
 test('a message stays in sight above an open keyboard', async () => {
   const user = await openSignIn();
   user.window.frameElement?.setAttribute('style', 'border: 0; width: 320px; height: 312px');
+  holdTimers(user.window, ToastDuration.Short);
   await user.byPassword(undefined, 'nonsense1');
   const message = user.screen.getByText('Incorrect username or password').first();
   // The copy for screen readers is below the visible area.

@@ -2,3 +2,4 @@
 export const updateTag = '固件升级';
 export const forceTag = '固件强制升级';
 export const pageTag = 'QXFirewareUpdateDetail';
+export const deviceTag = 'firewareDetailStore';

@@ -76,7 +76,7 @@ export async function clearAppCache(): Promise<boolean> {
 async function clear(): Promise<boolean> {
   try {
     // Phone apps answer false when they couldn't clear it, and anything else, or nothing, when they could.
-    if (!host || (await host.clearAppCache()) === false) return false;
+    if (!host || (await host.clearAppCache()) === false) throw new Error('The cache was not cleared');
     QXLog.log('缓存清除成功');
     return true;
   } catch (error) {

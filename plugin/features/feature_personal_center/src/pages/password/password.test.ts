@@ -1,4 +1,3 @@
-import { hurry } from '@norvane/sdk/src/testing/hurry';
 import { expect, test } from 'vitest';
 import { userEvent } from 'vitest/browser';
 import { openAccountForm } from '../../testing/openAccountForm';
@@ -42,7 +41,7 @@ test.each([
   ]);
 });
 
-test('whoever leaves while a new password is saved hears no more of it', async () => {
+test('whoever leaves while a new password is saved learns that the old one is gone', async () => {
   const user = await openAccountForm({ name: 'QXProfileDetail' });
   await user.tap('Login Password');
   await user.tap('Password Verification');
@@ -52,13 +51,9 @@ test('whoever leaves while a new password is saved hears no more of it', async (
   await user.enterPassword('Passw0rd2');
   await expect.poll(() => user.cloud.requests(changing)).toHaveLength(1);
   user.host.back();
-  // After this time, whoever has stayed is signed out.
-  hurry(user.window, { within: 1500 });
   await user.cloud.release(changing);
-  await user.enterPassword('Passw0rd2');
-  await user.sees('Create New Password');
-  await user.misses('Password updated successfully. Please log in again.');
-  expect(user.calls(/^doLogout$/)).toEqual([]);
+  await user.sees('Password updated successfully. Please log in again.');
+  await expect.poll(() => user.calls(/^doLogout$/)).toHaveLength(1);
 });
 
 test('the return key submits each form on the way to a new password', async () => {

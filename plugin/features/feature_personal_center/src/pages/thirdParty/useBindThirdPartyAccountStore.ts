@@ -31,7 +31,7 @@ export async function loadLinks(): Promise<void> {
   const isNewest = beginLoad();
   QXLog.log(logTag, '开始获取第三方平台绑定列表...');
   const names = await loadForUser(() => getProfileRepository().getBindPlatformList());
-  QXLog.log(logTag, '获取绑定列表成功: ', names);
+  QXLog.log(logTag, '获取绑定列表成功:', names);
   if (names && isNewest()) show(names.map(name => name.toUpperCase()));
 }
 
