@@ -47,8 +47,9 @@ export function MessageCenterEventListener({ initialPage }: { initialPage?: stri
     if (asked) open(asked.page);
   }, [asked]);
 
-  useHostEvent(QXFeaturePluginEventModule, 'MessageCenterEvent', ({ page }, asItCame) => {
-    QXLog.info(TAG, asItCame);
+  useHostEvent(QXFeaturePluginEventModule, 'MessageCenterEvent', payload => {
+    QXLog.info(TAG, payload);
+    const { page } = payload;
     if (page && typeof page === 'string') setAsked({ page });
   });
 
