@@ -10,14 +10,14 @@ import { recordIn } from './recordIn';
 export function useHostEvent<Name extends HostEventName>(
   module: NativeModule | undefined,
   event: Name,
-  onEvent: (payload: HostEvents[Name]) => void,
+  onEvent: (payload: HostEvents[Name], asItCame: unknown) => void,
 ): void {
   const hear = useEffectEvent(onEvent);
   // A layout effect, so that no event is missed once the page is visible.
   useLayoutEffect(() => {
     if (!module) return undefined;
     const subscription = new NativeEventEmitter(module).addListener(event, payload =>
-      hear(recordIn(payload) as HostEvents[Name]),
+      hear(recordIn(payload) as HostEvents[Name], payload),
     );
     return () => subscription.remove();
   }, [module, event]);

@@ -47,9 +47,8 @@ export function MessageCenterEventListener({ initialPage }: { initialPage?: stri
     if (asked) open(asked.page);
   }, [asked]);
 
-  useHostEvent(QXFeaturePluginEventModule, 'MessageCenterEvent', payload => {
-    QXLog.info(TAG, payload);
-    const { page } = payload;
+  useHostEvent(QXFeaturePluginEventModule, 'MessageCenterEvent', ({ page }, asItCame) => {
+    QXLog.info(TAG, asItCame);
     if (page && typeof page === 'string') setAsked({ page });
   });
 
