@@ -1,4 +1,4 @@
-/** The common base of all screens for callers outside. In this repository, import the one file. */
+/** The common base of all screens for callers outside. Code in this repository imports the single files. */
 export { adjustDefaultFont } from './common/adjustDefaultFont';
 export { CommonSDKInit } from './common/CommonSDKInit';
 export { useDarkModeStore } from './common/DarkModeStore';

@@ -1,4 +1,4 @@
-/** The core SDK for callers outside. In this repository, import the one file. */
+/** The core SDK for callers outside. Code in this repository imports the single files. */
 export { BindThirdPlatformParam } from './account/BindThirdPlatformParam';
 export { GetVerificationCodeParam } from './account/GetVerificationCodeParam';
 export * from './account/LastLoginInfo';

@@ -34,3 +34,18 @@ test.each([
   await vi.advanceTimersByTimeAsync(40_000);
   expect(await firstValueFrom(service.isToldObservable)).toBe(isWithoutHome);
 });
+
+test('what a host says too late of a former user tells nothing of the next', async () => {
+  const service = getDeviceService(full);
+  const { promise, resolve } = Promise.withResolvers<null>();
+  const asked = vi.fn(() => promise);
+  window.host.answer('QXPluginStateSyncTurboModule', 'loadFeatureCache', (type: unknown) =>
+    type === 'HomeDevices' ? asked() : null,
+  );
+  const reading = service.getHomeDevicesCacheFirst();
+  await vi.waitFor(() => expect(asked).toHaveBeenCalled());
+  forgetUser();
+  resolve(null);
+  await reading;
+  expect(await firstValueFrom(service.isToldObservable)).toBe(false);
+});

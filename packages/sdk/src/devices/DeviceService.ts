@@ -7,6 +7,7 @@ import { attempt } from '../log/attempt';
 import { QXLog } from '../log/QXLog';
 import type { FeatureCacheService, HomeID } from '../session/FeatureCacheService';
 import { loadForUser } from '../session/loadForUser';
+import { markSession } from '../session/signedInUser';
 import { userValue } from '../session/userValue';
 import type { HomeDevices, IotDevice, IotProduct } from './HomeDevices';
 import { homeIn } from './homeIn';
@@ -25,8 +26,8 @@ export class DeviceService {
   readonly iotProductsObservable = this.home.observable.pipe(map(home => home?.products ?? null));
   private readonly keepsNone = userValue(false);
   /**
-   * Whether the host has told which devices there are. For a user without a home, both lists above stay null. A host that
-   * is still loading the home says the same.
+   * Whether it is known which devices there are. That can be so although both lists above are null: for a user without a
+   * home. A host that is still loading the home has no devices either, but it has the home's id.
    */
   readonly isToldObservable: Observable<boolean>;
   readonly mergeAndSortDevices = mergeAndSortDevices;
@@ -108,8 +109,9 @@ export class DeviceService {
   }
 
   private async readCache(): Promise<Home | undefined> {
+    const isSameUser = markSession();
     const kept = await this.featureCacheService.loadHomeDevices();
-    this.keepsNone.set(kept === null);
+    if (isSameUser()) this.keepsNone.set(kept === null);
     return merged(homeIn(kept));
   }
 }

@@ -62,8 +62,8 @@ export class MessageStateUseCaseImpl implements MessageStateUseCase {
   }
 
   /**
-   * The devices that the host has cached. Badges and pictures stay as they were shown. While the host takes long, these
-   * are the shown devices.
+   * The devices that the host has cached. Badges and pictures stay as they were shown. If the host takes long, this first
+   * emits the devices that are shown already.
    */
   private followDevices(shown: MessageState['devices']): Observable<MessageState['devices']> {
     const known = new Map(shown?.map(item => [item.deviceId, item]));

@@ -144,7 +144,7 @@ export class DeviceShareUseCase {
       map(({ home, received, ...others }) => ({
         ...home,
         ...others,
-        // No received share says little while the phone app is still looking for the user's own devices.
+        // Without received shares, the list isn't known to be empty until the phone app has told the user's own devices.
         received: received.length > 0 || home.devices ? received : null,
       })),
     );

@@ -14,7 +14,7 @@ export interface Sources extends KnownHome {
 }
 
 /** What rows hold where the cloud tells nothing. */
-export interface RowDefaults {
+interface RowDefaults {
   share?: Pick<IotReceivedDevice, 'shareType' | 'shareExpiredTime'>;
   product: QXProductModel;
 }

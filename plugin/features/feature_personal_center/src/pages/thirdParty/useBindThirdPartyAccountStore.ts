@@ -22,7 +22,7 @@ export const useBindThirdPartyAccountStore = create<BindThirdPartyAccountState>(
 const show = (linked: string[] | undefined) => useBindThirdPartyAccountStore.setState({ linked });
 sessionEndObservable.subscribe(() => show(undefined));
 
-/** Under this, support finds in a phone's log what was linked. */
+/** By this tag, support finds in the log of a phone what was linked. */
 export const logTag = '第三方账号';
 
 const beginLoad = loadOrder();
