@@ -23,7 +23,7 @@ export default mergeConfig(
       testTimeout: 120_000,
       expect: { poll: { timeout: 30_000 } },
       silent: 'passed-only',
-      setupFiles: 'devhost/testing/ownWorld.ts',
+      setupFiles: ['devhost/testing/ownWorld.ts', 'devhost/testing/tellSeen.ts'],
       include: ['{packages,plugin,devhost}/**/*.test.{ts,tsx}'],
       browser: {
         enabled: true,

@@ -128,9 +128,9 @@ test.each(journeys.map(journey => [titleOf(journey), journey] as const))(
       const [name, text] = typeof step === 'string' ? [step] : step;
       // The app ignores a press soon after another one.
       await wait(Math.max(0, taken + 301 - Date.now()));
-      taken = Date.now();
       await expect.poll(() => find(name), { message: name }).toBeTruthy();
       const element = find(name);
+      taken = Date.now();
       if (text === undefined) element?.click();
       else {
         element?.focus();

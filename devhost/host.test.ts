@@ -163,9 +163,11 @@ test('an update that fails tells its code, and can be tried again', async () => 
   await phone.cloud.set({ updateFailure: 'LOW_POWER' });
   await start();
   await expect.poll(() => heard.at(-1)).toMatchObject({ status: 'FAILED', errorCode: 'LOW_POWER' });
+  heard.length = 0;
   await phone.cloud.set({ updateFailure: '' });
   await start();
-  await expect.poll(() => heard.at(-1)).toMatchObject({ duid: 'vacuum-1000', status: 'DOWNLOADING' });
+  const downloads = expect.objectContaining({ duid: 'vacuum-1000', status: 'DOWNLOADING' });
+  await expect.poll(() => heard).toContainEqual(downloads);
   profile?.deallocOtaDeviceListener();
 });
 

@@ -18,6 +18,8 @@ export interface Host {
   /** Presses the hardware back key and returns whether that closed the plug-in. */
   back(): boolean;
   setOnline(isOnline: boolean): void;
+  /** True while a call has no answer yet. */
+  readonly isAsked: boolean;
   /** True when the plug-in has closed itself. */
   readonly closed: boolean;
 }
@@ -30,6 +32,7 @@ declare global {
 }
 
 const replies = new Map<string, { reply: Reply }>();
+let openQuestions = 0;
 
 export const host: Host = {
   calls: [],
@@ -37,6 +40,9 @@ export const host: Host = {
   answer: (module, method, reply) => void replies.set(`${module}.${method}`, { reply }),
   back: pressBack,
   setOnline: network.setOnline,
+  get isAsked() {
+    return openQuestions > 0;
+  },
   get closed() {
     return hasLeftPlugin();
   },
@@ -48,6 +54,13 @@ export const onPhone = <Facility extends object>(name: string, implementation: F
     system: parameters.system,
     lacks: (module, method) => parameters.without.includes(`${module}.${method}`),
     record: call => host.calls.push(call),
+    follow(outcome) {
+      openQuestions += 1;
+      const end = () => {
+        openQuestions -= 1;
+      };
+      outcome.then(end, end);
+    },
     chosenReply: (module, method) => replies.get(`${module}.${method}`),
   }) as Facility;
 

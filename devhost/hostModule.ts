@@ -51,11 +51,11 @@ export const valueCallback = answering('valueCallback');
 export const outcomeCallback = answering('outcomeCallback');
 
 /**
- * The type for implementing a host module here. Methods may return their answer directly, and can be left out if a
- * system lacks them. A method with arguments has to state their number, which the compiler checks.
+ * The type for implementing a host module here, or `Partial` of it where this phone lacks some of the methods. Methods
+ * may return their answer directly. One with arguments has to state their number, which the compiler checks.
  */
 export type Implementation<Spec> = {
-  [Member in keyof Spec]?: NonNullable<Spec[Member]> extends (...args: infer Args) => infer Answer
+  [Member in keyof Spec]-?: NonNullable<Spec[Member]> extends (...args: infer Args) => infer Answer
     ? Method<Args, Answer | Awaited<Answer> | Promise<Awaited<Answer>>>
     : Spec[Member];
 };
@@ -86,6 +86,8 @@ interface ModuleSurroundings {
   system: System;
   lacks(module: string, method: string): boolean;
   record(call: HostCall): void;
+  /** Follows an answer that is still to come. */
+  follow(outcome: Promise<unknown>): void;
   /** The answer that a test or a person has chosen, if there is one. */
   chosenReply(module: string, method: string): { reply: Reply } | undefined;
 }
@@ -133,6 +135,7 @@ export function hostModule(name: string, implementation: object, surroundings: M
           call.isRefused = true;
           throw refusal(error, surroundings.system);
         });
+        surroundings.follow(outcome);
         if (!callback) return outcome;
         outcome.then(
           value => callback(...form.answer(value)),

@@ -3,6 +3,7 @@ import { page } from 'vitest/browser';
 import { languages } from './languages';
 import { keyboardHeight } from './react-native/keyboardHeight';
 import { layoutFaults } from './testing/layoutFaults';
+import { openScreen } from './testing/openScreen';
 import { openPlugin, type PhoneOptions } from './testing/phone';
 
 type Size = [width: number, height: number];
@@ -184,9 +185,10 @@ test.each([
 ])('on a phone with large letters, texts and fields of %s keep their size', async (component, options) => {
   const sizes = ({ document }: Window) =>
     [...document.querySelectorAll('[dir=auto], input')].map(text => getComputedStyle(text).fontSize);
-  const usual = await openPlugin(component, options);
-  await expect.poll(() => usual.window.document.querySelector('input')).toBeTruthy();
-  const enlarged = await openPlugin(component, { ...options, fontScale: '2' });
+  const usual = await openScreen(component, options);
+  const enlarged = await openScreen(component, { ...options, fontScale: '2' });
+  await usual.rests();
+  expect(sizes(usual.window)).toContain('16px');
   await expect.poll(() => sizes(enlarged.window)).toEqual(sizes(usual.window));
 });
 

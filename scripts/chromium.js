@@ -13,7 +13,7 @@ const names = [
 /** On macOS, browsers aren't on PATH. */
 const macApps = ['Chromium', 'Google Chrome'].map(name => `/Applications/${name}.app/Contents/MacOS/${name}`);
 
-/** Nor on Windows, where they are installed for everybody or for one user. */
+/** On Windows, they aren't either. They are installed for all users or for one. */
 const windowsApps = ['ProgramFiles', 'ProgramFiles(x86)', 'LOCALAPPDATA']
   .flatMap(setting => process.env[setting] ?? [])
   .flatMap(folder =>

@@ -305,13 +305,17 @@ test('an update fails with the chosen code, and can be tried again', async () =>
     ).result;
     return upgradeStatusResponse;
   };
-  await cloud.post('settings', JSON.stringify({ updateFailure: 'LOW_POWER' }));
+  const set = (settings: object) => cloud.post('settings', JSON.stringify(settings));
+
+  // Where the machine is busy, an update of the usual speed can be over before it is read.
+  await set({ updateFailure: 'LOW_POWER', updateSpeed: 0 });
   await start();
   expect(await read()).toMatchObject({ status: 'DOWNLOADING' });
+  await set({ updateSpeed: 1000 });
   await expect.poll(read).toMatchObject({ status: 'FAILED', errCode: 'LOW_POWER' });
-  await cloud.post('settings', JSON.stringify({ updateFailure: '' }));
+  await set({ updateFailure: '' });
   await start();
-  expect(await read()).toMatchObject({ status: 'DOWNLOADING', errCode: '' });
+  await expect.poll(read).toMatchObject({ status: 'IDLE', errCode: '' });
 });
 
 test('a reply waits to be read, and pictures of feedback can be seen', async () => {

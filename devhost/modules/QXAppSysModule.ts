@@ -7,7 +7,7 @@ import { currentSession } from '../session';
 import { hostApp } from './hostApp';
 import { decodeContent } from './secrets';
 
-export const QXAppSysModule: Implementation<QXAppSysModuleSpec> = {
+export const QXAppSysModule: Partial<Implementation<QXAppSysModuleSpec>> = {
   apiLevel: hostApp.apiLevel,
   appVersion: hostApp.versionName,
   appBuildVersion: String(hostApp.versionCode),

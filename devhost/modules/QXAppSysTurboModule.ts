@@ -7,7 +7,7 @@ import { leavePlugin } from '../react-native/BackHandler';
 import { hostApp } from './hostApp';
 import { decodeContent } from './secrets';
 
-type Methods = Implementation<QXAppSysTurboModuleSpec>;
+type Methods = Partial<Implementation<QXAppSysTurboModuleSpec>>;
 
 const written = takes(2, () => undefined);
 

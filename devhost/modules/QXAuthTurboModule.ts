@@ -24,7 +24,7 @@ const identities: Record<string, ThirdPartyAuthInfo> = {
   Apple: { authCode: 'apple-code', jwt: 'apple-alex' },
 };
 
-export const QXAuthTurboModule: Implementation<QXAuthTurboModuleSpec> = {
+export const QXAuthTurboModule: Partial<Implementation<QXAuthTurboModuleSpec>> = {
   isGoogleServiceAvailable: () => true,
   recaptchaWithGoogleService: takes(1, siteKey => `passed-${siteKey}`),
   supportsPlatformQuickLogin: takes(1, () => true),

@@ -46,7 +46,7 @@ const remove = (api: Api) =>
   );
 
 /** Sends requests with the phone app's session. */
-export const QXPluginHttpTurboModule: Implementation<SpecQXPluginHttpTurboModule> = {
+export const QXPluginHttpTurboModule: Partial<Implementation<SpecQXPluginHttpTurboModule>> = {
   userGet: get('user'),
   userPost: sendForm('user'),
   userPostV2: sendForm('user'),

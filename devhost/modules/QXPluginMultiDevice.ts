@@ -9,7 +9,7 @@ const modelOf = unread(1, async (duid: string) => productOf(await deviceOf(duid)
 const rooms = takes(1, () => []);
 
 /** The homes of this phone have neither rooms nor scenes. */
-export const QXPluginMultiDevice: Implementation<QXPluginMultiDeviceSpec> = {
+export const QXPluginMultiDevice: Partial<Implementation<QXPluginMultiDeviceSpec>> = {
   apiLevel: hostApp.apiLevel,
   reload: () => location.reload(),
   callMethod,

@@ -37,7 +37,7 @@ function refuseTimer(): never {
 }
 
 /** Methods that only real devices and their plug-ins understand are missing, as on an older phone app. */
-export const QXPluginSDK: Implementation<QXPluginSDKSpec> = {
+export const QXPluginSDK: Partial<Implementation<QXPluginSDKSpec>> = {
   appVersion: hostApp.versionName,
   appBuildVersion: String(hostApp.versionCode),
   /** The device is reached through this system's own cloud. */

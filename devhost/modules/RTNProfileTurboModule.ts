@@ -5,7 +5,7 @@ import { hostApp } from './hostApp';
 
 const opened = () => undefined;
 
-export const RTNProfileTurboModule: Implementation<RTNProfileTurboModuleSpec> = {
+export const RTNProfileTurboModule: Partial<Implementation<RTNProfileTurboModuleSpec>> = {
   getShowDeveloperView: () => hostApp.isForTesting,
   gotoDeveloperView: opened,
   gotoPermissionManagerView: opened,

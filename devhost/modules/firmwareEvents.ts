@@ -8,9 +8,10 @@ const steps = ['IDLE', 'DOWNLOADING', 'DOWNLOADED', 'WAIT_INSTALL', 'INSTALLING'
 /** The steps between two readings of the status. Some are shorter than the time between the readings. */
 function happened(before: UpgradeStatusResponse, now: UpgradeStatusResponse): UpgradeStatusResponse[] {
   if (before.status === now.status) return before.progress === now.progress ? [] : [now];
-  const from = steps.indexOf(before.status);
+  // After a failure, an update begins anew.
+  const from = Math.max(0, steps.indexOf(before.status));
   const to = steps.indexOf(now.status, from + 1);
-  const missed = from < 0 || to < 0 ? [] : steps.slice(from + 1, to);
+  const missed = to < 0 ? [] : steps.slice(from + 1, to);
   return [...missed.map(status => ({ ...now, status, progress: '100' })), now];
 }
 

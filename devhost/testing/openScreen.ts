@@ -1,6 +1,7 @@
 import { expect } from 'vitest';
 import { page } from 'vitest/browser';
 import type { Host } from '../host';
+import { listen } from './listen';
 import { openPlugin, type PhoneOptions } from './phone';
 
 type Role = 'button' | 'switch' | 'checkbox' | 'radio' | 'tab';
@@ -20,8 +21,21 @@ export async function openScreen(
   const calls = (name: RegExp) =>
     phone.host.calls.filter(({ method }) => name.test(method)).map(({ method, args }) => [method, ...args]);
 
+  /** What was said since the last touch. On a busy machine, a toast may be gone before the test looks for it. */
+  const said = listen(phone.window);
+  const wasSaid = (text: string | RegExp) =>
+    said.some(one => (typeof text === 'string' ? one === text : text.test(one)));
+  const isShown = (text: string | RegExp) => {
+    expect(showing(text).last().element()).toBeVisible();
+    return true;
+  };
+
   let pressed = 0;
-  phone.window.addEventListener('click', () => (pressed = Date.now()), { capture: true });
+  const noteTouch = () => {
+    pressed = Date.now();
+    said.length = 0;
+  };
+  phone.window.addEventListener('click', noteTouch, { capture: true });
   /**
    * Presses the element with this role and name. The beginning of the name is enough, because screen readers also read
    * a row's other texts.
@@ -43,8 +57,21 @@ export async function openScreen(
     tap: (name: string | RegExp) => choose('button', name),
     /** Turns a switch. */
     turn: (name: string) => choose('switch', name),
-    sees: (text: string | RegExp) => expect.element(showing(text).last()).toBeVisible(),
+    /** Expects a text, be it that of a toast which has gone since. */
+    sees: (text: string | RegExp) => expect.poll(() => wasSaid(text) || isShown(text)).toBe(true),
     misses: (text: string | RegExp) => expect.element(showing(text)).not.toBeInTheDocument(),
+    /** Waits until the plug-in has an answer to all that it has asked. */
+    async rests() {
+      let before = 0;
+      const isAtRest = () => {
+        const { calls, isAsked } = phone.host;
+        const hasAskedMore = calls.length > before;
+        before = calls.length;
+        // A plug-in that has asked nothing yet has still to begin.
+        return before > 0 && !hasAskedMore && !isAsked;
+      };
+      await expect.poll(isAtRest, { interval: 100 }).toBe(true);
+    },
     /** The calls of host methods whose name matches. */
     calls,
     /** The names of the pages that were opened, in their order, as recorded for usage statistics. */

@@ -30,9 +30,10 @@ export interface Phone {
   remove(): void;
 }
 
-// Loaded here, so that building the pages doesn't count towards the first test's time limit.
+// Loaded here, so that building the pages and the cloud doesn't count towards the first test's time limit.
 const compiled = await fetch('/frame.html');
 if (!compiled.ok) throw new Error(await compiled.text());
+await cloudOf('start').requests();
 
 /**
  * Opens a phone without a plug-in, for tests of single modules. The code reads the system and the host's modules only

@@ -8,6 +8,7 @@ import { promisify } from 'node:util';
 import { unstable_buildBundleWithConfig as bundle } from '@react-native/community-cli-plugin';
 import { plugins } from '../../plugin/plugins.js';
 import { metroConfig } from './metroConfig.js';
+import { programs } from './programs.js';
 
 const [system = ''] = process.argv.slice(2);
 const config = metroConfig(process.cwd(), system);
@@ -20,19 +21,21 @@ const compiler = join(
 );
 
 // The JavaScript from which the images are compiled. `npm run try-images` runs it.
-const programs = join('build', 'programs', system);
-mkdirSync(programs, { recursive: true });
+const folder = join('build', 'programs', system);
+mkdirSync(folder, { recursive: true });
 
 const compiling = [];
-for (const [component, entryFile] of Object.entries(plugins)) {
-  const image = join('build', component, system);
-  mkdirSync(image, { recursive: true });
-  const program = join(programs, `${component}.js`);
+for (const [name, { entryFile }] of Object.entries(programs)) {
+  const isPlugin = name in plugins;
+  const place = isPlugin ? join('build', name, system) : folder;
+  mkdirSync(place, { recursive: true });
+  const program = join(folder, `${name}.js`);
   await bundle(
-    { platform: system, entryFile, dev: false, minify: false, bundleOutput: program, assetsDest: image },
+    { platform: system, entryFile, dev: false, minify: false, bundleOutput: program, assetsDest: place },
     config,
   );
-  const output = join(image, 'index.hbc');
+  if (!isPlugin) continue;
+  const output = join(place, 'index.hbc');
   compiling.push(promisify(execFile)(compiler, ['-O', '-w', '-emit-binary', '-out', output, program]));
 }
 await Promise.all(compiling);

@@ -2,11 +2,12 @@
 // like a person.
 import { setTimeout as sleep } from 'node:timers/promises';
 import { Worker } from 'node:worker_threads';
-import { plugins } from '../../plugin/plugins.js';
 import { flows } from './phone/flows.js';
+import { openPages } from './phone/openPages.js';
 import { personAt } from './phone/personAt.js';
 import { startPhoneApp } from './phone/startPhoneApp.js';
 import { startPlugin } from './phone/startPlugin.js';
+import { programs } from './programs.js';
 
 const system = /** @type {import('../../devhost/parameters').System} */ (process.argv[2]);
 const phoneApp = await startPhoneApp(system);
@@ -14,7 +15,7 @@ const phoneApp = await startPhoneApp(system);
 // An endless loop in a plug-in would keep this process from ever ending.
 const loopGuard = new Worker(new URL('./phone/loopGuard.js', import.meta.url));
 
-for (const component of Object.keys(plugins)) {
+for (const [name, { component }] of Object.entries(programs)) {
   let step = 'starts it';
   /** @type {Set<string>} */
   const faults = new Set();
@@ -29,23 +30,26 @@ for (const component of Object.keys(plugins)) {
     setTimeout(giveUp, 1000);
   };
 
-  const showLife = () => loopGuard.postMessage(`${component} on ${system}: FAILS\nWhen somebody ${step}`);
+  const showLife = () => loopGuard.postMessage(`${name} on ${system}: FAILS\nWhen somebody ${step}`);
   const life = setInterval(showLife, 100);
-  const plugin = await startPlugin(phoneApp, component, report);
+  const plugin = await startPlugin(phoneApp, name, component, report);
   const person = personAt(plugin, next => {
     step = next;
     showLife();
   });
   const use = async () => {
     await person.seesAnything();
-    await flows[component]?.(person, phoneApp);
+    const flow = flows[name];
+    // One system is enough to find what phones lack: HarmonyOS has the least.
+    if (flow && system === 'harmony') await openPages(plugin, person);
+    await flow?.(person, phoneApp);
     // The last step may still cause an error.
     await sleep(500);
   };
   await Promise.race([use().catch(error => report(error.stack)), failed]);
   clearInterval(life);
   plugin.end();
-  console.log(`${component} on ${system}: ${faults.size === 0 ? 'works' : 'FAILS'}`);
+  console.log(`${name} on ${system}: ${faults.size === 0 ? 'works' : 'FAILS'}`);
   for (const fault of faults) console.log(fault);
   if (faults.size > 0) process.exitCode = 1;
 }

@@ -1,4 +1,4 @@
-/** The common base of all screens under one roof. Inside this package, import from the defining file. */
+/** The common base of all screens for callers outside. Code in this repository imports the single files. */
 export { adjustDefaultFont } from './common/adjustDefaultFont';
 export { CommonSDKInit } from './common/CommonSDKInit';
 export { useDarkModeStore } from './common/DarkModeStore';

@@ -1,4 +1,4 @@
-/** The core SDK under one roof, for pages and plug-ins. Inside this package, import from the defining file. */
+/** The core SDK for callers outside. Code in this repository imports the single files. */
 export { BindThirdPlatformParam } from './account/BindThirdPlatformParam';
 export { GetVerificationCodeParam } from './account/GetVerificationCodeParam';
 export * from './account/LastLoginInfo';

@@ -14,7 +14,7 @@ import { hasView } from './nativeViews.js';
  * }} View
  */
 
-/** @typedef {{ type?: any, return?: Fiber }} Fiber */
+/** @typedef {{ type?: any, memoizedProps?: any, return?: Fiber }} Fiber */
 
 /** @typedef {(instance: Fiber, type: string, event: object) => void} Dispatch */
 
@@ -73,6 +73,9 @@ export function createRenderer(system, report) {
       if (view.name === 'RNCSafeAreaProvider') {
         const insets = { top: 24, bottom: 24, left: 0, right: 0 };
         send(view, 'topInsetsChange', { insets, frame: { x, y, width, height: 844 } });
+      }
+      if (view.name === 'RNCWebView') {
+        send(view, 'topLoadingFinish', { url: view.props.newSource?.uri, loading: false });
       }
     }
     for (const child of view.children) mount(child, view.name.includes('Text'));

@@ -49,4 +49,9 @@ export const flows = {
     // Browsers replace blocked links with this address.
     await person.follow('about:blank#blocked');
   },
+
+  async 'library-sample'(person) {
+    // The switch shows what the device tells.
+    await person.turnOff('Clean');
+  },
 };

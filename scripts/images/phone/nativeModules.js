@@ -90,6 +90,7 @@ export function nativeModules({ system, renderer, emit, fetch }) {
     Appearance: { getColorScheme: () => 'light' },
     AppState: { getConstants: () => ({ initialAppState: 'active' }) },
     LinkingManager: { getInitialURL: async () => null, openURL: async () => {} },
+    ImageLoader: { getSize: async () => (system === 'ios' ? [40, 30] : { width: 40, height: 30 }) },
     IntentAndroid: { getInitialURL: async () => null, openURL: async () => {} },
     NativeAnimatedModule: animations(),
     NativeAnimatedTurboModule: animations(),

@@ -91,7 +91,6 @@ export function personAt(plugin, onStep) {
       onStep(`follows a link to ${url}`);
       const isWebPage = (/** @type {View} */ { name }) => name === 'RNCWebView';
       const page = await waitFor('A web page', () => plugin.shown().find(isWebPage));
-      plugin.send(page, 'topLoadingFinish', { url: page.props.newSource.uri, loading: false });
       plugin.send(page, 'topShouldStartLoadWithRequest', { url, isTopFrame: true });
     },
     /** Waits for something that isn't visible. */

@@ -32,15 +32,16 @@ export async function startPhoneApp(system) {
   /** @type {typeof import('../../../devhost/host')} */
   const { host, registryModules, tableModules } = await load('/devhost/host.ts');
   /** @type {typeof import('../../../devhost/session')} */
-  const { prepareSession } = await load('/devhost/session.ts');
+  const { endSession, prepareSession } = await load('/devhost/session.ts');
   /** @type {typeof import('../../../devhost/handOver')} */
   const { handOver } = await load('/devhost/handOver.ts');
   /** @type {typeof import('../../../devhost/config')} */
   const { config: standIn } = await load('/devhost/config.ts');
   /** @type {typeof import('../../../packages/sdk/src/config')} */
   const { config } = await load('/packages/sdk/src/config.ts');
-  /** @type {typeof import('react-native-web')} */
-  const { DeviceEventEmitter } = await load('react-native-web');
+  // The server leaves packages to Node. Loaded through the server, this would be a second emitter, on which the phone app
+  // tells nothing.
+  const { DeviceEventEmitter } = await import('react-native-web');
 
   const bases = ({ accountApi, mallApi, iotApi, fileServer } = config) => [
     ...Object.values(accountApi),
@@ -64,6 +65,8 @@ export async function startPhoneApp(system) {
     modules: { ...tableModules, ...registryModules },
     listeners,
     async begin(/** @type {string} */ component) {
+      // All plug-ins get the same user, whoever has signed in through an earlier one.
+      endSession();
       await prepareSession();
       return handOver(component);
     },

@@ -20,12 +20,13 @@ const commonErrors = `
  * Runs a plug-in's program with the development phone and React Native's own renderer.
  *
  * @param {PhoneApp} phoneApp
- * @param {string} component
+ * @param {string} name the program's name in `build/programs/`
+ * @param {string} component the name that it registers
  * @param {(fault: string) => void} report
  */
-export async function startPlugin(phoneApp, component, report) {
+export async function startPlugin(phoneApp, name, component, report) {
   const { system } = phoneApp;
-  const program = `build/programs/${system}/${component}.js`;
+  const program = `build/programs/${system}/${name}.js`;
   const renderer = createRenderer(system, report);
   const tell = (/** @type {any} */ error) => report(String(error?.stack ?? error));
 

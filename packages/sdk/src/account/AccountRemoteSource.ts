@@ -205,6 +205,7 @@ export class AccountRemoteSource extends BaseApi {
     const [k, ks, platform, platformInfo, country, countryCode, email, code, ...others] = binding;
     const [userAgreementVersion, privacyPolicyVersion, nickname, avatar, password] = others;
     const path = '/api/v5/third/platformInfo/connect';
+    // With and without a picture, the cloud's documentation has code and password in different orders.
     const account = { nickname, platform, platformInfo, country, countryCode, email };
     const picture = await pictureFile(avatar);
     if (!picture) {

@@ -57,6 +57,7 @@ export class AgreementRepository {
     return info;
   }
 
+  /** The same for the signed-in user, asked through the phone app and not cached. */
   getUserAgreementInfoByCountry(abbr: string): Promise<AgreementInfo> {
     return this.userRemoteSource.getAppAgreementAndPolicy(abbr);
   }

@@ -2,7 +2,7 @@ import { cloudOf } from '@norvane/devhost/cloudOf';
 import { parameters } from '@norvane/devhost/parameters';
 import { draw } from '@norvane/devhost/testing/draw';
 import { type ReactNode, useEffect } from 'react';
-import { afterEach, expect, test, vi } from 'vitest';
+import { afterEach, expect, onTestFinished, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { DarkModeStoreProvider } from '../common/DarkModeStore';
 import { colorsLight } from '../common/palettes';
@@ -32,11 +32,11 @@ const plugin = (page?: ReactNode) => (
 const mount = () => draw(plugin());
 
 /** Shows a captcha and waits for its first outcome. */
-async function run(show: (done: AFSCallback) => void, meanwhile?: () => void) {
+async function run(show: (done: AFSCallback) => void, meanwhile?: () => Promise<void>) {
   mount();
   const done = vi.fn<AFSCallback>();
   show(done);
-  meanwhile?.();
+  await meanwhile?.();
   await expect.poll(() => done.mock.calls.length).toBe(1);
   return done.mock.calls[0];
 }
@@ -82,8 +82,13 @@ test('a slider that fails says so on top, whatever it posts, and can be solved y
 
 test.each([showSlider, showRecaptcha])('the back key leaves a captcha', async show => {
   // The invisible captcha would pass before the back key is pressed.
-  if (show === showRecaptcha) await cloudOf(parameters.world).answer({ path: recaptcha, delay: 2000 });
-  const back = () => void setTimeout(window.host.back, 50);
+  const cloud = cloudOf(parameters.world);
+  if (show === showRecaptcha) await cloud.answer({ path: recaptcha, delay: 60_000 });
+  onTestFinished(() => cloud.release(recaptcha));
+  const back = async () => {
+    await expect.poll(captchaPage).toBeTruthy();
+    window.host.back();
+  };
   expect(await run(show, back)).toEqual([false, null, null]);
   expect(window.host.closed).toBe(false);
 });

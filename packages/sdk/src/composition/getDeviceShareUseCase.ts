@@ -1,5 +1,5 @@
 import { DeviceShareUseCase } from '../shares/DeviceShareUseCase';
-import { fullBlanks, noBlanks } from '../shares/shareList';
+import { completeDefaults, usualDefaults } from '../shares/shareList';
 import { shareFlow } from './editions/shareFlow';
 import { getDeviceService } from './getDeviceService';
 import { getDeviceShareService } from './getDeviceShareService';
@@ -12,6 +12,6 @@ export const getDeviceShareUseCase = perEdition(
       getProductService(edition),
       getDeviceShareService(edition),
       getDeviceService(edition),
-      edition === shareFlow ? fullBlanks : noBlanks,
+      edition === shareFlow ? completeDefaults : usualDefaults,
     ),
 );

@@ -7,24 +7,28 @@ import { attempt } from '../log/attempt';
 import { QXLog } from '../log/QXLog';
 import type { FeatureCacheService, HomeID } from '../session/FeatureCacheService';
 import { loadForUser } from '../session/loadForUser';
+import { markSession } from '../session/signedInUser';
 import { userValue } from '../session/userValue';
 import type { HomeDevices, IotDevice, IotProduct } from './HomeDevices';
 import { homeIn } from './homeIn';
 import { mergeAndSortDevices } from './mergeAndSortDevices';
 
-interface Home {
+export interface Home {
   devices: IotDevice[];
   products: IotProduct[];
 }
 
-const noDevices: Home = { devices: [], products: [] };
-
 /** The devices of the user's home and their IoT products. Both are null until they are first loaded. */
 export class DeviceService {
   private readonly home = userValue<Home | null>(null);
+  readonly homeObservable = this.home.observable;
   readonly allIotDevicesObservable = this.home.observable.pipe(map(home => home?.devices ?? null));
   readonly iotProductsObservable = this.home.observable.pipe(map(home => home?.products ?? null));
-  /** Whether the host has told which devices there are. For a user without a home, both lists above stay null. */
+  private readonly keepsNone = userValue(false);
+  /**
+   * Whether it is known which devices there are. That can be so although both lists above are null: for a user without a
+   * home. A host that is still loading the home has no devices either, but it has the home's id.
+   */
   readonly isToldObservable: Observable<boolean>;
   readonly mergeAndSortDevices = mergeAndSortDevices;
 
@@ -35,9 +39,11 @@ export class DeviceService {
     private readonly homeApi: HomeApi,
     { readsAtStart = true } = {},
   ) {
-    this.isToldObservable = combineLatest([this.home.observable, homeService.isWithoutHomeObservable]).pipe(
-      map(([home, isWithoutHome]) => home !== null || isWithoutHome),
-    );
+    this.isToldObservable = combineLatest([
+      this.home.observable,
+      this.keepsNone.observable,
+      homeService.hasHomeObservable,
+    ]).pipe(map(([home, keepsNone, hasHome]) => home !== null || (keepsNone && !hasHome)));
     if (readsAtStart) this.loadCache();
   }
 
@@ -51,7 +57,8 @@ export class DeviceService {
 
   /** Loads the devices that the host has cached. */
   async loadCache(): Promise<void> {
-    await this.home.load(async () => ((await this.findHome()) ? this.readCache() : undefined));
+    this.findHomeID();
+    await this.getHomeDevicesCacheFirst();
   }
 
   async getHomeDevicesCacheFirst(): Promise<void> {
@@ -73,20 +80,14 @@ export class DeviceService {
 
   /** The devices and IoT products that the host has cached, for a single use: the observables don't change. */
   async fetchIotDeviceAndProduct(): Promise<[IotDevice[], IotProduct[]]> {
-    return listsOf(await this.fetchHome());
+    this.findHomeID();
+    return this.homeDevicesCacheFirst();
   }
 
-  /** The same as a record; undefined when the host can't provide it. */
-  fetchHome(): Promise<Home | undefined> {
-    return loadForUser(async () => {
-      await this.findHome();
-      return (await this.readCache()) ?? (this.homeService.isWithoutHome ? noDevices : undefined);
-    });
-  }
-
-  /** Like `fetchIotDeviceAndProduct`, but doesn't ask the host for the home's id first. */
+  /** Like `fetchIotDeviceAndProduct`, but doesn't ask the host for the home's id. */
   async homeDevicesCacheFirst(): Promise<[IotDevice[], IotProduct[]]> {
-    return listsOf(await loadForUser(() => this.readCache()));
+    const home = await loadForUser(() => this.readCache());
+    return [home?.devices ?? [], home?.products ?? []];
   }
 
   /** The user's own devices that the host has cached. Empty while the home's id is unknown. */
@@ -100,14 +101,18 @@ export class DeviceService {
     attempt('refreshOrders', transformResponsePromise(this.homeApi.getDevicesOrder(this.getHomeID().homeId)));
   }
 
-  private async findHome(): Promise<boolean> {
-    if (this.getHomeID().qxHomeId !== 0) return true;
+  /** Nobody waits for the id: the host may have the devices and still not tell it. */
+  private findHomeID(): void {
+    if (this.getHomeID().qxHomeId !== 0) return;
     QXLog.debug('DeviceService', 'refreshWhenNoCache homeId is 0');
-    return this.homeService.refresh();
+    this.homeService.refresh();
   }
 
   private async readCache(): Promise<Home | undefined> {
-    return merged(homeIn(await this.featureCacheService.loadHomeDevices()));
+    const isSameUser = markSession();
+    const kept = await this.featureCacheService.loadHomeDevices();
+    if (isSameUser()) this.keepsNone.set(kept === null);
+    return merged(homeIn(kept));
   }
 }
 
@@ -115,5 +120,3 @@ const merged = (home: HomeDevices | null): Home | undefined =>
   home
     ? { devices: mergeAndSortDevices(home.devices, home.receivedDevices), products: home.products ?? [] }
     : undefined;
-
-const listsOf = (home?: Home): [IotDevice[], IotProduct[]] => [home?.devices ?? [], home?.products ?? []];

@@ -113,13 +113,14 @@ test('what the server refuses or answers too late changes no list', async () => 
     expect(await held()).toEqual({ categories: 5, devices: 5 });
   }
 
-  const delay = 300;
+  const delay = 60_000;
   const none = { code: 200, data: { categoryDetailList: [] } };
   await phone.cloud.answer({ path: products, delay, answer: none });
   await phone.cloud.answer({ path: home, delay, answer: { success: true, result: { devices: [] } } });
   const late = [qxProductService.getProductsFromServer(), qxDeviceService.getHomeDevicesFromServer()];
   await expect.poll(async () => (await phone.cloud.requests(home)).length).toBeGreaterThan(3);
   await Promise.all([qxProductService.getProductsFromServer(), qxDeviceService.getHomeDevicesFromServer()]);
+  for (const path of [products, home]) await phone.cloud.release(path);
   await Promise.all(late);
   expect(await held()).toEqual({ categories: 5, devices: 5 });
 });
@@ -180,6 +181,15 @@ test('whoever waits for a home that the phone app has yet to load sees it once i
   kept = soundCache;
   await expect.poll(() => counts.at(-1)).toBe(1);
   following.unsubscribe();
+});
+
+test('devices show though the phone app never tells which home they are in', async () => {
+  const kept: Record<string, unknown> = { ...soundCache, HomeID: new Promise(() => {}) };
+  const { services } = await open({}, host =>
+    host.answer('QXPluginStateSyncTurboModule', 'loadFeatureCache', (type: unknown) => kept[String(type)]),
+  );
+  const count = async () => (await firstValueFrom(services.qxDeviceService.allIotDevicesObservable))?.length;
+  await expect.poll(count, { timeout: 10_000 }).toBe(1);
 });
 
 test('what the phone app could not tell comes at the next look, and nothing damaged takes its place', async () => {

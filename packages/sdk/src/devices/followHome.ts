@@ -1,5 +1,7 @@
 import {
   combineLatest,
+  defer,
+  filter,
   ignoreElements,
   map,
   merge,
@@ -13,7 +15,7 @@ import {
 import { online } from '../limits/limits';
 import type { ProductService } from '../products/ProductService';
 import type { QXProductModel } from '../products/QXProductModel';
-import type { DeviceService } from './DeviceService';
+import type { DeviceService, Home } from './DeviceService';
 import type { IotDevice, IotProduct } from './HomeDevices';
 
 /** Each list is null until the phone app has provided it. */
@@ -32,13 +34,27 @@ export const followHome = (
   productService: ProductService,
   deviceService: DeviceService,
 ): Observable<KnownHome> =>
-  combineLatest({
-    products: productService.productListObservable.pipe(tap(() => productService.loadMissing())),
-    devices: deviceService.allIotDevicesObservable.pipe(
-      switchMap(devices => (devices ? of(devices) : lookForDevices(deviceService))),
-    ),
-    iotProducts: deviceService.iotProductsObservable,
-  });
+  combineLatest([
+    productService.productListObservable.pipe(tap(() => productService.loadMissing())),
+    followDevices(deviceService),
+  ]).pipe(
+    map(([products, home]) => ({
+      products,
+      devices: home?.devices ?? null,
+      iotProducts: home?.products ?? null,
+    })),
+  );
+
+/** The same without the catalogue. Null until the phone app has provided the devices. */
+export const followDevices = (deviceService: DeviceService): Observable<Home | null> =>
+  deviceService.homeObservable.pipe(switchMap(home => (home ? of(home) : lookForDevices(deviceService))));
+
+/** Reads the devices anew, and follows them from then on. Emits nothing while the phone app is still loading them. */
+export const readDevices = (deviceService: DeviceService): Observable<Home> =>
+  defer(() => deviceService.loadCache()).pipe(
+    switchMap(() => followDevices(deviceService)),
+    filter(home => home !== null),
+  );
 
 const againMs = 2_000;
 
@@ -46,9 +62,9 @@ const againMs = 2_000;
  * The phone app may still be loading the home and doesn't tell when it is done. So it is asked every two seconds, until
  * the usual time limit for requests.
  */
-const lookForDevices = (deviceService: DeviceService): Observable<IotDevice[] | null> =>
+const lookForDevices = (deviceService: DeviceService): Observable<Home | null> =>
   merge(
-    deviceService.isToldObservable.pipe(map(isTold => (isTold ? [] : null))),
+    deviceService.isToldObservable.pipe(map(isTold => (isTold ? { devices: [], products: [] } : null))),
     timer(0, againMs).pipe(
       take(online.within / againMs),
       tap(() => deviceService.loadMissing()),

@@ -10,6 +10,9 @@ import { QXApiExecption } from './QXApiExecption';
 export const isRefusal = (error: unknown): boolean =>
   Number(codeOfError(error)) >= ErrorCode.FAIL || isIotRefusal(error);
 
-/** The IoT API refuses by a name, or without a code. In the errors of repositories, the same type is a lost request. */
+/**
+ * The IoT API's refusals have a name in place of the number, or no code at all. In the errors of repositories, the same
+ * `type` means a lost request.
+ */
 const isIotRefusal = (error: unknown) =>
   !(error instanceof QXApiExecption) && Object(error).type === IotErrorType.ApiError;

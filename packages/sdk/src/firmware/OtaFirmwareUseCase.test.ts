@@ -43,6 +43,8 @@ test('an update is offered, runs while the host tells its steps, and is done', a
   );
   QXProfileTurboModule?.createOtaDevice('vacuum-1000', 'key');
   await expect.poll(async () => (await phone.cloud.requests(status)).length).toBeGreaterThan(1);
+  // The update goes on until the speed is raised again, however busy the machine is.
+  await phone.cloud.set({ updateSpeed: 0 });
   await service.firmwareStartUpdate('vacuum-1000');
   await expect(service.firmwareStartUpdate('vacuum-1000')).rejects.toMatchObject({
     code: 'ota.err.upgrade.lock',
@@ -81,15 +83,16 @@ test('what the cloud refuses, loses or answers too late offers no update', async
   const lists: string[][] = [];
   const counted = async () => (await phone.cloud.requests(versions)).length;
   const before = await counted();
-  const delay = 3000;
-  await phone.cloud.answer({ path: versions, delay, answer: { success: true, result: [] } });
+  await phone.cloud.answer({ path: versions, delay: 60_000, answer: { success: true, result: [] } });
   useCase
     .getOtaDeviceListObservable()
     .subscribe(list => lists.push(list.map(device => device.getLastVersion())));
   await expect.poll(counted).toBe(before + 1);
   useCase.setLanguage('en');
   await expect.poll(() => lists.length).toBe(1);
-  await new Promise(resolve => setTimeout(resolve, delay));
+  await phone.cloud.release(versions);
+  // Time for a list that must not come.
+  await new Promise(resolve => setTimeout(resolve, 200));
   expect(lists).toEqual([['1.0.2', '1.3.0', '1.0.2', '1.1.0', '1.0.2']]);
   expect(await firstValueFrom(useCase.hasUpdatableDevicesObservable)).toBe(true);
 });

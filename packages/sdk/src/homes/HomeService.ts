@@ -1,19 +1,14 @@
-import { distinctUntilChanged, map, type Observable } from 'rxjs';
+import { map } from 'rxjs';
 import { transformResponsePromise } from '../cloud/serviceReplies';
 import type { HomeApi } from '../cloud/user/HomeApi';
 import { QXLog } from '../log/QXLog';
-import { type FeatureCacheService, type HomeID, untoldHome } from '../session/FeatureCacheService';
+import type { FeatureCacheService, HomeID } from '../session/FeatureCacheService';
 import { userValue } from '../session/userValue';
-
-const noHome: HomeID = { ...untoldHome };
 
 /** The ids of the user's home, as the host has them. Zeros while it has none. */
 export class HomeService {
-  private readonly home = userValue(untoldHome);
-  readonly isWithoutHomeObservable: Observable<boolean> = this.home.observable.pipe(
-    map(() => this.isWithoutHome),
-    distinctUntilChanged(),
-  );
+  private readonly home = userValue<HomeID>({ homeId: 0, qxHomeId: 0 });
+  readonly hasHomeObservable = this.home.observable.pipe(map(isHome));
 
   constructor(
     private readonly featureCacheService: FeatureCacheService,
@@ -21,11 +16,6 @@ export class HomeService {
     { readsAtStart = false } = {},
   ) {
     if (readsAtStart) this.loadCache();
-  }
-
-  /** Whether the host has answered that there is no home. A new user may have none, or the host is still loading it. */
-  get isWithoutHome(): boolean {
-    return this.home.value === noHome;
   }
 
   getHomeID(): HomeID {
@@ -36,11 +26,10 @@ export class HomeService {
   async refresh(): Promise<boolean> {
     QXLog.debug('HomeService', 'loadCache');
     const found = await this.home.load(async () => {
-      const home = (await this.featureCacheService.loadHomeID()) ?? noHome;
-      if (isHome(home)) return home;
-      return home === untoldHome || isHome(this.getHomeID()) ? undefined : noHome;
+      const home = await this.featureCacheService.loadHomeID();
+      return home && isHome(home) ? home : undefined;
     });
-    if (!found || found === noHome) return false;
+    if (!found) return false;
     QXLog.debug('HomeService', 'loadCache bingo');
     return true;
   }

@@ -1,4 +1,4 @@
-/** The host modules that all plug-ins share. */
+/** The host modules that callers outside get through `CoreSdk`. */
 export { Platform } from './Platform';
 export { QXFeaturePluginEventModule, QXProfilePluginEventModule } from './pageEventModules';
 export { QXAppSysTurboModule } from './QXAppSysTurboModule';

@@ -1,6 +1,8 @@
+import { map, type Observable, takeWhile } from 'rxjs';
 import { signIn } from '../composition/editions/signIn';
 import { getDeviceService } from '../composition/getDeviceService';
 import { getProductService } from '../composition/getProductService';
+import { readDevices } from '../devices/followHome';
 import { type DeviceSources, joinDevices } from '../devices/joinDevices';
 import { PicturedDeviceModel } from '../devices/PicturedDeviceModel';
 import type { QXDeviceModel } from '../devices/QXDeviceModel';
@@ -14,16 +16,23 @@ export class DevicesRepositoryImpl {
   private readonly deviceService = getDeviceService(signIn);
 
   async getDevices(): Promise<QXDeviceModel[]> {
-    return (await this.findDevices()) ?? [];
+    // Without the catalogue, devices still have their names.
+    const [products, [devices, iotProducts]] = await Promise.all([
+      this.productService.fetchProducts(),
+      this.deviceService.fetchIotDeviceAndProduct(),
+    ]);
+    return this.processDeviceData(products ?? [], devices, iotProducts);
   }
 
-  /** Undefined when the host can't tell. Without the catalogue, devices still have their names. */
-  async findDevices(): Promise<QXDeviceModel[] | undefined> {
-    const [products, home] = await Promise.all([
-      this.productService.fetchProducts(),
-      this.deviceService.fetchHome(),
-    ]);
-    return home && this.processDeviceData(products ?? [], home.devices, home.products);
+  /**
+   * The same without the catalogue, for a host that may still be loading the home: emits the devices once it has them,
+   * and none for a user without a home. Completes with the first devices.
+   */
+  followDevices(): Observable<QXDeviceModel[]> {
+    return readDevices(this.deviceService).pipe(
+      map(home => this.processDeviceData([], home.devices, home.products)),
+      takeWhile(devices => devices.length === 0, true),
+    );
   }
 
   processDeviceData(...sources: DeviceSources): QXDeviceModel[] {

@@ -63,6 +63,20 @@ test('a new look starts from what shows, and keeps what can not be had', async (
   expect(await look(shown)).toEqual([shown]);
 });
 
+test('a home that the phone app has yet to load shows once it has', async () => {
+  let home: unknown = null;
+  const { phone, stateUseCase } = await openMessages(host =>
+    host.answer('QXPluginStateSyncTurboModule', 'loadFeatureCache', (type: unknown) =>
+      type === 'HomeDevices' ? home : null,
+    ),
+  );
+  const states: MessageState[] = [];
+  stateUseCase.getStateObservable({ ...nothing, devices: undefined }).subscribe(state => states.push(state));
+  await expect.poll(() => phone.host.calls.some(({ args }) => args[0] === 'HomeDevices')).toBe(true);
+  home = { devices: [{ duid: 'a', name: 'Garden', productId: 'p' }], products: [{ id: 'p', model: 'm' }] };
+  await expect.poll(() => states.at(-1)?.devices?.map(({ name }) => name)).toEqual(['Garden']);
+});
+
 test('whoever asks for everything at once hears of a failure, not of nothing unread', async () => {
   const { phone, stateUseCase, unread } = await openMessages();
   await unread();

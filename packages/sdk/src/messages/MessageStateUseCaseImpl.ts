@@ -1,5 +1,5 @@
 import {
-  defer,
+  connect,
   distinctUntilChanged,
   from,
   map,
@@ -10,8 +10,11 @@ import {
   scan,
   startWith,
   switchMap,
+  takeUntil,
+  timer,
 } from 'rxjs';
 import { getDeviceRepository } from '../composition/getDeviceRepository';
+import { online, quick } from '../limits/limits';
 import { attempt } from '../log/attempt';
 import { PROMOTION_ID, SHARE_ID, SYSTEM_ID } from './channelIds';
 import type { DevicesRepositoryImpl } from './DevicesRepositoryImpl';
@@ -28,7 +31,7 @@ export class MessageStateUseCaseImpl implements MessageStateUseCase {
   ) {}
 
   getStateObservable(shown: MessageState): Observable<MessageState> {
-    return defer(() => this.getDevices(shown.devices)).pipe(
+    return this.followDevices(shown.devices).pipe(
       switchMap(devices => {
         const start: MessageState = { ...shown, devices };
         const duids = devices?.map(({ deviceId }) => deviceId) ?? [];
@@ -58,16 +61,27 @@ export class MessageStateUseCaseImpl implements MessageStateUseCase {
     return picurl || cardpicurl;
   }
 
-  /** The devices that the host has cached. Badges and pictures stay as they were shown. */
-  private async getDevices(shown: MessageState['devices']): Promise<MessageState['devices']> {
-    const devices = await attempt(TAG, this.devicesRepo.findDevices());
-    if (!devices) return shown;
+  /**
+   * The devices that the host has cached. Badges and pictures stay as they were shown. If the host takes long, this first
+   * emits the devices that are shown already.
+   */
+  private followDevices(shown: MessageState['devices']): Observable<MessageState['devices']> {
     const known = new Map(shown?.map(item => [item.deviceId, item]));
-    return devices.map(device => ({
-      ...(known.get(device.getDuid()) ?? { unread: false, picture: '' }),
-      deviceId: device.getDuid(),
-      name: device.getDeviceName(),
-    }));
+    const waiting = merge(
+      timer(quick.within).pipe(map(() => shown)),
+      timer(online.within).pipe(map(() => shown ?? null)),
+    );
+    return this.devicesRepo.followDevices().pipe(
+      map(devices =>
+        devices.map(device => ({
+          ...(known.get(device.getDuid()) ?? { unread: false, picture: '' }),
+          deviceId: device.getDuid(),
+          name: device.getDeviceName(),
+        })),
+      ),
+      connect(found => merge(found, waiting.pipe(takeUntil(found)))),
+      distinctUntilChanged(),
+    );
   }
 
   private getBadges(duids: string[]): Observable<StateChange> {

@@ -32,10 +32,11 @@ test('what comes while a list is fetched stays unread', async () => {
   const { phone, unread, titles, asked } = await openMessages();
   await unread();
   await phone.cloud.tell(robin, 'message');
-  await phone.cloud.answer({ path: inbox, delay: 300 });
+  await phone.cloud.answer({ path: inbox, delay: 60_000 });
   const first = titles(SYSTEM_ID);
   await expect.poll(() => asked(inbox)).toBe(1);
   await phone.cloud.tell(robin, 'message');
+  await phone.cloud.release(inbox);
   const shown = await first;
   expect(await unread()).toEqual(['system']);
   expect(await titles(SYSTEM_ID)).toHaveLength(shown.length + 1);
@@ -44,21 +45,23 @@ test('what comes while a list is fetched stays unread', async () => {
 test('a list that arrives after a newer one, or was fetched before a deletion, is not kept', async () => {
   const { phone, messagesUseCase, unread, titles, asked } = await openMessages();
   await unread();
-  await phone.cloud.answer({ path: inbox, delay: 300 });
+  await phone.cloud.answer({ path: inbox, delay: 60_000 });
   const late = titles(SYSTEM_ID);
   await expect.poll(() => asked(inbox)).toBe(1);
   await phone.cloud.tell(robin, 'message');
   const newest = await titles(SYSTEM_ID);
+  await phone.cloud.release(inbox);
   expect(newest).toHaveLength((await late).length + 1);
   expect(await titles(SYSTEM_ID)).toEqual(newest);
 
   const ids = (await messagesUseCase.fetch(SYSTEM_ID)).map(({ id }) => id);
   await phone.cloud.tell(robin, 'message');
-  await phone.cloud.answer({ path: inbox, delay: 300 });
+  await phone.cloud.answer({ path: inbox, delay: 60_000 });
   const requests = await asked(inbox);
   const old = titles(SYSTEM_ID);
   await expect.poll(() => asked(inbox)).toBe(requests + 1);
   await messagesUseCase.delete(SYSTEM_ID, ids);
+  await phone.cloud.release(inbox);
   expect(await old).toHaveLength(ids.length + 1);
   expect(await titles(SYSTEM_ID)).toEqual(['New version']);
 });
@@ -180,10 +183,11 @@ test('bad luck with an answer or the store is over at the next try', async () =>
 
 test('what arrives after somebody else has signed in is kept for nobody', async () => {
   const { phone, titles, asked } = await openMessages();
-  await phone.cloud.answer({ path: inbox, delay: 300 });
+  await phone.cloud.answer({ path: inbox, delay: 60_000 });
   const late = titles(SYSTEM_ID);
   await expect.poll(() => asked(inbox)).toBe(1);
   phone.host.answer('QXAmbitUserTurboModule', 'getQXUid', '1003');
+  await phone.cloud.release(inbox);
   await late;
   // By the time that another list has been stored, this one would be stored too.
   await titles(SHARE_ID);

@@ -20,7 +20,7 @@ export const pictureKnown = (duid: string, picture: string): StateChange => devi
 const deviceChanged =
   (duid: string, values: Partial<MessageDeviceItem>): StateChange =>
   state => {
-    const { devices = [] } = state;
+    const devices = state.devices ?? [];
     const next = devices.map(item => (item.deviceId === duid ? changed(item, values) : item));
     return next.every((item, at) => item === devices[at]) ? state : { ...state, devices: next };
   };

@@ -137,6 +137,7 @@ export class ProfileRemoteSource extends BaseApi {
     [authType, password, countryCode, mobile, email, code, k, ks]: SignedProof,
     others?: object,
   ): Promise<unknown> {
+    // In the order of the cloud's documentation, which differs from that for a new password.
     const proof = { password, authType, countryCode, mobile, email, code };
     return this.post(path, { ...proof, ...others }, signHeaders({ k, ks }));
   }

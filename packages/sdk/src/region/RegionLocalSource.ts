@@ -22,12 +22,12 @@ export class RegionLocalSource {
     private readonly storage: IStorageStore,
   ) {}
 
-  getInbuiltList(): CountryListDocument {
+  async getInbuiltList(): Promise<CountryListDocument> {
     this.memo = InbuiltCountryList;
     return InbuiltCountryList;
   }
 
-  getInbuiltVersion(): number {
+  async getInbuiltVersion(): Promise<number> {
     return InbuiltCountryListVersion.v;
   }
 

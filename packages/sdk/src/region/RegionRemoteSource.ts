@@ -9,10 +9,10 @@ import { countryListIn } from './countries/countryListIn';
  * which all sign-ins share: the next password would go to the wrong data centre.
  */
 export class RegionRemoteSource extends BaseApi {
-  async getCountryVersion(address: string): Promise<number> {
-    const answer = await this.get<{ v?: number } | undefined>(`${address}/api/v1/country/version`);
+  async getCountryVersion(address: string): Promise<{ v: number }> {
+    const answer = await this.get<{ v: number } | undefined>(`${address}/api/v1/country/version`);
     if (typeof answer?.v !== 'number') throw incompleteAnswer('a version');
-    return answer.v;
+    return answer;
   }
 
   async getCountryList(address = ''): Promise<CountryListDocument> {

@@ -113,9 +113,9 @@ export class RegionRepository {
     const kept = await this.localSource.getCachedList();
     // If the stored list is damaged, its version must not count, or it would never be replaced.
     const cached = kept ? await this.localSource.getCachedVersion() : -1;
-    const inbuilt = this.localSource.getInbuiltVersion();
+    const inbuilt = await this.localSource.getInbuiltVersion();
     const address = await this.getDefaultDataCenterUrl();
-    const version = await this.remoteSource.getCountryVersion(address);
+    const { v: version } = await this.remoteSource.getCountryVersion(address);
     if (version <= cached || version <= inbuilt) {
       return kept && cached >= inbuilt ? kept : this.localSource.getInbuiltList();
     }

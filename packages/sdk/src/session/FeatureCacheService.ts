@@ -11,12 +11,6 @@ export interface HomeID {
   qxHomeId: number;
 }
 
-/**
- * The ids while the host hasn't answered. Another record with zeros is an answer: the user has no home, or the host
- * hasn't loaded it yet.
- */
-export const untoldHome: HomeID = { homeId: 0, qxHomeId: 0 };
-
 /** The data that the host caches for all plug-ins. Each call asks the host again. */
 export class FeatureCacheService {
   async loadHomeID(): Promise<HomeID | null> {
@@ -24,8 +18,8 @@ export class FeatureCacheService {
       const home = await load<HomeID | null>(FeatureCacheType.HomeID);
       QXLog.debug('FeatureCacheService->loadHomeID', home);
       return home;
-    } catch (error) {
-      return isLostConnection(error) ? untoldHome : { ...untoldHome };
+    } catch {
+      return { homeId: 0, qxHomeId: 0 };
     }
   }
 
@@ -38,9 +32,12 @@ export class FeatureCacheService {
     return load(FeatureCacheType.ProductResponse).then(catalogueIn, () => null);
   }
 
-  /** The home as the host has it, unchecked. Read it with `homeIn`. */
+  /**
+   * The home as the host has it, unchecked. Read it with `homeIn`. Null when the host has none, undefined when it didn't
+   * answer.
+   */
   loadHomeDevices(): Promise<unknown> {
-    return load(FeatureCacheType.HomeDevices).catch(() => null);
+    return load(FeatureCacheType.HomeDevices).catch(error => (isLostConnection(error) ? undefined : null));
   }
 }
 

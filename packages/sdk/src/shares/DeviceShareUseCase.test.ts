@@ -65,6 +65,17 @@ test('whoever signs in through another plug-in is shown their own devices and of
   await expect.poll(() => shown).toEqual(['Summer house', "Sam's dryer", 'Studio', 'Meadow', 'Attic']);
 });
 
+test('a device is null while it is looked for', async () => {
+  const { phone, useCase } = await open();
+  const home = '/v3/user/homes/21000';
+  await phone.cloud.answer({ path: home, delay: 60_000 });
+  const found: (QXDeviceShareModel | null)[] = [];
+  useCase.getDeviceByDuidObservable('mower-1000').subscribe(device => found.push(device));
+  await expect.poll(() => found).toEqual([null]);
+  await phone.cloud.release(home);
+  await expect.poll(() => found[1]?.getDeviceName()).toBe('Garden');
+});
+
 test('a share of which the cloud knows little is shown with what is known', async () => {
   const { phone, states } = await open();
   const result = [
@@ -121,11 +132,12 @@ test('a failed look keeps both lists, and tells those who wait to know of pendin
     expect(await held()).toEqual([2, 1]);
   }
 
-  await phone.cloud.answer({ path: receivedPath, delay: 300, answer: { success: true, result: [] } });
+  await phone.cloud.answer({ path: receivedPath, delay: 60_000, answer: { success: true, result: [] } });
   const late = useCase.refresh();
   const asked = async () => (await phone.cloud.requests(receivedPath)).length;
   await expect.poll(asked).toBe(5);
   await useCase.refresh();
+  await phone.cloud.release(receivedPath);
   await late;
   expect(await held()).toEqual([2, 1]);
 });

@@ -9,7 +9,7 @@ import { whenQuiet } from '../state/whenQuiet';
 import type { DeviceShareService } from './DeviceShareService';
 import type { QXDeviceShareModel } from './QXDeviceShareModel';
 import { ShareStatus } from './ShareStatus';
-import { isSameRow, noBlanks, type Sources, shareList } from './shareList';
+import { isSameRow, type Sources, shareList, usualDefaults } from './shareList';
 import type { IotReceivedDevice, IotSharedDevice } from './shareRecords';
 
 /** The devices that the user shares with others, and those that others share with the user. */
@@ -36,19 +36,27 @@ export class DeviceShareUseCase {
     private readonly productService: ProductService,
     private readonly deviceShareService: DeviceShareService,
     private readonly deviceService: DeviceService,
-    private readonly blanks = noBlanks,
+    private readonly defaults = usualDefaults,
   ) {}
 
   /** Subscribing loads both lists of shares. Emits null until there is a list to show. */
   getDeviceListObservable(): Observable<QXDeviceShareModel[] | null> {
-    return this.followSources().pipe(map(sources => shareList(sources, this.blanks)));
+    return this.followSources().pipe(map(sources => shareList(sources, this.defaults)));
   }
 
-  /** Emits undefined until the lists are loaded, and null when there is no such device. */
-  getDeviceByDuidObservable(duid: string): Observable<QXDeviceShareModel | null | undefined> {
+  /** Emits null while the lists are loading, and when there is no such device. */
+  getDeviceByDuidObservable(duid: string): Observable<QXDeviceShareModel | null> {
+    return this.findDevice(duid).pipe(
+      map(device => device ?? null),
+      distinctUntilChanged(),
+    );
+  }
+
+  /** Like `getDeviceByDuidObservable`, but emits undefined while the lists are loading. */
+  findDevice(duid: string): Observable<QXDeviceShareModel | null | undefined> {
     return this.followSources().pipe(
       map(sources => {
-        const found = shareList(sources, this.blanks)?.find(row => row.getDuid() === duid);
+        const found = shareList(sources, this.defaults)?.find(row => row.getDuid() === duid);
         // Received shares may be known before the user's own devices. Only with both, a missing device is really
         // missing.
         return found ?? (sources.products && sources.devices ? null : undefined);
@@ -66,7 +74,7 @@ export class DeviceShareUseCase {
     iotProducts: Sources['iotProducts'],
   ): QXDeviceShareModel[] | null {
     const left = this.left.value;
-    return shareList({ products, received, shared, left, devices, iotProducts }, this.blanks);
+    return shareList({ products, received, shared, left, devices, iotProducts }, this.defaults);
   }
 
   /** Loads both lists of shares. If one fails, both stay as they were. Never rejects. */
@@ -136,7 +144,7 @@ export class DeviceShareUseCase {
       map(({ home, received, ...others }) => ({
         ...home,
         ...others,
-        // No received share says little while the phone app is still looking for the user's own devices.
+        // Without received shares, the list isn't known to be empty until the phone app has told the user's own devices.
         received: received.length > 0 || home.devices ? received : null,
       })),
     );

@@ -97,10 +97,11 @@ test('requests that fail change nothing, nor do answers that come too late', asy
   await phone.cloud.answer({ path: receivedPath, status: 0 });
   await store().fetchReceivedDevices();
 
-  await phone.cloud.answer({ path: receivedPath, delay: 300, answer: { success: true, result: [] } });
+  await phone.cloud.answer({ path: receivedPath, delay: 60_000, answer: { success: true, result: [] } });
   const late = store().fetchReceivedDevices();
   await expect.poll(async () => (await phone.cloud.requests(receivedPath)).length).toBe(3);
   await store().fetchReceivedDevices();
+  await phone.cloud.release(receivedPath);
   await late;
   expect([held(), reasons]).toEqual([[2, 1], []]);
 });

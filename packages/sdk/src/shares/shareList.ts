@@ -14,15 +14,15 @@ export interface Sources extends KnownHome {
 }
 
 /** What rows hold where the cloud tells nothing. */
-export interface Blanks {
+interface RowDefaults {
   share?: Pick<IotReceivedDevice, 'shareType' | 'shareExpiredTime'>;
   product: QXProductModel;
 }
 
-export const noBlanks: Blanks = { product: unknownProduct };
+export const usualDefaults: RowDefaults = { product: unknownProduct };
 
 /** For the message center, whose rows have all fields. */
-export const fullBlanks: Blanks = {
+export const completeDefaults: RowDefaults = {
   share: { shareType: '', shareExpiredTime: '' },
   product: new QXProductModel(
     { ...unknownProduct.getProduct(), ncMode: '', scope: '', productTags: [] },
@@ -38,7 +38,7 @@ const notShared: IotSharedDevice = { duid: '', name: '', productId: '' };
  */
 export function shareList(
   { products, received, shared, left, devices, iotProducts }: Sources,
-  blanks = noBlanks,
+  defaults = usualDefaults,
 ): QXDeviceShareModel[] | null {
   if (!products || (!received && !(devices && iotProducts))) {
     QXLog.error('Missing required data for device processing');
@@ -55,13 +55,15 @@ export function shareList(
       iot.get(record.productId) ?? null,
       record,
       sharedDevice,
-      catalogue.get(record.productId) ?? blanks.product,
+      catalogue.get(record.productId) ?? defaults.product,
     );
   const own = (devices ?? []).filter(
     ({ duid, share }) => !receivedIds.has(duid) && !(share && left.includes(duid)),
   );
   return [
-    ...own.map(device => row({ ...ownRecord(device), ...blanks.share }, device, sharedOut.get(device.duid))),
+    ...own.map(device =>
+      row({ ...ownRecord(device), ...defaults.share }, device, sharedOut.get(device.duid)),
+    ),
     ...(received ?? []).map(record => row(record, null)),
   ].sort((one, other) => (other.getShareTime() ?? 0) - (one.getShareTime() ?? 0));
 }

@@ -15,7 +15,8 @@ const aliases = new Map([
 
 /** The language in which texts are shown for a code of the phone: Hebrew for "iw-IL", English if there are no texts. */
 export function languageWithTexts(code: string, tables: object): string {
-  if (Object.hasOwn(tables, code)) return code;
-  const next = aliases.get(code) ?? code.split('-').slice(0, -1).join('-');
+  const known = [code, aliases.get(code) ?? code].find(one => Object.hasOwn(tables, one));
+  if (known) return known;
+  const next = code.split('-').slice(0, -1).join('-');
   return next ? languageWithTexts(next, tables) : 'en';
 }

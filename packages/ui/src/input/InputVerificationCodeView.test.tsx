@@ -1,3 +1,4 @@
+import { holdDown } from '@norvane/devhost/testing/finger';
 import Clipboard from '@react-native-clipboard/clipboard';
 import { useState } from 'react';
 import { AccessibilityInfo, Platform } from 'react-native';
@@ -29,8 +30,8 @@ test.each([
 ])('pasting a text enters %s', async (_, copied, code) => {
   vi.spyOn(Clipboard, 'getString').mockResolvedValue(copied);
   drawKit(<Owner />);
-  // The cells cover the field, so the click has to be forced through.
-  await field.click({ delay: 400, force: true });
+  // The cells cover the field.
+  await holdDown(field.element().nextElementSibling as Element);
   await page.getByRole('button', { name: 'Paste' }).click();
   await expect.element(field).toHaveValue(code);
   await expect.element(page.getByRole('button', { name: 'Paste' })).not.toBeInTheDocument();

@@ -22,13 +22,13 @@ import { useRowStyles } from './useRowStyles';
 interface RowPress {
   /** Whether the row dims under the finger. */
   dims: boolean;
-  /** The colour below the row under the finger, for a row that doesn't dim. */
+  /** The colour behind the row while it is pressed. For a row that doesn't dim. */
   underlayColor?: ColorValue;
   onPress?: () => void;
   onLongPress?: () => void;
   /**
    * Called by a screen reader's double tap on iOS. Unlike `onPress`, it is never ignored as a second tap, and not
-   * recorded. Rows that show a touch can't tell it from a finger's, and call `onPress`.
+   * recorded. Only rows that look the same while they are pressed can tell the two apart. Others call `onPress`.
    */
   onAccessibilityTap?: () => void;
   clickEvent?: ClickEvent;

@@ -54,7 +54,7 @@ export interface ListItemProps extends PressCallback {
   listItemIndex?: number;
   listNumber?: number;
   listItemStyle?: StyleProp<ViewStyle>;
-  /** Any settings of the touchable area or view that the row is. They win over the row's own. */
+  /** Props for the touchable area or the view that contains the row. They override the row's own. */
   listItemAccessibilityProps?: TouchableOpacityProps;
 
   pressDisabled?: boolean;

@@ -21,7 +21,7 @@ export function ListItemTrailingTextElement({ trailingText, listItemValid = true
   const [needed, setNeeded] = useState({ text: trailingText, room: 0 });
   if (!trailingText?.trim()) return null;
   const color = listItemValid ? Labels.Secondary : LabelsVibrant.Quaternary;
-  // Never more than the text needs: it would stand apart from the end of its row.
+  // If this were wider than the text, there would be a gap at the end of the row.
   const leastRoom = Math.min(4 * trailingText.length, 48);
   const text = trailingText.includes('@') ? breakableAccount(trailingText) : trailingText;
   const minWidth = Math.max(leastRoom, needed.text === trailingText ? needed.room : 0);

@@ -37,10 +37,7 @@ export function ActionList({
   const backgroundColor = useUIThemeStore(state => state.theme.colors.BackgroundsElevated.Primary);
   if (actionItems.length === 0) return null;
   return (
-    <ListGroup
-      backgroundColor={backgroundColor}
-      style={[{ marginHorizontal: spacing.spacing_28 }, actionContainerStyle]}
-    >
+    <ListGroup style={[{ marginHorizontal: spacing.spacing_28, backgroundColor }, actionContainerStyle]}>
       {actionItems.map((item, index) => {
         const row = {
           title: item.text,

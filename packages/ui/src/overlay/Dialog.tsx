@@ -1,6 +1,6 @@
 import { commonLocalizationStrings } from '@norvane/sdk/src/strings/commonLocalizationStrings';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
-import { StyleSheet, useWindowDimensions } from 'react-native';
+import { type StyleProp, StyleSheet, useWindowDimensions, type ViewStyle } from 'react-native';
 import { spacing } from '../theme/scales';
 import { ButtonContainer, type ButtonsProps } from './ButtonContainer';
 import { ModalContentView } from './ModalContentView';
@@ -8,6 +8,8 @@ import { TextPanel, type TextPanelProps } from './TextPanel';
 
 export interface DialogProps extends TextPanelProps, ButtonsProps<'primary' | 'secondary' | 'tertiary'> {
   dialogBackgroundColor?: string;
+  /** For the card. */
+  containerStyle?: StyleProp<ViewStyle>;
 }
 
 /** A dialog with a text and up to three buttons. */
@@ -19,7 +21,7 @@ export function Dialog({ dialogBackgroundColor, buttonContainerStyle, ...props }
       {...props}
       Frame={ModalContentView}
       onRequestClose={onRequestClose ?? onPressBackgroundView}
-      containerStyle={[styles.card, { width }]}
+      containerStyle={[styles.card, { width }, props.containerStyle]}
       backgroundColor={dialogBackgroundColor}
       textStyles={{
         block: styles.text,

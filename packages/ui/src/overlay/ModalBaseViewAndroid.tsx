@@ -25,7 +25,8 @@ function ModalWindows({
   onRequestClose = onPressBackgroundView,
   backgroundStyle,
   children,
-  animationType = 'slide',
+  entrance = 'slide',
+  animationType = entrance,
   onModalShow,
   onModalDismiss,
   contentAlignment,
@@ -67,8 +68,8 @@ function ModalWindows({
           {...background}
           contentAlignment={contentAlignment}
           style={[
-            styles.clear,
             backgroundStyle,
+            styles.clear,
             { height: coversStatusBar ? screenHeight : screenHeight - insets.top },
           ]}
         >

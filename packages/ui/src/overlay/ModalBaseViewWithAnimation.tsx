@@ -17,9 +17,12 @@ import { TouchableBackgroundView } from './TouchableBackgroundView';
 
 type Phase = 'hidden' | 'opening' | 'shown' | 'closing';
 
-const duration = 300;
+const durations = { slide: 300, fade: 300, none: 0 };
 
-/** A modal whose background fades in while its content slides up. Closing reverses both, from wherever they are. */
+/**
+ * A modal whose background fades in while its content slides up, unless `entrance` is another one. Closing reverses both,
+ * from wherever they are.
+ */
 export const ModalBaseViewWithAnimation = memo(function ModalBaseViewWithAnimation(props: ModalBaseProps) {
   // With React 19.2, effect events directly inside `memo` keep calling the first render's callbacks. That is why the
   // modal is a component of its own.
@@ -33,6 +36,7 @@ function AnimatedModal({
   onRequestClose,
   backgroundStyle,
   children,
+  entrance = 'slide',
   animationType = 'none',
   onModalShow,
   onModalDismiss,
@@ -59,7 +63,7 @@ function AnimatedModal({
     const opening = phase === 'opening';
     const animation = Animated.timing(openness, {
       toValue: opening ? 1 : 0,
-      duration,
+      duration: durations[entrance],
       easing: opening ? Easing.out(Easing.ease) : Easing.ease,
       useNativeDriver: true,
     });
@@ -69,7 +73,7 @@ function AnimatedModal({
       if (!opening) closed();
     });
     return () => animation.stop();
-  }, [phase, openness]);
+  }, [phase, openness, entrance]);
 
   const takesBackKey = phase === 'shown' && !isModal && isAndroid();
   useEffect(() => {
@@ -80,7 +84,10 @@ function AnimatedModal({
 
   if (phase === 'hidden') return null;
 
-  const translateY = openness.interpolate({ inputRange: [0, 1], outputRange: [height, 0] });
+  const translateY = openness.interpolate({
+    inputRange: [0, 1],
+    outputRange: [entrance === 'slide' ? height : 0, 0],
+  });
   const requestClose = onRequestClose ?? onPressBackgroundView;
   const layers = (
     <ModalOpenedContext value={phase !== 'opening'}>

@@ -18,7 +18,7 @@ interface SheetFrameProps extends SheetProps {
   /** True gives the content the same side margins as the texts. */
   insetContent?: boolean;
   needScrollContent?: boolean;
-  /** Of the panel, whose corners are round. */
+  /** For the panel with the round corners. */
   containerStyle?: StyleProp<ViewStyle>;
   /** Stays visible while the content scrolls. */
   footer?: ReactNode;
@@ -59,7 +59,7 @@ export function SheetFrame({
 
 const layout = (start: 'Left' | 'Right', end: 'Left' | 'Right') => ({
   text: { marginHorizontal: spacing.spacing_28 },
-  /** From right to left, the close button alone keeps its distance. */
+  /** From right to left, only the close button has a margin between the two. */
   titleBesideClose: start === 'Right' ? { marginLeft: 0 } : {},
   content: { [`padding${start}`]: spacing.spacing_28, [`padding${end}`]: spacing.spacing_24 },
   close: { [`margin${end}`]: spacing.spacing_24 },

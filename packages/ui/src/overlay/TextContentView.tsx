@@ -71,7 +71,13 @@ export const TextContentView = memo(function TextContentView({
         </View>
       )}
       {needScrollContent ? (
-        <ScrollView style={styles.scroll} alwaysBounceVertical={false} keyboardShouldPersistTaps="handled">
+        <ScrollView
+          // What takes the place of other content in an open sheet begins at its top.
+          key={title}
+          style={styles.scroll}
+          alwaysBounceVertical={false}
+          keyboardShouldPersistTaps="handled"
+        >
           {body}
         </ScrollView>
       ) : (

@@ -14,7 +14,9 @@ export interface TextPanelProps
     | 'onPressBackgroundView'
     | 'onRequestClose'
     | 'disableBackgroundPress'
+    | 'backgroundStyle'
     | 'contentAlignment'
+    | 'entrance'
     | 'onModalShow'
     | 'onModalDismiss'
     | 'isModal'
@@ -54,7 +56,9 @@ export function TextPanel(props: TextPanelProps & TextPanelLook) {
     <Frame
       aria-label={title || props.content}
       visible={props.visible}
+      backgroundStyle={props.backgroundStyle}
       contentAlignment={props.contentAlignment}
+      entrance={props.entrance}
       disableBackgroundPress={props.disableBackgroundPress}
       onPressBackgroundView={props.onPressBackgroundView}
       onRequestClose={props.onRequestClose}

@@ -13,6 +13,8 @@ export interface ModalBaseProps extends WindowProps {
   onRequestClose?: (event?: BaseSyntheticEvent) => void;
   backgroundStyle?: StyleProp<ViewStyle>;
   contentAlignment?: ContentAlignment;
+  /** How the content appears and goes: it slides unless this says otherwise. */
+  entrance?: 'slide' | 'fade' | 'none';
   onModalShow?: () => void;
   onModalDismiss?: () => void;
   /** True opens a platform window above everything, false a layer inside the page. */

@@ -34,6 +34,27 @@ test('a modal that is reversed on its way tells only where it ends', async () =>
   await expect.element(page.getByText('Content')).not.toBeInTheDocument();
 });
 
+test.each([
+  ['slide', false],
+  ['fade', true],
+  ['none', true],
+] as const)(
+  'content with the entrance "%s" is in its place from the start: %s',
+  async (entrance, isInPlace) => {
+    vi.useFakeTimers({ toFake: ['Date', 'requestAnimationFrame', 'cancelAnimationFrame'] });
+    drawKit(
+      <ModalBaseViewWithAnimation visible entrance={entrance}>
+        <Text>Content</Text>
+      </ModalBaseViewWithAnimation>,
+    );
+    const place = () => page.getByText('Content').element().getBoundingClientRect().top;
+    const atFirst = place();
+    vi.advanceTimersByTime(400);
+    await expect.poll(() => place() < window.innerHeight).toBe(true);
+    expect(atFirst === place()).toBe(isInPlace);
+  },
+);
+
 test("Android's windows tell once of each hide, and once when they begin hidden", async () => {
   const told: string[] = [];
   const modal = (visible: boolean) => (

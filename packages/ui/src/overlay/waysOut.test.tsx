@@ -66,6 +66,14 @@ test('the button of a long list stays in view', async () => {
   await expect.element(page.getByRole('heading')).toBeInViewport({ ratio: 0.99 });
 });
 
+test('the rows of a list stand on the color that the caller gives', async () => {
+  const style = { backgroundColor: 'rgb(1, 2, 3)' };
+  drawKit(<CheckboxBottomSheet visible actionItems={[{ text: 'Row' }]} actionContainerStyle={style} />);
+  const row = page.getByText('Row');
+  await expect.element(row).toBeVisible();
+  expect(row.element().closest('[style*="rgb(1, 2, 3)"]')).not.toBeNull();
+});
+
 function Opener(props: ComponentProps<typeof Dialog>) {
   const [isOpen, setIsOpen] = useState(false);
   return (

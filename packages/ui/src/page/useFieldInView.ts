@@ -5,7 +5,7 @@ import { useKeyboardHeight } from './useKeyboardHeight';
 
 /** Left free between the field and the keyboard, for the next field or an error message. */
 const roomBelow = 64;
-/** Left free above it where there isn't room for that, so that its border shows. */
+/** Left free above a field that is shown from its top, so that its border is visible. */
 const roomAbove = 4;
 
 /** Scrolls the focused field of a scroll view above the keyboard. */

@@ -1,4 +1,6 @@
+import { holdTimers } from '@norvane/devhost/testing/holdTimers';
 import { lineBreak } from '@norvane/sdk/src/text/breakableAccount';
+import { ToastDuration } from '@norvane/ui/src/feedback/useToastStore';
 import { expect, test } from 'vitest';
 import { openSignIn, type SignIn } from './testing/openSignIn';
 
@@ -88,6 +90,7 @@ test('a forgotten password is replaced where its code was asked for, whatever la
 test('a message stays in sight above an open keyboard', async () => {
   const user = await openSignIn();
   user.window.frameElement?.setAttribute('style', 'border: 0; width: 320px; height: 312px');
+  holdTimers(user.window, ToastDuration.Short);
   await user.byPassword(undefined, 'nonsense1');
   const message = user.screen.getByText('Incorrect username or password').first();
   // The copy for screen readers is below the visible area.
@@ -130,13 +133,18 @@ test('two quick taps on the back arrow close one page', async () => {
   await user.sees('Recover via email');
 });
 
-test('a captcha that is solved after a failure leads to one code page', async () => {
+test('a captcha that is solved after a failure leads to one code page, and the user waits for it', async () => {
   const user = await openSignIn({ country: 'CN' });
+  const path = '/api/v4/sms/code/send';
+  await user.cloud.answer({ path, delay: 60_000 });
   await user.type('Enter your phone number', '13800138000');
   await user.agree();
   await user.tap(getCode);
   await user.failCaptcha();
   await user.passCaptcha();
+  await expect.poll(() => user.cloud.requests(path)).toHaveLength(1);
+  await expect.element(user.screen.getByRole('progressbar')).toBeVisible();
+  await user.cloud.release(path);
   await user.sees(/^Verification code sent to/);
   user.host.back();
   await user.sees('Welcome to');
@@ -208,6 +216,21 @@ test('everything on the highest page can be reached on the smallest phone', asyn
   await user.isFree();
   await user.tap('Mit Telefonnummer anmelden');
   await expect.element(user.screen.getByPlaceholder('Telefonnummer')).toBeVisible();
+});
+
+test('a phone that is turned and turned back shows the form where it was', async () => {
+  const user = await openSignIn();
+  const turn = (width: number, height: number) =>
+    user.window.frameElement?.setAttribute('style', `border: 0; width: ${width}px; height: ${height}px`);
+  const field = user.screen.getByPlaceholder('Enter your email address');
+  const top = () => field.element().getBoundingClientRect().top;
+  turn(360, 740);
+  await expect.element(user.screen.getByRole('button', { name: 'Log in with Google' })).toBeVisible();
+  const before = top();
+  turn(740, 360);
+  await expect.poll(top).toBeLessThan(before);
+  turn(360, 740);
+  await expect.poll(top).toBe(before);
 });
 
 /** The text as it is broken into lines on the screen. */

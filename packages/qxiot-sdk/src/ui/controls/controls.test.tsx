@@ -1,8 +1,8 @@
 import { draw } from '@norvane/devhost/testing/draw';
+import { drag } from '@norvane/devhost/testing/finger';
 import { type ComponentProps, useState } from 'react';
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
-import { drag } from '../../testing/finger';
 import { ConfigLoader } from '../ConfigLoader';
 import { Slider } from './Slider';
 import { fractionOf, valueAt } from './sliderSteps';

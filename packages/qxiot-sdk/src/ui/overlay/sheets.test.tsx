@@ -1,9 +1,9 @@
 import { draw } from '@norvane/devhost/testing/draw';
+import { drag } from '@norvane/devhost/testing/finger';
 import { createRef, useState } from 'react';
 import { View, type ViewProps } from 'react-native';
 import { expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
-import { drag } from '../../testing/finger';
 import { PureTextButton } from '../buttons/buttons';
 import { type BottomModalHandle, type SheetContentProps, withBottomModal } from './withBottomModal';
 import { withSwipeToClose } from './withSwipeToClose';

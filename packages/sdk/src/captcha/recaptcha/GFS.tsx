@@ -3,13 +3,15 @@ import type { StyleProp, TextStyle } from 'react-native';
 import { CustomErrorCode } from '../../errors/clientErrorCodes';
 import { createCustomErrorByMessage } from '../../errors/QXApiExecption';
 import type { AFSCallback } from '../CaptchaResult';
-import { captchaStores } from '../captchaStores';
+import { mountedCaptchas } from '../mountedCaptchas';
 import { GFSModal, type GFSModalLook } from './GFSModal';
 import { useGFSModal } from './useGFSModal';
 import { useGfsStore } from './useGfsStore';
 
-const hosts =
-  captchaStores<(siteKey: string, serverUrl: string, action: string, callback: AFSCallback) => () => void>();
+const mounted =
+  mountedCaptchas<
+    (siteKey: string, serverUrl: string, action: string, callback: AFSCallback) => () => void
+  >();
 
 interface Props extends GFSModalLook {
   tag?: string;
@@ -26,7 +28,7 @@ interface Props extends GFSModalLook {
 export function GFS({ tag, gfsDialogShowCallback, ...look }: Props) {
   const { isVisible, ...captcha } = useGfsStore();
   const { show, hide } = useGFSModal(gfsDialogShowCallback);
-  useEffect(() => hosts.add(show, tag), [show, tag]);
+  useEffect(() => mounted.add(show, tag), [show, tag]);
   if (!isVisible) return null;
   return <GFSModal {...look} {...captcha} hideGFSDialogShow={hide} />;
 }
@@ -39,7 +41,7 @@ GFS.show = (
   callback: AFSCallback,
   tag?: string,
 ): (() => void) => {
-  const show = hosts.under(tag);
+  const show = mounted.under(tag);
   if (show) return show(siteKey, serverUrl, action, callback);
   callback(false, null, createCustomErrorByMessage('No captcha is mounted', CustomErrorCode.GFS_ERROR));
   return () => {};

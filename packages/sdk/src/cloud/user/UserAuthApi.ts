@@ -30,7 +30,7 @@ export function userAuthApi({ user, paths, signsDocuments }: Edition) {
     bindMobile: (mobile: string, countrycode: string, smscode: string) =>
       user.post('/api/v1/bindMobile', { mobile, countrycode, smscode }),
 
-    /** The phone app is used to a number from this one, and to a text from the next. */
+    /** The phone app gets the status as a number from this operation, and as a text from the next one. */
     signOrCancelImprovementPlan: (isJoining: boolean) =>
       user.post('/api/v1/signOrCancelImprovementPlan', { status: isJoining ? 1 : 0 }),
     setSignOrCancelImprovementPlan: (isJoining: boolean) =>

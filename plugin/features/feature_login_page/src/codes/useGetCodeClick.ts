@@ -4,6 +4,7 @@ import { VerifyCodeRequestType } from '@norvane/sdk/src/account/VerifyCodeReques
 import type { RequestedCode } from '@norvane/sdk/src/captcha/codeRequests';
 import { useRequestCode } from '@norvane/sdk/src/captcha/useRequestCode';
 import type { LocalizedCountry } from '@norvane/sdk/src/region/LocalizedCountry';
+import { useProgress } from '@norvane/ui/src/feedback/useProgress';
 import { useMemo } from 'react';
 import { say } from '../shell/strings/localizationStrings';
 import type { UIService } from '../shell/UIService';
@@ -14,23 +15,18 @@ type Outcome = (isSent: boolean, error: unknown, param?: GetVerificationCodePara
 /** Requests codes and opens the page for entering them. */
 export function useGetCodeClick(uiService: UIService) {
   const requestCode = useRequestCode();
+  const progress = useProgress();
   return useMemo(() => {
-    /**
-     * The page is blocked until the first outcome. More may follow, since the slider captcha stays open after an error.
-     */
-    const request = (code: RequestedCode, report: Outcome): Promise<void> =>
-      uiService.whileLoading(
-        () =>
-          new Promise(answered => {
-            const done: Outcome = (...outcome) => {
-              answered();
-              if (uiService.isPageOpen()) report(...outcome);
-            };
-            requestCode(code, done);
-          }),
+    const request = (code: RequestedCode, report: Outcome) =>
+      requestCode(
+        code,
+        (...outcome) => {
+          if (uiService.isPageOpen()) report(...outcome);
+        },
+        progress,
       );
 
-    /** Opens the code page once, even if several codes are sent. */
+    /** The slider captcha stays open after an error, so several outcomes can follow. The code page opens once. */
     const openingCodePage = (): Outcome => {
       let isOpened = false;
       return (isSent, error, getVerificationCodeParam) => {
@@ -58,11 +54,11 @@ export function useGetCodeClick(uiService: UIService) {
       onForgetPwdGetCodeClick: getCode(VerifyCodeRequestType.FORGET_PASSWORD),
       onBindGetCodeClick: getCode(VerifyCodeRequestType.CONNECT),
       onReGetCodeClick(param: GetVerificationCodeParam, done: (isSent: boolean, error: unknown) => void) {
-        return request(param, (isSent, error) => {
+        request(param, (isSent, error) => {
           done(isSent, error);
           if (error) uiService.showError(error);
         });
       },
     };
-  }, [uiService, requestCode]);
+  }, [uiService, requestCode, progress]);
 }

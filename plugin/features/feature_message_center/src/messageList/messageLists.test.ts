@@ -89,7 +89,7 @@ test('a question ends when another list opens above it, which it never clears', 
   await user.misses('Clear all messages?');
 
   await user.tap('Clear all messages');
-  expect(user.screen.getByText('Clear all messages?').elements()).toHaveLength(1);
+  await expect.poll(() => user.screen.getByText('Clear all messages?').elements()).toHaveLength(1);
   await user.tap(/^Clear$/);
   await user.sees('Messages cleared.');
   await user.tap('Back');

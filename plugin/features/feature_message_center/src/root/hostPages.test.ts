@@ -45,7 +45,8 @@ test('in a tab, the phone app opens pages and shows its tabs below the first alo
   }
   ask({ page: main });
   await user.title().toBe('Notifications');
-  expect(user.calls(/Tabbar$/).flat()).toEqual(['showTabbar', 'hideTabbar', 'hideTabbar', 'showTabbar']);
+  const tabs = () => user.calls(/Tabbar$/).flat();
+  await expect.poll(tabs).toEqual(['showTabbar', 'hideTabbar', 'hideTabbar', 'showTabbar']);
   expect(user.host.back()).toBe(true);
 });
 

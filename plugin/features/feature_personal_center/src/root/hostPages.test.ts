@@ -11,7 +11,7 @@ test.each([
 ])('asked for %s, the stack holds %o alone', async (name, views, calls) => {
   const user = await openPersonalCenter({ name });
   await expect.poll(user.views).toEqual(views);
-  expect(user.calls(tabs)).toEqual(calls);
+  await expect.poll(() => user.calls(tabs)).toEqual(calls);
   expect(user.host.back()).toBe(true);
 });
 

@@ -25,4 +25,12 @@ export function useChangeLog(): void {
   useNetworkState(logNetwork);
 }
 
-const logNetwork = (state: NetInfoState) => QXLog.log('QXNetworkUtil->state', state);
+let lastLogged = '';
+
+/** Each page that follows the network has the platform tell its state again. Only changes are logged. */
+function logNetwork({ type, isConnected, isInternetReachable }: NetInfoState): void {
+  // The rest of a state tells where the user is: the name and the addresses of the network.
+  const state = QXLog.format({ type, isConnected, isInternetReachable });
+  if (state !== lastLogged) QXLog.log('QXNetworkUtil->state', state);
+  lastLogged = state;
+}

@@ -8,7 +8,7 @@ import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { DocumentView } from '@norvane/ui/src/page/DocumentView';
 import type { Page } from '@norvane/ui/src/plugin/routes';
 import { useState } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { getCompatibleUrl } from '../../agreement/getCompatibleUrl';
 import type { LoginRoutes } from '../../shell/PageName';
 import { localizationStrings } from '../../shell/strings/localizationStrings';
@@ -54,8 +54,10 @@ function LoadingFailed({ onRetry }: { onRetry(): void }) {
   const { network_error2, click_retry } = useTexts(localizationStrings);
   useSpokenError(network_error2);
   const { colors, images, textStyle } = useThemeStore(store => store.theme);
+  const { width } = useWindowDimensions();
   return (
     <View style={styles.failed}>
+      <View style={[styles.above, { height: width / 2 }]} />
       <Image source={images.IcNoNetwork} style={styles.picture} />
       <Text style={[textStyle.contentMedium, { color: colors.text.level4 }]}>{network_error2}</Text>
       <SafePressable
@@ -73,7 +75,9 @@ const styles = StyleSheet.create({
   page: { flex: 1 },
   document: { flex: 1, width: '100%', overflow: 'hidden' },
   transparent: { backgroundColor: 'transparent' },
-  failed: { alignItems: 'center', paddingTop: '50%' },
+  failed: { flex: 1, alignItems: 'center', paddingBottom: 24 },
+  // Shrinks on a phone in landscape, so that the button stays visible.
+  above: { flexShrink: 1 },
   picture: { width: 120, height: 120 },
   retry: {
     height: 36,

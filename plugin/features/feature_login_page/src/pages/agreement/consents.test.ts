@@ -62,6 +62,9 @@ test('an agreement is dressed like the app, and loaded again on request when tha
   user.host.setOnline(false);
   await link.click();
   await user.sees('Tap to retry');
+  user.window.frameElement?.setAttribute('style', 'border: 0; width: 568px; height: 320px');
+  const retry = user.screen.getByRole('button', { name: 'Tap to retry' });
+  await expect.poll(() => retry.element().getBoundingClientRect().bottom).toBeLessThan(320);
   user.host.setOnline(true);
   await user.tap('Tap to retry');
   await isShown();

@@ -6,7 +6,7 @@ import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { LongList } from '@norvane/ui/src/list/LongList';
 import type { Page } from '@norvane/ui/src/plugin/routes';
 import { useCallback, useMemo, useRef } from 'react';
-import { StyleSheet, View, type VirtualizedList } from 'react-native';
+import { KeyboardAvoidingView, StyleSheet, View, type VirtualizedList } from 'react-native';
 import { useCountryListStore } from '../../country/useCountryListStore';
 import type { LoginRoutes } from '../../shell/PageName';
 import { localizationStrings } from '../../shell/strings/localizationStrings';
@@ -52,10 +52,10 @@ export const CountryListPage: Page<LoginRoutes, 'CountryList'> = () => {
   return (
     <View style={[styles.page, { backgroundColor: background }]}>
       <CorvAccountHeader title={select_region} style={{ backgroundColor: background }} />
-      <View style={styles.content}>
+      <KeyboardAvoidingView behavior="padding" style={styles.content}>
         <RegionSearchBar value={filterText} style={styles.search} onChange={filterCountryList} />
         {filterText ? <MatchList onSelect={select} /> : <GroupedList onSelect={select} />}
-      </View>
+      </KeyboardAvoidingView>
     </View>
   );
 };
@@ -163,7 +163,8 @@ function SectionHeader({ title, height }: { title: string; height?: number }) {
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  content: { flex: 1, paddingHorizontal: 24, paddingBottom: 24 },
+  // The padding below it is for the keyboard.
+  content: { flex: 1, paddingHorizontal: 24, marginBottom: 24 },
   search: { marginTop: 8 },
   matches: { paddingVertical: 24 },
   groups: { flex: 1, marginTop: 12 },

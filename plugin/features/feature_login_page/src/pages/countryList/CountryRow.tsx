@@ -31,7 +31,7 @@ export const CountryRow = memo(({ country, isFirst, isLast, onSelect }: Props) =
       ]}
       onPress={() => onSelect(country)}
     >
-      <Text numberOfLines={2} style={[styles.name, { color: colors.text.level1 }]}>
+      <Text numberOfLines={3} style={[styles.name, { color: colors.text.level1 }]}>
         {country.name}
       </Text>
       <Text style={[styles.code, { color: colors.text.level3 }]}>{countryCodeAddPlus(country.code)}</Text>
@@ -52,7 +52,7 @@ const styles = StyleSheet.create({
   },
   first: { borderTopLeftRadius: 16, borderTopRightRadius: 16 },
   last: { borderBottomLeftRadius: 16, borderBottomRightRadius: 16 },
-  // Two lines of a long name just fit in the row.
+  // Three lines just fit in the row. On the smallest phones, some names need them.
   name: { flexShrink: 1, fontSize: 16, lineHeight: 19 },
   code: { fontSize: 16 },
 });

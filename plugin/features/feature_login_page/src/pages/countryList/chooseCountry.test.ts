@@ -1,3 +1,4 @@
+import { keyboardHeight } from '@norvane/devhost/react-native/keyboardHeight';
 import { expect, test } from 'vitest';
 import { openSignIn } from '../../testing/openSignIn';
 
@@ -21,6 +22,19 @@ test('a country is found by letter, by name and by dial code, and asks for conse
   await user.screen.getByText('Chinese Mainland').last().click();
   await user.sees('+86');
   await expect.element(user.screen.getByRole('button', { name: 'Log in with WeChat' })).toBeVisible();
+});
+
+test('the last match can be scrolled above the keyboard', async () => {
+  const user = await openSignIn();
+  await user.screen.getByRole('button', { name: region }).click();
+  await user.screen.getByPlaceholder('Search').fill('land');
+  await user.misses('Norway');
+  const last = user.screen.getByRole('button').last();
+  const bottom = () => {
+    last.element().scrollIntoView({ block: 'nearest' });
+    return last.element().getBoundingClientRect().bottom;
+  };
+  await expect.poll(bottom).toBeLessThanOrEqual(user.window.innerHeight - keyboardHeight(user.window));
 });
 
 test('countries are found by the names that their language has, and follow the next one', async () => {

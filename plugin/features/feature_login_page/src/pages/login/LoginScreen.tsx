@@ -61,7 +61,9 @@ export const LoginScreen: Page<LoginRoutes, 'Login'> = () => {
   };
 
   const { height: windowHeight } = useWindowDimensions();
-  const [isCompact, setIsCompact] = useState(false);
+  /** The window height at which the form got too close to the other methods. It fits again once the phone is turned. */
+  const [tightHeight, setTightHeight] = useState(0);
+  const isCompact = windowHeight <= tightHeight;
   const layout = loginLayout({ windowHeight, isKorea, isCompact, isPasswordMode });
   const isLow = mayBeCompact(windowHeight, isPasswordMode);
   const { tabs } = useRTLCommonStyles(
@@ -109,7 +111,7 @@ export const LoginScreen: Page<LoginRoutes, 'Login'> = () => {
           layoutStyle={{ marginTop: isKorea ? 16 : 20, marginHorizontal: 24 }}
           onBtnClick={submit}
         />
-        <Room onTight={() => setIsCompact(true)} />
+        <Room onTight={() => setTightHeight(windowHeight)} />
       </RenderLater>
       <View style={styles.methods}>
         <RenderLater>

@@ -69,7 +69,7 @@ export const VerifyCodePage: Page<LoginRoutes, 'VerifyCode'> = ({ route }) => {
   };
 
   const { colors, textStyle } = useThemeStore(store => store.theme);
-  const isLow = useWindowDimensions().height < lowWindow;
+  const isLow = useWindowDimensions().height < roomyHeight;
   return (
     <CorvPage>
       <View style={[styles.form, isLow && styles.lowForm]}>
@@ -149,8 +149,8 @@ function SentTo({ userName, isPhoneType, region }: SentCode) {
 }
 
 const margin = 32;
-/** In windows lower than this, the text moves up so that the keyboard leaves room for it, the boxes and an error. */
-const lowWindow = 660;
+/** In lower windows, the text moves up so that the keyboard leaves room for it, the boxes and an error. */
+const roomyHeight = 660;
 
 const styles = StyleSheet.create({
   // The button stays in its place as long as there is room above it.

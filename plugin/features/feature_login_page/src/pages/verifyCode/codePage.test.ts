@@ -1,6 +1,6 @@
 import { keyboardHeight } from '@norvane/devhost/react-native/keyboardHeight';
 import { expect, test } from 'vitest';
-import { openSignIn } from '../../testing/openSignIn';
+import { openSignIn, type SignIn } from '../../testing/openSignIn';
 
 const signIns = '/api/v5/auth/email/login/code';
 
@@ -19,39 +19,53 @@ test('only a whole code is sent, once, and a wrong one can be mended', async () 
   expect(codes).toEqual(['123450', '123456']);
 });
 
+/** As phones fill in the code of a message: whatever covers the field, and keeps a person out. */
+function fillIn({ window }: SignIn, code: string) {
+  const field = window.document.querySelector('input[inputmode=numeric]');
+  // React would take no notice of a value that is set on the field itself.
+  Object.getOwnPropertyDescriptor(HTMLInputElement.prototype, 'value')?.set?.call(field, code);
+  field?.dispatchEvent(new Event('input', { bubbles: true }));
+}
+
 test('a whole code that replaces a wrong one is sent, even if that is still being checked', async () => {
   const user = await openSignIn();
   await user.requestCode();
   await user.enterCode('123450');
   await user.sees('Verification code expired or incorrect');
-  await user.cloud.answer({ path: signIns, delay: 500, answer: { code: 2005 } });
+  await user.cloud.answer({ path: signIns, delay: 60_000, answer: { code: 2005 } });
   await user.enterCode('123451');
   await expect.poll(() => user.cloud.requests(signIns)).toHaveLength(2);
-  await user.enterCode('123456');
+  fillIn(user, '123456');
+  await user.cloud.release(signIns);
   await expect.poll(user.sessions).toHaveLength(1);
   const codes = (await user.cloud.requests(signIns)).map(({ fields }) => fields.code);
   expect(codes).toEqual(['123450', '123451', '123456']);
 });
 
-/** Makes the countdown run 200 times as fast. */
-function hurry() {
+/** Makes the countdown run 200 times as fast, or stand still. */
+const countdown = { runs: true };
+function steerCountdown() {
   const phone = document.querySelector('iframe')?.contentWindow;
   if (!phone) throw new Error('There is no phone');
   const { setInterval } = phone;
-  phone.setInterval = ((tick: () => void, ms: number) => setInterval(tick, ms / 200)) as typeof setInterval;
+  const steered = (tick: () => void, ms: number) => setInterval(() => countdown.runs && tick(), ms / 200);
+  phone.setInterval = steered as typeof setInterval;
 }
 
 test('another code can be requested after a minute, and is typed into empty boxes', async () => {
-  const user = await openSignIn({}, hurry);
+  const user = await openSignIn({}, steerCountdown);
   await user.requestCode();
   await user.enterCode('123');
   const resend = user.screen.getByRole('button', { name: 'Resend verification code' });
+  await expect.element(resend).toBeEnabled();
+  countdown.runs = false;
   await resend.click();
   await expect.element(user.screen.getByLabelText('Enter verification code')).toHaveValue('');
   await expect.poll(() => user.cloud.requests('/api/v5/email/code/send')).toHaveLength(2);
   await expect
     .element(user.screen.getByRole('button', { name: /^Please try again after \d+ seconds/ }))
     .toBeDisabled();
+  countdown.runs = true;
   await expect.element(resend).toBeEnabled();
 });
 

@@ -15,7 +15,8 @@ import { useMainPageViewModel } from './useMainPageViewModel';
 export function MessageMainContent() {
   const { no_devices_available } = useTexts(localizationStrings);
   const { state, isInterDebug } = useMainPageViewModel(getMessageStateUseCase());
-  const { hasNetwork, isInitialized } = state;
+  const { hasNetwork } = state;
+  const isLooking = hasNetwork && state.devices === undefined;
   const devices = (hasNetwork && state.devices) || [];
   return (
     // The same list is used with and without devices. Otherwise the header would be mounted again.
@@ -25,13 +26,13 @@ export function MessageMainContent() {
       renderItem={({ item, index }) => <DeviceRow device={item} index={index} count={devices.length} />}
       ListHeaderComponent={<MainPageHeadStickFragment state={state} />}
       ListEmptyComponent={
-        isInitialized ? (
+        isLooking ? null : (
           <EmptyState
-            isKnown={hasNetwork && state.devices !== undefined}
+            isKnown={hasNetwork && state.devices !== null}
             text={no_devices_available}
             spaceAbove={spacing.spacing_50}
           />
-        ) : null
+        )
       }
       ListFooterComponent={
         <View style={styles.end}>{isInterDebug && devices.length > 0 ? <DebugFooter /> : null}</View>

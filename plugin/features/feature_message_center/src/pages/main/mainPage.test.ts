@@ -1,4 +1,5 @@
 import { cloudOf } from '@norvane/devhost/cloudOf';
+import { hurryStreams } from '@norvane/devhost/testing/hurryStreams';
 import { signInElsewhere } from '@norvane/devhost/testing/signInElsewhere';
 import { expect, test } from 'vitest';
 import { openMessageCenter } from '../../testing/openMessageCenter';
@@ -54,6 +55,8 @@ test.each([
   const world = crypto.randomUUID();
   await cloudOf(world).answer({ path, status: 0, times: 99 });
   const user = await openMessageCenter({ world });
+  hurryStreams(user.window);
+  user.host.emit('MessageCenterWillAppear');
   await user.sees(shown);
 });
 
@@ -79,16 +82,20 @@ test('the settings, and each device, lead on', async () => {
   await user.tap('Settings');
   await user.tap('Living room');
   await user.tap('Cleaning is finished.');
-  expect(user.calls(/^jump/)).toMatchObject([
-    ['jumpToNativePage', { type: 'APP', param: { model: '', duid: '', extra: '{"name":"QXMessageSet"}' } }],
-    ['jumpToNativePage', { type: 'PLUGIN', param: { model: '', duid: 'vacuum-1000', extra: '' } }],
-  ]);
+  await expect
+    .poll(() => user.calls(/^jump/))
+    .toMatchObject([
+      ['jumpToNativePage', { type: 'APP', param: { model: '', duid: '', extra: '{"name":"QXMessageSet"}' } }],
+      ['jumpToNativePage', { type: 'PLUGIN', param: { model: '', duid: 'vacuum-1000', extra: '' } }],
+    ]);
 });
 
 test('whoever signs in without the phone app telling of it opens their own messages at the first tap', async () => {
   const world = crypto.randomUUID();
   const user = await openMessageCenter({ world });
   await user.sees('Living room');
+  // Its next question would tell the page who is signed in.
+  await user.rests();
   await signInElsewhere(world, 'ada@example.com');
   await user.tap('Sharing Message');
   await user.sees('Charlie shares “Studio”');
@@ -96,6 +103,7 @@ test('whoever signs in without the phone app telling of it opens their own messa
   await user.tap('Back');
   await user.sees('Studio');
 
+  await user.rests();
   await signInElsewhere(world, 'user@example.com');
   await user.tap('Studio');
   await user.sees('Living room');

@@ -13,8 +13,6 @@ import { useIsConnected } from '../../shell/useMessageAppStore';
 export interface MainPageState extends MessageState {
   /** Whether there was a network at the last update. */
   hasNetwork: boolean;
-  /** True once there is something to show: the messages' state, or that there is no network. */
-  isInitialized: boolean;
 }
 
 const start: MainPageState = {
@@ -22,7 +20,6 @@ const start: MainPageState = {
   promotionUnread: false,
   systemUnread: false,
   shareUnread: false,
-  isInitialized: false,
 };
 
 /**
@@ -40,9 +37,9 @@ export function useMainPageViewModel(useCase: MessageStateUseCase) {
     if (isOnline) {
       look.current = useCase
         .getStateObservable(shown)
-        .subscribe(found => setState({ ...found, hasNetwork: true, isInitialized: true }));
+        .subscribe(found => setState({ ...found, hasNetwork: true }));
     } else {
-      setState(kept => ({ ...kept, hasNetwork: false, isInitialized: true }));
+      setState(kept => ({ ...kept, hasNetwork: false }));
     }
   });
   useEffect(() => {

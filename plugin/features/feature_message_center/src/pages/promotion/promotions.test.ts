@@ -23,10 +23,12 @@ test('promotions of two servers stand side by side, and lead where they say', as
 
   await user.tap('Push');
   await user.tap('Survey');
-  expect(user.calls(/^jump/)).toEqual([
-    ['jumpToNativePage', { type: 'H5', url: 'https://norvane.example' }],
-    ['jumpToNativePage', { type: 'OTHER', url: 'survey.html', param: '' }],
-  ]);
+  await expect
+    .poll(() => user.calls(/^jump/))
+    .toEqual([
+      ['jumpToNativePage', { type: 'H5', url: 'https://norvane.example' }],
+      ['jumpToNativePage', { type: 'OTHER', url: 'survey.html', param: '' }],
+    ]);
   const tap = (type: string) => ['MarketinglistClicked', 'message_center_click_banner', { id: '1', type }];
   expect(user.calls(/^eventCommon/).map(([, ...tapped]) => tapped)).toEqual([
     ['MessageCenterMain', 'message_center_click_promotion', {}],

@@ -13,13 +13,14 @@ test.each([
   await expect.element(button('Accepted')).toBeDisabled();
   expect(place('Accept').left).toBeGreaterThan(place('Refuse').right);
 
+  await user.rests();
   // The cloud accepts the answer, but can't list the shares afterwards.
   await user.cloud.answer({ path: received, status: 0 });
   await button(answer).click();
   await expect.element(button('Accept')).not.toBeInTheDocument();
   expect(button('Accepted').elements()).toHaveLength(outcome ? 2 : 1);
   await user.sees('Kim shares “Summer house”');
-  expect(user.calls(/^sync/).flat()).toEqual(told);
+  await expect.poll(() => user.calls(/^sync/).flat()).toEqual(told);
 });
 
 test('an answer that the cloud refuses leaves the choice', async () => {
@@ -42,6 +43,7 @@ test('an answer that the cloud refuses leaves the choice', async () => {
 test('an offer that turns out to be over is offered no longer', async () => {
   const user = await openMessageCenter({ page: 'ShareMessage' });
   await user.sees('Accept');
+  await user.rests();
   await user.cloud.answer({ path: received, answer: { success: true, result: [] } });
   await user.cloud.answer({ path: '/user/deviceshare/reject', answer: { success: false } });
   await user.tap(/^Refuse$/);
@@ -61,6 +63,7 @@ test('offers that could not be had come with the network', async () => {
 test('offers change when another plug-in tells of it, and say how long they hold', async () => {
   const user = await openMessageCenter({ page: 'ShareMessage' });
   await user.sees('Accept');
+  await user.rests();
   const [year, ...others] = [2025, 0, 2, 3, 4] as const;
   const share = {
     duid: 'dryer-1003',

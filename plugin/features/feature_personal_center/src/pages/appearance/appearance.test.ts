@@ -12,7 +12,7 @@ const isDark = (user: User) => {
   return user.window.getComputedStyle(title).color.startsWith('rgba(235');
 };
 
-test('the look that is chosen shows at once and after a restart, and one that is refused not at all', async () => {
+test('the look that is chosen shows at once and after a restart, and one that is refused goes again', async () => {
   const world = crypto.randomUUID();
   const user = await openPersonalCenter({ world, name: 'QXThemeManager', colorMode: 'light' });
   await expect.element(checkbox(user, 'Standard Mode')).toBeChecked();

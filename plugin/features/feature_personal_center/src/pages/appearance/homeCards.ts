@@ -1,6 +1,7 @@
 import { patiently } from '@norvane/sdk/src/host/hostContract';
 import { QXPluginDarkMode as host } from '@norvane/sdk/src/host/QXPluginDarkMode';
-import { loadOrder } from '@norvane/sdk/src/state/loadOrder';
+import { attempt } from '@norvane/sdk/src/log/attempt';
+import { dropLoads, loadOrder } from '@norvane/sdk/src/state/loadOrder';
 import { changeSetting } from '../../shell/host/changeSetting';
 import { EventIds, EventNames, EventReporter } from '../../shell/statistics/EventReporter';
 import { type CardStyle, ThemeStore } from '../../shell/theme/ThemeStore';
@@ -17,14 +18,22 @@ export async function readCardStyle(): Promise<void> {
   if (isNewest()) ThemeStore.getState().setCardStyle(style ? 1 : 0);
 }
 
-/** Changes the card style of the phone app's home page. If the phone app refuses, nothing changes here either. */
+/** Changes the card style of the phone app's home page. It shows at once, and goes again if the phone app refuses. */
 export async function chooseCardStyle(style: CardStyle): Promise<void> {
-  const isNewest = beginAnswer();
-  await changeSetting(
-    { write: value => patiently(host)?.setCardStyle?.(value), read: () => host?.getCardStyle?.() },
-    style,
-  );
-  if (isNewest()) ThemeStore.getState().setCardStyle(style);
+  const isNewest = dropLoads(beginAnswer);
+  const { cardStyle: former, setCardStyle } = ThemeStore.getState();
+  setCardStyle(style);
+  try {
+    await changeSetting(
+      { write: value => patiently(host)?.setCardStyle?.(value), read: () => host?.getCardStyle?.() },
+      style,
+    );
+  } catch (error) {
+    // The former choice may have been refused as well.
+    const kept = await attempt('getCardStyle', Promise.resolve(host?.getCardStyle?.()));
+    if (isNewest()) setCardStyle(kept ?? former);
+    throw error;
+  }
   EventReporter.reportEvent(EventIds.home_page, EventNames.home_page_card_style, {
     result: style === 0 ? '1' : '2',
   });

@@ -2,6 +2,7 @@ import { cloudOf } from '@norvane/devhost/cloudOf';
 import { parameters } from '@norvane/devhost/parameters';
 import { startSession } from '@norvane/devhost/session';
 import { draw } from '@norvane/devhost/testing/draw';
+import { holdTimers } from '@norvane/devhost/testing/holdTimers';
 import { useToastStore } from '@norvane/ui/src/feedback/useToastStore';
 import { PluginNavigator } from '@norvane/ui/src/plugin/PluginNavigator';
 import { PluginProviders } from '@norvane/ui/src/plugin/PluginProviders';
@@ -10,17 +11,16 @@ import { expect, test } from 'vitest';
 import { page } from 'vitest/browser';
 import { pages } from '../../root/pages';
 import { QXAuthenticationSource } from '../../shell/authentication/Question';
-import { unbindEmail, unbindMobile } from '../../shell/authentication/unbind';
+import { successShownMs, unbindEmail, unbindMobile } from '../../shell/authentication/unbind';
 import { useAuth } from '../../shell/authentication/useAuth';
 import type { ProfileRoutes } from '../../shell/routes';
 import { useInfoStore } from '../../shell/user/useInfoStore';
 import { openAccountForm } from '../../testing/openAccountForm';
 
 const cloud = cloudOf(parameters.world);
-function toast(): string {
-  const { msg } = useToastStore.getState();
-  return typeof msg === 'string' ? msg : msg.read();
-}
+/** All that toasts have said. On a busy machine, one may be gone before the test looks. */
+const said: string[] = [];
+useToastStore.subscribe(({ msg }) => said.push(typeof msg === 'string' ? msg : msg.read()));
 
 async function tap(name: string) {
   // A press soon after another is dropped.
@@ -61,10 +61,12 @@ test('a contact goes after a proof, once, and the user is back where they began'
   await page.getByLabelText('Enter password').fill('Passw0rd1');
   await cloud.answer({ path: '/api/v4/user/account/email/unbind', status: 0 });
   await tap('OK');
-  await expect.poll(toast).toBe('Network unavailable');
+  await expect.poll(() => said).toContain('Network unavailable');
+  const leave = holdTimers(window, successShownMs);
   await tap('OK');
-  await expect.poll(toast).toBe('Unlinked successfully.');
+  await expect.poll(() => said).toContain('Unlinked successfully.');
   await expect.element(page.getByRole('button', { name: 'OK' })).toBeDisabled();
+  leave();
   await expect.element(page.getByText('Mail undefined')).toBeVisible();
   await expect.element(page.getByText('Phone 2025550123')).toBeVisible();
   expect(await cloud.requests('/api/v4/user/account/email/unbind')).toHaveLength(2);
@@ -91,4 +93,16 @@ test.each([
   await expect.element(user.screen.getByLabelText(/^Email Not linked/)).toBeVisible();
   // The message is about a page that was closed.
   if (leaves) await user.misses('Unlinked successfully.');
+});
+
+test('a contact that has gone on another phone meanwhile counts as unlinked', async () => {
+  const user = await openAccountForm({ name: 'QXProfileDetail', signedIn: 'xiaohong@example.com' });
+  await user.tap('Email');
+  await user.tap('Unlink');
+  await user.tap('Password Verification');
+  const data = { nickname: '小红', mobile: '13900139000', countrycode: '86', hasPassword: true };
+  await user.cloud.answer({ path: '/api/v1/userInfo', answer: { code: 200, data }, times: 9 });
+  await user.cloud.answer({ path: '/api/v4/user/account/email/unbind', answer: { code: 2026 } });
+  await user.enterPassword();
+  await user.sees('Unlinked successfully.');
 });

@@ -1,18 +1,12 @@
 import { ButtonContainer } from '@norvane/ui/src/overlay/ButtonContainer';
-import { InputPanel } from '@norvane/ui/src/overlay/InputPanel';
-import type { ModalContentProps } from '@norvane/ui/src/overlay/ModalContentView';
 import { ModalInputContentView } from '@norvane/ui/src/overlay/ModalInputContentView';
-import { ModalWindow } from '@norvane/ui/src/overlay/ModalWindow';
-import { TextPanel } from '@norvane/ui/src/overlay/TextPanel';
-import { TouchableBackgroundView } from '@norvane/ui/src/overlay/TouchableBackgroundView';
+import { TextPanel, type TextPanelProps } from '@norvane/ui/src/overlay/TextPanel';
 import type { ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions } from 'react-native';
 import { useColors } from '../../shell/theme/ThemeStore';
 
-interface Props {
+interface Props extends Pick<TextPanelProps, 'entrance'> {
   visible: boolean;
-  /** Lets the card fade in where it stands. Otherwise it slides in. */
-  fades?: boolean;
   title: string;
   content: string;
   confirmTitle: string;
@@ -23,13 +17,13 @@ interface Props {
 }
 
 /** A card in the middle that asks a developer for a text, and makes room for the keyboard. */
-export function InputDialog({ fades = false, confirmTitle, onConfirm, onClose, ...panel }: Props) {
+export function InputDialog({ confirmTitle, onConfirm, onClose, ...panel }: Props) {
   const { mainBlue, mainWhiteColor } = useColors();
   const width = useWindowDimensions().width - 32;
   return (
     <TextPanel
       {...panel}
-      Frame={fades ? FadingFrame : ModalInputContentView}
+      Frame={ModalInputContentView}
       contentAlignment="center"
       disableBackgroundPress
       onRequestClose={onClose}
@@ -48,21 +42,6 @@ export function InputDialog({ fades = false, confirmTitle, onConfirm, onClose, .
     />
   );
 }
-
-const FadingFrame = ({ visible, onRequestClose, 'aria-label': label, ...panel }: ModalContentProps) => (
-  <ModalWindow
-    aria-label={label}
-    visible={visible}
-    transparent
-    statusBarTranslucent
-    animationType="fade"
-    onRequestClose={onRequestClose}
-  >
-    <TouchableBackgroundView>
-      <InputPanel {...panel} />
-    </TouchableBackgroundView>
-  </ModalWindow>
-);
 
 const styles = StyleSheet.create({
   card: { alignSelf: 'center' },

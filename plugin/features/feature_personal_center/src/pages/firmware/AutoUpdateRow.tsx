@@ -55,7 +55,7 @@ export function AutoUpdateRow({ device }: { device: QXOtaFirmwareModel }) {
         afterTitle={<Help />}
         isOn={isOn}
         onToggle={setDeviceAutoOta}
-        onColor={accentsGreen}
+        switchColors={{ onColor: accentsGreen }}
         rowStyle={row}
       />
     </View>

@@ -45,13 +45,15 @@ export function DeviceFirmware({ device }: { device: QXOtaFirmwareModel }) {
       <PageBody>
         <CurrentVersion version={current} />
         {device.isSupportSilentOta() && <AutoUpdateRow device={device} />}
-        <View style={frame.details}>
+        <View style={styles.details}>
           {isOffered && (
             <>
-              <Text style={[textStyle.subheadline3Bold, styles.text, { color: pageMainTextColor }]}>
+              <Text
+                style={[textStyle.subheadline3Bold, frame.latest, styles.text, { color: pageMainTextColor }]}
+              >
                 {`${texts.u_version_latest} V${newest.version}`}
               </Text>
-              <Text style={[small, styles.text]}>{texts.u_want_to_update}</Text>
+              <Text style={[small, frame.invitation, styles.text]}>{texts.u_want_to_update}</Text>
             </>
           )}
           <Text style={[textStyle.body2Regular, styles.text, frame.notes, { color: pageMainTextColor }]}>
@@ -61,7 +63,7 @@ export function DeviceFirmware({ device }: { device: QXOtaFirmwareModel }) {
       </PageBody>
       <View style={{ paddingBottom: Math.max(bottom, 34) }}>
         {isDealer && device.getOnline() && !device.getUpdatable() && (
-          <Text style={[small, frame.hint]}>{texts.u_already_latest}</Text>
+          <Text style={[small, frame.hint, frame.alreadyLatest]}>{texts.u_already_latest}</Text>
         )}
         {hasUpdate && (
           <Text
@@ -102,7 +104,15 @@ function CurrentVersion({ version }: { version: string }) {
   );
 }
 
-const layout = (textAlign: 'left' | 'right') => ({ text: { textAlign } }) as const;
+const layout = (textAlign: 'left' | 'right') =>
+  ({
+    text: { textAlign },
+    details: {
+      marginTop: 16,
+      marginLeft: textAlign === 'left' ? 24 : 16,
+      marginRight: textAlign === 'left' ? 16 : 24,
+    },
+  }) as const;
 
 const frame = StyleSheet.create({
   page: { flex: 1 },
@@ -110,7 +120,9 @@ const frame = StyleSheet.create({
   logo: { width: 240, height: 240 },
   smallLogo: { width: 144, height: 144 },
   onLogo: { marginTop: -24 },
-  details: { marginTop: 16, marginHorizontal: 24, gap: 4 },
-  notes: { marginTop: 20, lineHeight: 24 },
+  latest: { lineHeight: 19.6 },
+  invitation: { marginTop: 4, lineHeight: 16.8 },
+  notes: { marginTop: 24, lineHeight: 24 },
+  alreadyLatest: { marginBottom: 24 },
   hint: { textAlign: 'center', marginTop: 12, marginHorizontal: 24 },
 });

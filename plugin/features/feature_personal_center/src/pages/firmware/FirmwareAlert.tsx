@@ -1,5 +1,7 @@
 import { Dialog, type DialogProps } from '@norvane/ui/src/overlay/Dialog';
+import { useBottomSpace } from '@norvane/ui/src/overlay/useBottomSpace';
 import { textStyle } from '@norvane/ui/src/theme/textStyle';
+import { StyleSheet } from 'react-native';
 import { useColors } from '../../shell/theme/ThemeStore';
 
 interface Props extends DialogProps {
@@ -9,14 +11,26 @@ interface Props extends DialogProps {
 
 /** The look of the dialogs about firmware. */
 export function FirmwareAlert({ textAlign = 'center', ...props }: Props) {
-  const { pageMainTextColor, pageAlertBack } = useColors();
+  const { pageMainTextColor, pageAlertBack, pagePopUpBack, mainButtonBack1 } = useColors();
+  const marginBottom = Math.max(0, 34 - useBottomSpace());
   const color = pageMainTextColor;
   return (
     <Dialog
       {...props}
+      entrance="none"
+      backgroundStyle={{ backgroundColor: pagePopUpBack }}
+      containerStyle={[styles.card, { marginBottom }]}
+      secondaryButtonStyle={{ backgroundColor: mainButtonBack1, color }}
+      contentContainerStyle={styles.texts}
       dialogBackgroundColor={pageAlertBack}
       titleStyle={[textStyle.subheadline2Bold_h12x, { textAlign: 'center', color }]}
-      contentStyle={[textStyle.body2Regular, { textAlign, color }]}
+      contentStyle={[textStyle.body2Regular, styles.content, { textAlign, color }]}
     />
   );
 }
+
+const styles = StyleSheet.create({
+  card: { borderRadius: 24 },
+  texts: { marginBottom: 32 },
+  content: { lineHeight: 20 },
+});

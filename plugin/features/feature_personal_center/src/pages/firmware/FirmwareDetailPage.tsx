@@ -5,7 +5,7 @@ import type { ProfileRoutes } from '../../shell/routes';
 import { NetworkErrorOverlay } from '../../shell/widgets/NetworkErrorOverlay';
 import { NoDevices } from '../../shell/widgets/NoDevices';
 import { DeviceFirmware } from './DeviceFirmware';
-import { pageTag } from './logTags';
+import { deviceTag, pageTag } from './logTags';
 import { useOtaDevices } from './useOtaDevices';
 
 /** Shows a device's firmware, and updates it. */
@@ -29,8 +29,8 @@ interface Search {
 function useSearchLog({ duid, name, isOver }: Search): void {
   useEffect(() => {
     if (!duid) QXLog.error(pageTag, '缺少duid或device参数');
-    else if (name !== undefined) QXLog.log(pageTag, '成功获取设备: ', name);
-    else if (isOver) QXLog.log(pageTag, `未找到duid为${duid}的设备`);
-    else QXLog.log(pageTag, '开始获取设备: ', duid);
+    else if (name !== undefined) QXLog.log(deviceTag, '成功获取设备:', name);
+    else if (isOver) QXLog.log(deviceTag, `未找到duid为${duid}的设备`);
+    else QXLog.log(deviceTag, '开始获取设备:', duid);
   }, [duid, name, isOver]);
 }

@@ -1,14 +1,16 @@
-import { ListPhotoSelectItem } from '@norvane/ui/src/list/ListSelectItem';
+import { useRTLCommonStyles } from '@norvane/sdk/src/common/useRTLCommonStyles';
+import { ListItem, photo } from '@norvane/ui/src/list/ListItem';
+import { ListItemBadgeElement } from '@norvane/ui/src/list/trailingElements';
 import type { Page } from '@norvane/ui/src/plugin/routes';
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { refreshDevices } from '../../shell/devices/refreshDevices';
 import { usePictureOf } from '../../shell/devices/usePictureOf';
 import type { ProfileRoutes } from '../../shell/routes';
 import { useColors } from '../../shell/theme/ThemeStore';
 import { useProfileNavigation } from '../../shell/useProfileNavigation';
-import { CellGroup } from '../../shell/widgets/CellGroup';
+import { Arrow } from '../../shell/widgets/Cell';
 import { NetworkErrorOverlay } from '../../shell/widgets/NetworkErrorOverlay';
 import { NoDevices } from '../../shell/widgets/NoDevices';
 import { PageBody } from '../../shell/widgets/PageBody';
@@ -18,7 +20,8 @@ import { useOtaDevices } from './useOtaDevices';
 export const FirmwareListPage: Page<ProfileRoutes, 'QXFirewareUpdate'> = () => {
   const { navigate } = useProfileNavigation();
   const pictureOf = usePictureOf();
-  const { pageMainTextColor, pageSubTextColor, redDot, text } = useColors();
+  const { pageCellBack, pageMainTextColor, pageSubTextColor, redDot, text } = useColors();
+  const { picture } = useRTLCommonStyles(layout('marginRight'), layout('marginLeft'));
   const { devices: all, hasFailed } = useOtaDevices();
   useFocusEffect(useCallback(refreshDevices, []));
 
@@ -28,34 +31,52 @@ export const FirmwareListPage: Page<ProfileRoutes, 'QXFirewareUpdate'> = () => {
     <PageBody>
       {devices.map((device, index) => {
         const duid = device.getDuid();
+        const title = device.getDeviceName();
         return (
-          <CellGroup key={duid} style={index === 0 && styles.first}>
-            <ListPhotoSelectItem
-              title={device.getDeviceName()}
+          <View
+            key={duid}
+            style={[styles.card, index === 0 && styles.first, { backgroundColor: pageCellBack }]}
+          >
+            <ListItem
+              {...photo}
+              title={title}
               titleStyle={[styles.name, { color: pageMainTextColor }]}
               explain={device.getCurrentVersion()}
               explainStyle={[styles.version, { color: pageSubTextColor }]}
               iconSource={pictureOf(device)}
-              iconWidth={48}
-              iconHeight={48}
-              badgeShow={device.getUpdatable()}
-              badgeStyle={[styles.dot, { backgroundColor: device.getOnline() ? redDot : text.level4 }]}
+              iconStyle={picture}
               listItemIndex={index}
               listNumber={devices.length}
               listItemStyle={styles.row}
-              onPress={() => navigate('QXFirewareUpdateDetail', { duid })}
+              stateWord={texts => texts.a11y_button}
+              press={{ dims: false, onPress: () => navigate('QXFirewareUpdateDetail', { duid }) }}
+              trailing={
+                <>
+                  <ListItemBadgeElement
+                    title={title}
+                    badgeShow={device.getUpdatable()}
+                    badgeStyle={[styles.dot, { backgroundColor: device.getOnline() ? redDot : text.level4 }]}
+                  />
+                  <Arrow />
+                </>
+              }
             />
-          </CellGroup>
+          </View>
         );
       })}
     </PageBody>
   );
 };
 
+const layout = (after: 'marginLeft' | 'marginRight') => ({
+  picture: { width: 48, height: 48, marginTop: 0, [after]: 16 },
+});
+
 const styles = StyleSheet.create({
   first: { marginTop: 8 },
-  row: { backgroundColor: 'transparent', paddingVertical: 12, paddingHorizontal: 16 },
+  card: { marginHorizontal: 16, marginBottom: 16, borderRadius: 16, overflow: 'hidden' },
+  row: { backgroundColor: 'transparent', paddingVertical: 20, paddingHorizontal: 16 },
   name: { fontWeight: 'normal' },
   version: { fontSize: 12, lineHeight: 17, marginTop: 2 },
-  dot: { width: 6, height: 6, borderRadius: 3 },
+  dot: { width: 6, height: 6, borderRadius: 3, marginTop: 9 },
 });

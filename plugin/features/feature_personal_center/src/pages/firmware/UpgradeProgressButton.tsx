@@ -53,6 +53,7 @@ export function UpgradeProgressButton({ step, progress, onPress }: Props) {
   }[colors];
 
   useEffect(() => {
+    // Not through `announce`, which lets texts wait on iPhones: only the newest number counts.
     if (percent > 0) AccessibilityInfo.announceForAccessibility(shown);
   }, [percent, shown]);
 

@@ -1,7 +1,6 @@
 import { full } from '@norvane/sdk/src/composition/editions/full';
 import { getFirewareUpdateService } from '@norvane/sdk/src/composition/getFirewareUpdateService';
 import {
-  type FirmwareUpdateResponse,
   isOf,
   noFirmwareUpdate,
   noUpgradeStatus,
@@ -43,7 +42,8 @@ export async function fetchStatus(device: QXOtaFirmwareModel, event?: News): Pro
     if (!isNewest()) return true;
     const offer = versions?.find(isOf(duid))?.firmwareUpdateResponse;
     const status = statuses?.find(isOf(duid))?.upgradeStatusResponse;
-    logStatus(event ?? status, offer);
+    QXLog.log('updateResponse:', offer);
+    logStatus(event ?? status);
     firewareDetailStore.setState(former => {
       const known = former.version ?? device.getFirmwareUpdateResponse();
       // A device for which the cloud knows no firmware is up to date.
@@ -86,8 +86,7 @@ function newsIn(answer: UpgradeStatusResponse | undefined, former: News | undefi
   return { ...others, status, isRead: former?.isRead && former.status === status };
 }
 
-function logStatus(status: UpgradeStatusResponse | undefined, version?: FirmwareUpdateResponse): void {
-  QXLog.log('updateResponse:', version);
+function logStatus(status: UpgradeStatusResponse | undefined): void {
   QXLog.log('setOtaStatus:', status);
   if (status?.status === 'DOWNLOADING') QXLog.log('下载中...', status.progress);
 }

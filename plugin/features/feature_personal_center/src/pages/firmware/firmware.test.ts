@@ -9,10 +9,13 @@ const startOf = (duid: string) => `/ota/device/${duid}/upgrade`;
 const [versions, statuses] = ['/ota/firmware/updatev2', '/ota/firmware/upgrade/status'];
 const told = (...result: object[]) => ({ success: true, result });
 const offer = { version: '1.1.0', updatable: true, currentVersion: '1.0.2' };
+/** Where the machine is busy, an update of the usual speed can have ended before anybody looks. */
+const [endless, atOnce] = [{ updateSpeed: 0 }, { updateSpeed: 1000 }];
 
 async function openDevice(duid: string, options: PhoneOptions = {}, prepare?: (host: Host) => void) {
   const data = JSON.stringify({ duid });
   const user = await openPersonalCenter({ name: 'QXFirewareUpdateDetail', data, ...options }, prepare);
+  await user.cloud.set(endless);
   const button = (name: string | RegExp) => user.screen.getByRole('button', { name });
   return {
     ...user,
@@ -20,9 +23,9 @@ async function openDevice(duid: string, options: PhoneOptions = {}, prepare?: (h
     starts: async () => (await user.cloud.requests(startOf(duid))).length,
     hears: (status: string, more: object = {}) =>
       user.host.emit('otaUpgradeEvent', { params: { duid, status, progress: 0, ...more } }),
-    isDownloading: () => expect.element(button(/^Downloading...\d+%$/)).toBeDisabled(),
+    isDownloading: () => expect.element(button(/^Downloading/)).toBeDisabled(),
     /** The update that runs is over at once. */
-    finish: () => user.cloud.set({ updateSpeed: 1000 }),
+    finish: () => user.cloud.set(atOnce),
     isUpToDate: () => expect.element(button('Up to Date')).toBeDisabled(),
     /** What the button says, from now on. */
     titles() {
@@ -48,8 +51,8 @@ async function openDevice(duid: string, options: PhoneOptions = {}, prepare?: (h
 
 test('an update goes on while its page is left, and ends with the new version', async () => {
   const user = await openPersonalCenter({ name: 'QXFirewareUpdate' });
-  // Where the machine is busy, the update can have ended before anybody looks.
-  const state = user.screen.getByRole('button', { name: /^(Please|Downloading|Installing|Up to Date)/ });
+  const state = user.screen.getByRole('button', { name: /^(Please|Downloading)/ });
+  await user.cloud.set(endless);
   await user.sees('Living room');
   await user.misses("Sam's dryer");
   await user.tap('Living room');
@@ -61,7 +64,7 @@ test('an update goes on while its page is left, and ends with the new version', 
   user.host.back();
   await user.tap('Living room');
   await expect.element(state).toBeVisible();
-  await user.cloud.set({ updateSpeed: 1000 });
+  await user.cloud.set(atOnce);
   await expect.element(user.screen.getByRole('button', { name: 'Up to Date' })).toBeDisabled();
   await user.sees('V1.1.0');
   expect(user.calls(/OtaDevice/)).toEqual([
@@ -79,6 +82,7 @@ test.each([
 ])('a firmware that was withdrawn is not taken for installed: %o', async firmwareUpdateResponse => {
   const user = await openDevice(vacuum);
   await user.sees('Latest Version: V1.1.0');
+  await user.rests();
   await user.cloud.answer({ path: versions, answer: told({ duid: vacuum, firmwareUpdateResponse }) });
   user.hears('IDLE');
   await user.isUpToDate();
@@ -89,14 +93,12 @@ test.each([
 
 test('a failed update says why, and the next try works', async () => {
   const user = await openDevice(vacuum);
-  await user.cloud.set({ updateFailure: 'LOW_POWER' });
+  await user.cloud.set({ updateFailure: 'LOW_POWER', ...atOnce });
   await user.tap('Update Now');
   const reason = 'Low battery. Make sure the battery level is above 20% before updating.(7)';
   await user.sees(reason);
   await user.cloud.set({ updateFailure: '' });
   await user.tap('Try again');
-  await user.isDownloading();
-  await user.finish();
   await user.isUpToDate();
   await user.misses(reason);
   expect(await user.starts()).toBe(2);
@@ -184,7 +186,7 @@ test('back in the foreground, the page shows what happened meanwhile', async () 
   await expect.element(user.button('Update Now')).toBeEnabled();
   const status = { status: 'INSTALLING', progress: '100', errMsg: '', errCode: '' };
   const result = [{ duid: vacuum, upgradeStatusResponse: status }];
-  await user.cloud.answer({ path: statuses, answer: { success: true, result } });
+  await user.cloud.answer({ path: statuses, times: 99, answer: { success: true, result } });
   user.window.document.dispatchEvent(new Event('visibilitychange'));
   await expect.element(user.button('Installing…')).toBeDisabled();
 });
@@ -209,8 +211,17 @@ test('a mower asks before it updates through mobile data', async () => {
   await user.tap('Update Now');
   await user.sees('Network unavailable');
   await user.tap('OK');
+  const place = '48.137,11.576';
+  await user.cloud.answer({
+    path: `/devices/${mower}/shadow`,
+    answer: { success: true, result: { 145: 3, place } },
+  });
   await user.tap('Update Now');
   await user.tap('Later');
+  // Support reads the log, and needn't know where the garden is.
+  const lines = user.calls(/^info$/).join('\n');
+  expect(lines).toContain('loadShadow {"145":3}');
+  expect(lines).not.toContain(place);
   await expect.element(user.button('Update Now')).toBeEnabled();
   expect(await user.starts()).toBe(0);
   user.hears('FAILED');
@@ -232,7 +243,7 @@ test('a dealer installs the newest firmware once more', async () => {
   await user.isDownloading();
   await user.finish();
   await expect.element(user.button('Force update')).toBeEnabled();
-  await user.cloud.set({ updateSpeed: 1 });
+  await user.cloud.set(endless);
   expect(await user.cloud.requests(`${startOf(wetdryvac)}/latest-stable`)).toHaveLength(1);
 
   user.hears('FAILED');

@@ -8,7 +8,7 @@ import { getErrorMessage } from '../../shell/errors/getErrorMessage';
 import { alertView } from '../../shell/overlays/alertStore';
 import { fetchStatus, overtakeFetches } from './fetchStatus';
 import { firewareDetailStore, type Question } from './firewareDetailStore';
-import { forceTag, updateTag } from './logTags';
+import { deviceTag, forceTag, updateTag } from './logTags';
 
 /** The data point that says how a mower is connected, and its value for mobile data. */
 const connection = '145';
@@ -28,10 +28,11 @@ const force: Report = { tag: forceTag, sent: '强制升级指令发送成功', f
 export const checkESimAnsStartUpdate = (device: QXOtaFirmwareModel): Promise<void> =>
   command(device, start, async duid => {
     if (device.isProductType(ProductTypeEnum.MOWER)) {
-      const shadow = await getDeviceRepository().loadShadow(duid);
-      QXLog.info('firewareDetailStore', 'loadShadow', shadow);
-      if (shadow[connection] === throughMobileData) {
-        QXLog.info('firewareDetailStore', 'is esim,show esim tip');
+      const { [connection]: connected } = await getDeviceRepository().loadShadow(duid);
+      // The rest of a mower's state tells where its garden is.
+      QXLog.info(deviceTag, 'loadShadow', { [connection]: connected });
+      if (connected === throughMobileData) {
+        QXLog.info(deviceTag, 'is esim,show esim tip');
         return 'mobileData';
       }
     }

@@ -7,6 +7,7 @@ import { useHostEvent } from '@norvane/sdk/src/host/useHostEvent';
 import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import { ProductCategory } from '@norvane/sdk/src/products/ProductCategory';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
+import { getUserRole } from '@qxplugin/qxiot-sdk/src/app/getUserRole';
 import { useEffect, useEffectEvent } from 'react';
 import { localizationStrings } from '../../shell/strings/localizationStrings';
 import { useAnswer } from '../../shell/useAnswer';
@@ -53,7 +54,7 @@ function useIsDealer(device: QXOtaFirmwareModel): boolean {
   const { model } = device.getProduct();
   const { code } = device.getCategory();
   const isDealer = useAnswer('getUserRole', async () => {
-    const role = await host?.getUserRole(model, code);
+    const role = await getUserRole(model, code);
     QXLog.log(pageTag, role, role === 'DEALER');
     return role === 'DEALER';
   });

@@ -34,11 +34,12 @@ test('who was never asked can take part', async () => {
 test('a request that got lost with the network is sent again, though it fails only when that is back', async () => {
   const world = crypto.randomUUID();
   const path = '/api/v1/checkAppAgreement';
-  await cloudOf(world).answer({ path, status: 0, delay: 1000 });
+  await cloudOf(world).answer({ path, status: 0, delay: 60_000 });
   const user = await openPersonalCenter({ name: 'QXUEImprovement', world });
   await expect.poll(() => user.cloud.requests(path)).toHaveLength(1);
   user.host.setOnline(false);
   user.host.setOnline(true);
+  await user.cloud.release(path);
   await expect.element(user.screen.getByRole('switch')).toBeEnabled();
 });
 

@@ -1,3 +1,4 @@
+import { cloudOf } from '@norvane/devhost/cloudOf';
 import type { PhoneOptions } from '@norvane/devhost/testing/phone';
 import { signInElsewhere } from '@norvane/devhost/testing/signInElsewhere';
 import { quick } from '@norvane/sdk/src/limits/limits';
@@ -19,6 +20,7 @@ test.each<[string, PhoneOptions, boolean | undefined, string[]]>([
     host.answer('QXAmbitAppSysTurboModule', 'getAppBuildConfig', { androidIsPlay }),
   );
   await expect.poll(() => user.calls(/^updateRedDotForProfileTabbar$/)).toHaveLength(1);
+  await user.rests();
   expect(await user.cloud.requests(configPath)).toHaveLength(cards.length > 0 ? 1 : 0);
   for (const card of cards) await user.sees(card);
   if (cards.length === 0) {
@@ -26,7 +28,7 @@ test.each<[string, PhoneOptions, boolean | undefined, string[]]>([
     return;
   }
   await user.tap('Service Center');
-  expect(user.calls(/^gotoMember/)).toEqual([['gotoMemberAndServiceCenter', 'service']]);
+  await expect.poll(() => user.calls(/^gotoMember/)).toEqual([['gotoMemberAndServiceCenter', 'service']]);
 });
 
 test.each(['android', 'ios', 'harmony'] as const)('the shop is asked for once a day on %s', async system => {
@@ -46,8 +48,9 @@ test.each([
   ['there is no device yet, but one is offered', 'QXPluginStateSyncTurboModule', 'loadFeatureCache', true],
   ['nobody can tell', 'QXPluginHttpTurboModule', 'iotGet', false],
 ])('the tab of the phone app gets its dot once all is known: %s', async (_, module, method, hasDot) => {
-  const user = await openPersonalCenter({}, host => host.answer(module, method, refuse));
-  await user.cloud.answer({ path: '/api/v1/getUnreadRepliedFeedback', answer: { code: 500 } });
+  const world = crypto.randomUUID();
+  await cloudOf(world).answer({ path: '/api/v1/getUnreadRepliedFeedback', answer: { code: 500 } });
+  const user = await openPersonalCenter({ world }, host => host.answer(module, method, refuse));
   await expect.poll(() => user.calls(/^updateRedDot/)).toEqual([['updateRedDotForProfileTabbar', hasDot]]);
 });
 
@@ -62,7 +65,7 @@ test('a tab that began without network finds out the rest once there is one', as
 
 test('the tab that appears again reads its user again, once', async () => {
   const user = await openPersonalCenter();
-  await user.sees('Robin');
+  await user.rests();
   const before = (await user.cloud.requests('/api/v1/userInfo')).length;
   await user.cloud.answer({
     path: '/api/v1/userInfo',
@@ -71,6 +74,7 @@ test('the tab that appears again reads its user again, once', async () => {
   user.host.emit('QXProfilePluginViewWillAppearEvent');
   user.host.emit('QXProfilePluginViewWillAppearEvent');
   await user.sees('Robin B.');
+  await user.rests();
   expect(await user.cloud.requests('/api/v1/userInfo')).toHaveLength(before + 1);
 });
 
@@ -154,8 +158,8 @@ test('what a tester may see is not shown to whoever signs in next', async () => 
   );
   await user.sees('Robin');
   await expect.poll(() => user.calls(/^getIsTestPermissions$/)).not.toEqual([]);
-  await signInElsewhere(world, 'ada@example.com');
   user.host.answer('QXPluginStateSyncTurboModule', 'getIsTestPermissions', refuse);
+  await signInElsewhere(world, 'ada@example.com');
   user.host.emit('QXProfilePluginViewWillAppearEvent');
   await user.sees('Ada');
   told.resolve(true);

@@ -1,6 +1,4 @@
 import { useTimer } from '@norvane/sdk/src/common/useTimer';
-import { full } from '@norvane/sdk/src/composition/editions/full';
-import { getDeviceUseCase } from '@norvane/sdk/src/composition/getDeviceUseCase';
 import { QXProfileTurboModule } from '@norvane/sdk/src/host/QXProfileTurboModule';
 import { tellHost } from '@norvane/sdk/src/host/tellHost';
 import { useHostEvent } from '@norvane/sdk/src/host/useHostEvent';
@@ -9,6 +7,7 @@ import { isAndroid } from '@norvane/sdk/src/platform/platform';
 import { useRecordEvent } from '@norvane/sdk/src/statistics/useRecordEvent';
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect } from 'react';
+import { refreshDevices } from '../../shell/devices/refreshDevices';
 import { pageEventSource } from '../../shell/host/pageEventSource';
 import { useMallProfile } from '../../shell/mallProfile/useMallProfile';
 import { useGlobalUpdates } from '../../shell/updates/globalUpdateStore';
@@ -31,7 +30,7 @@ export function useMeUpdates(): void {
   }, user);
 
   const readMallProfile = useMallProfile();
-  useFocusEffect(useCallback(() => getDeviceUseCase(full).refresh(), []));
+  useFocusEffect(useCallback(refreshDevices, []));
   useEventsOfTab(() => {
     syncUserInfo();
     readMallProfile();
@@ -48,7 +47,7 @@ function useEventsOfTab(readUser: () => void): void {
   const rest = useTimer();
 
   useHostEvent(pageEventSource, 'QXProfilePluginViewWillAppearEvent', () => {
-    getDeviceUseCase(full).refresh();
+    refreshDevices();
     if (isAndroid()) rest.start(readUser, restMs);
     else readUser();
     findDebugRights();

@@ -3,8 +3,9 @@ import type { QXDeviceModel } from '@norvane/sdk/src/devices/QXDeviceModel';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { textStyle } from '@norvane/ui/src/theme/textStyle';
 import { Image, View } from 'react-native';
+import { usePictureOf } from '../../shell/devices/usePictureOf';
 import { localizationStrings } from '../../shell/strings/localizationStrings';
-import { useColors, useImages } from '../../shell/theme/ThemeStore';
+import { useColors } from '../../shell/theme/ThemeStore';
 import { CellGroup } from '../../shell/widgets/CellGroup';
 import { SwitchCell } from '../../shell/widgets/SwitchCell';
 import { useMessageSwitches } from './messageSetStore';
@@ -20,7 +21,7 @@ interface Props {
 export function DeviceSwitches({ devices, disabled, onChoose }: Props) {
   const { u_device_message, receiveNotificationsTips } = useTexts(localizationStrings);
   const { pageMainTextColor, pageSubTextColor } = useColors();
-  const { deviceSmall } = useImages();
+  const pictureOf = usePictureOf();
   const { forbiddenDeviceDuids } = useMessageSwitches();
   if (devices.length === 0) return null;
   return (
@@ -33,12 +34,11 @@ export function DeviceSwitches({ devices, disabled, onChoose }: Props) {
       </View>
       {devices.map((device, index) => {
         const duid = device.getDuid();
-        const picture = device.getDevicePicture();
         return (
           <SwitchCell
             key={duid}
             title={device.getDeviceName()}
-            picture={<Image source={picture ? { uri: picture } : deviceSmall} style={styles.picture} />}
+            picture={<Image source={pictureOf(device)} style={styles.picture} />}
             isOn={!forbiddenDeviceDuids.includes(duid)}
             disabled={disabled}
             onToggle={isOn => onChoose({ duid, isOn })}

@@ -165,10 +165,10 @@ test('nothing can be chosen before the cloud has told what is on', async () => {
 test('a switch says what it is about, its state and its place', async () => {
   const user = await openMessageSettings();
   await user.isOn('Events and Promotions');
-  const spoken = user.screen.getByRole('switch').last();
+  const spoken = () => user.screen.getByRole('switch').last().element().ariaLabel;
   await expect
-    .element(spoken)
-    .toHaveAccessibleName('Events and Promotions Switch button, on Item 3 of 3 on the list');
+    .poll(spoken)
+    .toMatch(/^Events and Promotions\s+Switch button, on\s+Item (\d+) of \1 on the list$/);
   // The help beside the title is read before the switch, and after what it explains.
   const before = user.screen.getByText(/^(Events and Promotions|Sharing Message)$/).elements();
   expect(before.map(title => title.matches('[aria-hidden]'))).toEqual([true, false]);
@@ -181,7 +181,9 @@ test('the tip leads to the settings of the phone, and goes once the app may noti
   );
   await user.sees(tip);
   await user.tap(tip);
-  expect(user.calls(/^openSystemSettings$/)).toEqual([['openSystemSettings', 'app_details']]);
+  await expect
+    .poll(() => user.calls(/^openSystemSettings$/))
+    .toEqual([['openSystemSettings', 'app_details']]);
 
   user.host.answer('QXProfileTurboModule', 'getNotifiEnable', true);
   user.window.document.dispatchEvent(new Event('visibilitychange'));

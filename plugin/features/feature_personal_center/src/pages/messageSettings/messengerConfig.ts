@@ -1,6 +1,6 @@
 import { full } from '@norvane/sdk/src/composition/editions/full';
 import { getMessageSetService } from '@norvane/sdk/src/composition/getMessageSetService';
-import { cloudSetting } from './cloudSetting';
+import { cloudSetting } from '../../shell/cloudSetting';
 import { messageSetStore } from './messageSetStore';
 import {
   chooseMessages,

@@ -1,6 +1,6 @@
 import { full } from '@norvane/sdk/src/composition/editions/full';
 import { getUserAuthService } from '@norvane/sdk/src/composition/getUserAuthService';
-import { cloudSetting } from './cloudSetting';
+import { cloudSetting } from '../../shell/cloudSetting';
 import { messageSetStore } from './messageSetStore';
 
 /** The user's consent to events and promotions. */

@@ -1,7 +1,10 @@
+import type { System } from '@norvane/devhost/parameters';
 import { hurry } from '@norvane/sdk/src/testing/hurry';
 import { expect, test } from 'vitest';
+import type { TextKey } from '../../shell/strings/localizationStrings';
 import { openPersonalCenter } from '../../testing/openPersonalCenter';
 import { formatBytes } from './formatBytes';
+import { menu } from './menu';
 
 const module = 'QXPluginStateSyncTurboModule';
 const never = new Promise(() => {});
@@ -64,13 +67,20 @@ test('a size that can not be had is asked for three times', async () => {
   expect(user.calls(/^getAppCacheSize$/)).toHaveLength(3);
 });
 
-test.each([
-  ['android', [1, 2, 3, 4, 5, 6]],
-  ['harmony', [1, 2, 4, 5, 6]],
-] as const)('the rows on %s keep their numbers', async (system, numbers) => {
+test.each<[System, TextKey[]]>([
+  ['android', []],
+  ['harmony', ['u_language_set']],
+])('the rows on %s keep their numbers without %j', async (system, hidden) => {
   const user = await openPersonalCenter({ system, name: 'QXMoreSet' });
-  const rows = user.screen.getByRole('button', { name: system === 'harmony' ? /共6项/ : /of 6 on the list/ });
-  await expect.poll(() => rows.elements()).toHaveLength(numbers.length);
-  const spoken = rows.elements().map(row => row.getAttribute('aria-label'));
-  expect(spoken.map(label => Number(label?.match(/(\d)(项，| of 6)/)?.[1]))).toEqual(numbers);
+  const rows = menu.flat().map(({ title }) => title);
+  const numbers = rows.flatMap((title, index) => (hidden.includes(title) ? [] : [index + 1]));
+  const place = new RegExp(
+    system === 'harmony' ? `第(\\d+)项，该列表共${rows.length}项` : `(\\d+) of ${rows.length} on`,
+  );
+  const spoken = () =>
+    user.screen
+      .getByRole('button', { name: place })
+      .elements()
+      .map(row => Number(place.exec(row.ariaLabel ?? '')?.[1]));
+  await expect.poll(spoken).toEqual(numbers);
 });

@@ -1,6 +1,5 @@
-import { NetworkErrorCode } from '@norvane/sdk/src/errors/clientErrorCodes';
-import { codeOfError } from '@norvane/sdk/src/errors/codeOfError';
 import { incompleteAnswer } from '@norvane/sdk/src/errors/incompleteAnswer';
+import { isLostConnection } from '@norvane/sdk/src/errors/lostConnection';
 import { QXPluginStateSyncTurboModule as host } from '@norvane/sdk/src/host/QXPluginStateSyncTurboModule';
 import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import { dropLoads, loadOrder } from '@norvane/sdk/src/state/loadOrder';
@@ -77,12 +76,12 @@ export async function clearAppCache(): Promise<boolean> {
 async function clear(): Promise<boolean> {
   try {
     // Phone apps answer false when they couldn't clear it, and anything else, or nothing, when they could.
-    if (!host || (await host.clearAppCache()) === false) return false;
+    if (!host || (await host.clearAppCache()) === false) throw new Error('The cache was not cleared');
     QXLog.log('缓存清除成功');
     return true;
   } catch (error) {
     QXLog.error('清除缓存失败:', error);
-    if (codeOfError(error) === NetworkErrorCode.Network_ERROR) QXLog.warn('清除缓存超时，但可能部分成功');
+    if (isLostConnection(error)) QXLog.warn('清除缓存超时，但可能部分成功');
     return false;
   }
 }

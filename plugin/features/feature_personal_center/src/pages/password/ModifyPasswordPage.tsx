@@ -40,13 +40,13 @@ function ChangedPasswordForm({ proof }: { proof: OwnerProof }) {
           ? say('u_new_pwd_same_as_old')
           : undefined
       }
-      save={password => changePassword(proof, password)}
-      onSaved={() => {
-        setIsDone(true);
+      save={async password => {
+        await changePassword(proof, password);
+        // Users who have left the page learn it too: nothing else shows them that the old password is gone.
         useToastStore.getState().showToast(say('u_modify_password_success'));
-        // The toast has told the user to sign in again, so this also happens when they leave the page before.
         setTimeout(() => signOutAsAnnounced(isMounted), successShownMs);
       }}
+      onSaved={() => setIsDone(true)}
       tag="修改密码失败 err="
       clickKeys={{
         confirm: ids.modify_password_confirm,

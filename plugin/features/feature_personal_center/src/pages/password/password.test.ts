@@ -41,7 +41,7 @@ test.each([
   ]);
 });
 
-test('whoever leaves while a new password is saved hears no more of it', async () => {
+test('whoever leaves while a new password is saved learns that the old one is gone', async () => {
   const user = await openAccountForm({ name: 'QXProfileDetail' });
   await user.tap('Login Password');
   await user.tap('Password Verification');
@@ -52,10 +52,8 @@ test('whoever leaves while a new password is saved hears no more of it', async (
   await expect.poll(() => user.cloud.requests(changing)).toHaveLength(1);
   user.host.back();
   await user.cloud.release(changing);
-  // Time for a message and a sign-out that must not come.
-  await new Promise(resolve => setTimeout(resolve, 2000));
-  await user.misses('Password updated successfully. Please log in again.');
-  expect(user.calls(/^doLogout$/)).toEqual([]);
+  await user.sees('Password updated successfully. Please log in again.');
+  await expect.poll(() => user.calls(/^doLogout$/)).toHaveLength(1);
 });
 
 test('the return key submits each form on the way to a new password', async () => {

@@ -52,18 +52,20 @@ export const PluginListPage: Page<ProfileRoutes, 'QXPluginListPage'> = () => {
 
 const styles = StyleSheet.create({ list: { marginHorizontal: spacing.spacing_16 } });
 
-/** One line for each version that the phone app knows. Only in rows with a button, the running one can be the first. */
+/**
+ * One line for each version that the phone app knows. In rows without a button, the running version keeps to the second
+ * line: the first stays empty where no other version is known.
+ */
 function versions({ pluginInfo }: NamedPlugin): string {
   const { pluginType, builtInVersion, patchVersion, activeVersion } = pluginInfo;
+  const texts = localizationStrings;
   const hasButton = pluginType === PluginType.DEVICE;
-  const line = (label: string, version?: string) => (version ? [`${label}：${version}`] : []);
-  const installed = [
-    ...line(
-      localizationStrings.u_plugin_list_built_in_version,
-      builtInVersion && (hasButton ? builtInVersion : ` ${builtInVersion}`),
-    ),
-    ...line(localizationStrings.u_plugin_list_patch_version, patchVersion),
-  ];
-  const running = line(localizationStrings.u_plugin_list_active_version, activeVersion);
-  return [...(hasButton ? installed : [installed.join('\n')]), ...running].join('\n');
+  const installed = lines(
+    builtInVersion && `${texts.u_plugin_list_built_in_version}：${hasButton ? '' : ' '}${builtInVersion}`,
+    patchVersion && `${texts.u_plugin_list_patch_version}：${patchVersion}`,
+  );
+  const running = activeVersion && `${texts.u_plugin_list_active_version}：${activeVersion}`;
+  return running && !hasButton ? `${installed}\n${running}` : lines(installed, running);
 }
+
+const lines = (...texts: (string | undefined)[]) => texts.filter(Boolean).join('\n');

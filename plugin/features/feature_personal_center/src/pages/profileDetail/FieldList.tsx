@@ -17,20 +17,20 @@ import type { Place } from './rows/Place';
 type Groups = ComponentType<Place>[][];
 
 /** Users in China have a mall profile, with fields of its own. */
-const inChina: Groups = [
+export const fieldsInChina: Groups = [
   [AccountCountryRow, CityRow, GenderRow, BirthdayRow],
   [PetRow, HouseAreaRow, FloorTypeRow],
   [MobileRow, EmailRow, ThirdPartyAccountRow, PasswordRow, DeleteAccountRow],
 ];
 
-const elsewhere: Groups = [
+export const fieldsElsewhere: Groups = [
   [AccountCountryRow, MobileRow, EmailRow, ThirdPartyAccountRow],
   [PasswordRow, DeleteAccountRow],
 ];
 
 /** The rows of the profile page. */
 export function FieldList() {
-  const groups = useInfoStore(isChinaMainload) ? inChina : elsewhere;
+  const groups = useInfoStore(isChinaMainload) ? fieldsInChina : fieldsElsewhere;
   // Rows are numbered for screen readers, also those that draw nothing.
   const rows = groups.flat();
   return groups.map((group, index) => (

@@ -2,6 +2,7 @@ import { CollapsibleHeaderContainer } from '@norvane/ui/src/page/CollapsibleHead
 import type { Page } from '@norvane/ui/src/plugin/routes';
 import { spacing } from '@norvane/ui/src/theme/scales';
 import { useQXSafeAreaInsets } from '@norvane/ui/src/theme/useQXSafeAreaInsets';
+import { useIsFocused } from '@react-navigation/native';
 import { useMallProfile } from '../../shell/mallProfile/useMallProfile';
 import type { ProfileRoutes } from '../../shell/routes';
 import { syncUserInfo } from '../../shell/user/syncUserInfo';
@@ -13,7 +14,11 @@ import { LogoutButton } from './LogoutButton';
 /** The user's account: who they are, how they are reached and how they sign in. The name stands in place of a title. */
 export const ProfileDetailPage: Page<ProfileRoutes, 'QXProfileDetail'> = () => {
   const { bottom } = useQXSafeAreaInsets();
-  useUpToDate(syncUserInfo);
+  const isFocused = useIsFocused();
+  // Also when the user comes back: meanwhile, the account may have been changed on another phone.
+  useUpToDate(() => {
+    if (isFocused) syncUserInfo();
+  }, isFocused);
   useMallProfile();
   return (
     <CollapsibleHeaderContainer

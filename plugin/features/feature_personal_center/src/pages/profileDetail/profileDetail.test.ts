@@ -1,5 +1,10 @@
+import type { ComponentType } from 'react';
 import { expect, test } from 'vitest';
 import { openPersonalCenter } from '../../testing/openPersonalCenter';
+import { fieldsElsewhere, fieldsInChina } from './FieldList';
+import { AccountCountryRow } from './rows/AccountCountryRow';
+import { MobileRow } from './rows/MobileRow';
+import type { Place } from './rows/Place';
 
 const inChina = 'xiaohong@example.com';
 const mallProfile = '/api/members/user/profile';
@@ -8,18 +13,41 @@ const mallUpdate = `${mallProfile}/update`;
 const open = (signedIn: string, others: Parameters<typeof openPersonalCenter>[0] = {}) =>
   openPersonalCenter({ name: 'QXProfileDetail', signedIn, ...others });
 
+/** What is spoken of a row's place. */
+const placeOf = (row: ComponentType<Place>, groups = fieldsElsewhere) => {
+  const rows = groups.flat();
+  return `Item ${rows.indexOf(row) + 1} of ${rows.length}`;
+};
+const regionPlace = placeOf(AccountCountryRow);
+const phonePlace = placeOf(MobileRow);
+
 test.each([
-  [inChina, /^Region Chinese Mainland Item 1 of 12/, /^Phone Number 139\S+ ButtonItem 8 of 12/],
-  ['charlie@example.com', /^Region USA Item 1 of 6/, /^Phone Number 202\S+ ButtonItem 2 of 6/],
-  ['meiling@example.com', undefined, /^Phone Number 91\S+ ButtonItem 2 of 6/],
+  [
+    inChina,
+    `Region Chinese Mainland ${placeOf(AccountCountryRow, fieldsInChina)}`,
+    `Phone Number 139\\S+ Button${placeOf(MobileRow, fieldsInChina)}`,
+  ],
+  ['charlie@example.com', `Region USA ${regionPlace}`, `Phone Number 202\\S+ Button${phonePlace}`],
+  ['meiling@example.com', undefined, `Phone Number 91\\S+ Button${phonePlace}`],
   // The only way to reach somebody can't be unlinked, but whoever has none can link either.
-  ['44 7700900123', /^Region United Kingdom/, /^Phone Number 770\S+ Item 2 of 6/],
-  ['google-mika', /^Region France/, /^Phone Number Not linked ButtonItem 2 of 6/],
+  ['44 7700900123', 'Region United Kingdom', `Phone Number 770\\S+ ${phonePlace}`],
+  ['google-mika', 'Region France', `Phone Number Not linked Button${phonePlace}`],
 ])('%s sees their own rows, each in its place', async (account, region, phone) => {
   const { screen } = await open(account);
-  await expect.element(screen.getByLabelText(phone)).toBeVisible();
-  if (region) await expect.element(screen.getByLabelText(region)).toBeVisible();
-  else await expect.element(screen.getByLabelText(/^Region/)).not.toBeInTheDocument();
+  const row = (label: string) => screen.getByLabelText(new RegExp(`^${label}`));
+  await expect.element(row(phone)).toBeVisible();
+  if (region) await expect.element(row(region)).toBeVisible();
+  else await expect.element(row('Region')).not.toBeInTheDocument();
+});
+
+test('what was changed on another phone shows once the user is back on the page', async () => {
+  const user = await open('charlie@example.com');
+  await user.tap('Third-Party Account');
+  await user.sees('No history');
+  const data = { nickname: 'Charles', email: 'charlie@example.com' };
+  await user.cloud.answer({ path: '/api/v1/userInfo', answer: { code: 200, data } });
+  user.host.back();
+  await user.sees('Charles');
 });
 
 test('what the mall is told shows, and holds on the next visit', async () => {

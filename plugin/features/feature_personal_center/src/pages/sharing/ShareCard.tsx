@@ -10,9 +10,10 @@ import { MediumSecondaryButton } from '@norvane/ui/src/buttons/SecondaryButton';
 import { textStyle } from '@norvane/ui/src/theme/textStyle';
 import { QXTouchableOpacity } from '@norvane/ui/src/touchables/QXTouchableOpacity';
 import { Image, View } from 'react-native';
+import { usePictureOf } from '../../shell/devices/usePictureOf';
 import { rowPlace } from '../../shell/rowPlace';
 import { localizationStrings } from '../../shell/strings/localizationStrings';
-import { useColors, useImages } from '../../shell/theme/ThemeStore';
+import { useColors } from '../../shell/theme/ThemeStore';
 import { Arrow } from '../../shell/widgets/Cell';
 import { ReceivedShare } from './ReceivedShare';
 import { SwipeableItem } from './SwipeableItem';
@@ -31,6 +32,7 @@ interface Props {
 /** A device, and how far it is shared: by the user, or with them. */
 export function ShareCard({ device, index, count, ...props }: Props) {
   const texts = useTexts(localizationStrings);
+  const pictureOf = usePictureOf();
   const { pageCellBack, pageMainTextColor, pageSubTextColor, mainBlue, mainButtonBack1, mainWhiteColor } =
     useColors();
   const styles = useRTLCommonStyles(layout('row'), layout('row-reverse'));
@@ -52,7 +54,7 @@ export function ShareCard({ device, index, count, ...props }: Props) {
   const line = [textStyle.body2Regular, { color: pageSubTextColor }];
   const content = (
     <>
-      <DevicePicture device={device} />
+      <Image source={pictureOf(device)} style={picture} resizeMode="contain" />
       <View style={styles.texts}>
         <Text style={[textStyle.body1Bold, { color: pageMainTextColor }]}>{name}</Text>
         {isSharedOut && <Text style={line}>{texts.u_allready_share}</Text>}
@@ -92,12 +94,6 @@ export function ShareCard({ device, index, count, ...props }: Props) {
       </View>
     </SwipeableItem>
   );
-}
-
-function DevicePicture({ device }: Pick<Props, 'device'>) {
-  const { deviceSmall } = useImages();
-  const uri = device.isNotProductWhitelisted() ? '' : device.getDevicePicture();
-  return <Image source={uri ? { uri } : deviceSmall} style={picture} resizeMode="contain" />;
 }
 
 const picture = { width: 56, height: 56 };

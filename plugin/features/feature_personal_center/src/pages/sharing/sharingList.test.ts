@@ -1,5 +1,7 @@
 import { cloudOf } from '@norvane/devhost/cloudOf';
 import type { Host } from '@norvane/devhost/host';
+import { drag } from '@norvane/devhost/testing/finger';
+import { hurryStreams } from '@norvane/devhost/testing/hurryStreams';
 import type { PhoneOptions } from '@norvane/devhost/testing/phone';
 import { signInElsewhere } from '@norvane/devhost/testing/signInElsewhere';
 import { expect, test } from 'vitest';
@@ -17,27 +19,8 @@ async function openSharing(options: PhoneOptions = {}, prepare?: (host: Host) =>
   return {
     ...user,
     /** Moves a finger over the row with that text. */
-    async swipe(text: string, by: number) {
-      const row = user.screen.getByText(text).element();
-      const { x, y } = row.getBoundingClientRect();
-      const move = (type: string, dx: number) =>
-        row.dispatchEvent(
-          new MouseEvent(type, {
-            bubbles: true,
-            cancelable: true,
-            buttons: type === 'mouseup' ? 0 : 1,
-            clientX: x + 5 + dx,
-            clientY: y + 5,
-          }),
-        );
-      move('mousedown', 0);
-      for (const part of [0.25, 0.5, 0.75, 1]) {
-        // What happens within one moment counts as one event.
-        await new Promise(resolve => setTimeout(resolve, 5));
-        move('mousemove', by * part);
-      }
-      move('mouseup', by);
-    },
+    swipe: (text: string, by: number) =>
+      drag(user.screen.getByText(text).element(), ...Array(4).fill({ dx: by / 4 })),
   };
 }
 
@@ -129,6 +112,7 @@ test.each([
 ])('an answer to an offer that is %s shows what is so', async (_, luck, isSaid) => {
   const user = await openSharing();
   await user.sees('Accept');
+  await user.rests();
   await user.cloud.answer({
     path: '/user/deviceshare/query/receiveddevices',
     answer: { success: true, result: [] },
@@ -160,10 +144,11 @@ test('the red dot goes with the last offer, though the page was left before the 
   await expect.poll(dots).toEqual([true]);
   await user.tap('Device Sharing');
   await user.sees('Accept');
-  await user.cloud.answer({ path: pathOf('Accept'), delay: 1000 });
+  await user.cloud.answer({ path: pathOf('Accept'), delay: 60_000 });
   await user.tap('Accept');
   user.host.back();
   await user.sees('Charlie');
+  await user.cloud.release(pathOf('Accept'));
   await expect.poll(dots).toEqual([true, false]);
 });
 
@@ -171,6 +156,8 @@ test('an offer to a former user is not answered by the next one', async () => {
   const world = crypto.randomUUID();
   const user = await openSharing({ world });
   await user.sees('Accept');
+  // Its next question would tell the page who is signed in.
+  await user.rests();
   await signInElsewhere(world, 'ada@example.com');
   await user.tap('Accept');
   await user.sees('Studio');
@@ -195,9 +182,7 @@ test.each([[['Device Sharing']], [['Settings', 'Firmware Update']]])(
     const world = crypto.randomUUID();
     await cloudOf(world).answer({ path: products, status: 0, times: 99 });
     const user = await openPersonalCenter({ world });
-    const repeat = user.window.setInterval.bind(user.window);
-    const hurried = (work: () => void, ms = 0) => repeat(work, Math.min(ms, 1000));
-    user.window.setInterval = hurried as typeof user.window.setInterval;
+    hurryStreams(user.window);
     for (const row of rows) await user.tap(row);
     await user.sees('Network unavailable');
   },

@@ -20,7 +20,7 @@ export function useReceivedShares() {
   return {
     accept: (share: QXDeviceShareModel) =>
       change({
-        failure: ['DeviceShare', '接受共享设备失败: '],
+        failure: ['DeviceShare', '接受共享设备失败:'],
         send: () => service.acceptShareDevice(share.getReceivedUuid(), share.getReceivedToken() ?? ''),
         onSuccess() {
           shares.offerAnswered(share.getDuid(), true);
@@ -31,7 +31,7 @@ export function useReceivedShares() {
 
     refuse: (share: QXDeviceShareModel) =>
       change({
-        failure: ['DeviceShare', '拒绝共享设备失败: '],
+        failure: ['DeviceShare', '拒绝共享设备失败:'],
         send: () => service.rejectShareDevice(share.getReceivedToken() ?? ''),
         onSuccess() {
           shares.offerAnswered(share.getDuid(), false);
@@ -42,11 +42,11 @@ export function useReceivedShares() {
 
     leave: (share: QXDeviceShareModel) =>
       change({
-        failure: ['DeviceShare', '删除共享设备失败: '],
+        failure: ['DeviceShare', '删除共享设备失败:'],
         send: () => service.removeDeviceShare(share.getDuid()),
         onSuccess() {
           shares.deviceLeft(share.getDuid());
-          QXLog.info('DeviceShare', '删除共享设备成功: ', share.getDeviceName());
+          QXLog.info('DeviceShare', '删除共享设备成功:', share.getDeviceName());
           renewAll();
         },
         onFailure: renewAll,

@@ -1,10 +1,11 @@
 import { isRefusal } from '@norvane/sdk/src/errors/isRefusal';
 import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import { asShownUser } from '@norvane/sdk/src/session/asShownUser';
+import type { Wording } from '@norvane/sdk/src/strings/Wording';
 import { usePageTask } from '@norvane/ui/src/feedback/usePageTask';
 import { getErrorMessage, ownMessage } from '../../shell/errors/getErrorMessage';
+import { alertView } from '../../shell/overlays/alertStore';
 import type { TextKey } from '../../shell/strings/localizationStrings';
-import { alertShareError } from './alertShareError';
 
 interface Change {
   /** The tag and the text with which a failure is logged. */
@@ -19,12 +20,21 @@ interface Change {
    * answered or ended on another phone, and the renewed list shows that.
    */
   refusal?: TextKey;
+  /** Says what went wrong. */
+  alert?: (message: Wording) => void;
 }
 
 /** Asks the cloud to change a share. */
 export function useShareChange() {
   const run = usePageTask();
-  return async ({ failure, send, onSuccess, onFailure, refusal }: Change): Promise<void> => {
+  return async ({
+    failure,
+    send,
+    onSuccess,
+    onFailure,
+    refusal,
+    alert = alertView.alert,
+  }: Change): Promise<void> => {
     try {
       await run(async () => {
         await asShownUser(send);
@@ -33,7 +43,7 @@ export function useShareChange() {
     } catch (error) {
       QXLog.error(...failure, error);
       const isOver = !refusal && isRefusal(error) && !ownMessage(error);
-      if (!isOver) alertShareError(getErrorMessage(error, refusal));
+      if (!isOver) alert(getErrorMessage(error, refusal));
       onFailure();
     }
   };

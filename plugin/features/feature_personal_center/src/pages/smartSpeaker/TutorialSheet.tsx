@@ -5,6 +5,7 @@ import { getCurrentReachable } from '@norvane/sdk/src/host/AppSysBridge';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { LargeSecondaryButton } from '@norvane/ui/src/buttons/SecondaryButton';
 import { SheetFrame } from '@norvane/ui/src/overlay/SheetFrame';
+import { useBottomSpace } from '@norvane/ui/src/overlay/useBottomSpace';
 import { DocumentView } from '@norvane/ui/src/page/DocumentView';
 import { gradient } from '@qxplugin/qxiot-sdk/src/ui/screen/gradient';
 import { useEffect, useState } from 'react';
@@ -28,21 +29,29 @@ export function TutorialSheet({ query, isOpen, onClose }: Props) {
     useColors();
   const timer = useTimer();
   const height = useWindowDimensions().height * 0.7;
+  const paddingBottom = Math.max(40, useBottomSpace());
   const colors = [speakerlinearGradientStart, speakerlinearGradientEnd];
   return (
     <SheetFrame
       visible={isOpen}
       title={u_connection_tutorial}
       onPressClose={{ onPress: onClose }}
+      entrance="fade"
+      backgroundStyle={styles.behind}
       top={20}
       gap={20}
+      insetContent
       needScrollContent={false}
-      contentContainerStyle={gradient({ colors, locations: [0, 0.4062] })}
+      contentContainerStyle={[
+        gradient({ colors, locations: [0, 0.4062] }),
+        styles.inside,
+        { height, paddingBottom },
+      ]}
       bottomSheetBackgroundColor={speakerlinearGradientEnd}
       containerStyle={styles.sheet}
       titleStyle={{ color: pageMainTextColor }}
     >
-      <View style={[styles.content, { height: height - 100 }]}>
+      <View style={styles.content}>
         <View style={styles.page}>
           {query ? (
             <Tutorial address={`${config.fileServer}/qx_app/voice-assistant-tutorial.html?${query}`} />
@@ -50,7 +59,7 @@ export function TutorialSheet({ query, isOpen, onClose }: Props) {
         </View>
         <LargeSecondaryButton
           title={u_already_understood}
-          containerStyle={{ backgroundColor: pageCellBack }}
+          containerStyle={[styles.button, { backgroundColor: pageCellBack }]}
           titleStyle={{ color: pageMainTextColor }}
           // The button shows first that it was pressed.
           onPress={() => timer.start(onClose, 100)}
@@ -87,8 +96,11 @@ function Tutorial({ address }: { address: string }) {
 }
 
 const styles = StyleSheet.create({
-  sheet: { borderTopLeftRadius: 14, borderTopRightRadius: 14 },
-  content: { alignSelf: 'stretch', paddingHorizontal: 24, gap: 20 },
+  behind: { backgroundColor: 'rgba(0, 0, 0, 0.5)' },
+  sheet: { borderTopLeftRadius: 14, borderTopRightRadius: 14, paddingBottom: 0 },
+  inside: { paddingLeft: 20, paddingRight: 20 },
+  content: { flex: 1, alignSelf: 'stretch', gap: 20 },
   page: { flex: 1, overflow: 'hidden' },
+  button: { marginHorizontal: 24 },
   transparent: { backgroundColor: 'transparent' },
 });

@@ -23,7 +23,7 @@ import { localizationStrings, say, type TextKey } from '../../shell/strings/loca
 import { useImages } from '../../shell/theme/ThemeStore';
 import { useAnswer } from '../../shell/useAnswer';
 import { useProfileNavigation } from '../../shell/useProfileNavigation';
-import { homeOnceKnown, isInChina, type UserRegion } from '../../shell/user/regionOnceKnown';
+import { isInChina, profileRegionOnceKnown, type UserRegion } from '../../shell/user/regionOnceKnown';
 import { useInfoStore } from '../../shell/user/useInfoStore';
 import { type Channel, channelGroups } from './channelGroups';
 import { generalContact, lawnMowerEmail } from './contacts';
@@ -40,7 +40,7 @@ export const ConnectUsPage: Page<ProfileRoutes, 'QXConnectUs'> = ({ route }) => 
   const type = route.params?.productsType;
   const texts = useTexts(localizationStrings);
   const region = useAnswer('QXConnectUs', async () => {
-    const home = await homeOnceKnown();
+    const home = await profileRegionOnceKnown();
     QXLog.log('QXConnectUS', home);
     return home;
   });

@@ -107,6 +107,6 @@ function Links({ linked, onPress }: LinksProps) {
 }
 
 /** The height of the bar and the title above the content. */
-const headerHeight = 130;
+const headerHeight = 132;
 
 const styles = StyleSheet.create({ list: { marginHorizontal: spacing.spacing_16 } });

@@ -41,7 +41,7 @@ export const thirdParties: ThirdParty[] = [
       authorise: account => account.getWechatAuthInfo(),
       proof: 'code',
       failure: 'u_get_wechat_auth_info_failed',
-      logs: { authorise: '检查微信安装状态失败: ', link: '绑定微信失败: ' },
+      logs: { authorise: '检查微信安装状态失败:', link: '绑定微信失败:' },
     },
   },
   {
@@ -55,7 +55,7 @@ export const thirdParties: ThirdParty[] = [
       authorise: account => account.getAppleAuthInfo(),
       proof: 'jwt',
       failure: 'u_get_apple_auth_info_failed',
-      logs: { authorise: 'Apple授权失败: ', link: '绑定Apple失败: ' },
+      logs: { authorise: 'Apple授权失败:', link: '绑定Apple失败:' },
     },
   },
   {
@@ -69,7 +69,7 @@ export const thirdParties: ThirdParty[] = [
       authorise: account => account.getHuaweiAuthInfo(),
       proof: 'code',
       failure: 'u_get_huawei_auth_info_failed',
-      logs: { authorise: '华为授权失败: ', link: '绑定华为失败: ' },
+      logs: { authorise: '华为授权失败:', link: '绑定华为失败:' },
     },
   },
   {

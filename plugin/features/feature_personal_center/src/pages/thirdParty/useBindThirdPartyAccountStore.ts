@@ -22,7 +22,7 @@ export const useBindThirdPartyAccountStore = create<BindThirdPartyAccountState>(
 const show = (linked: string[] | undefined) => useBindThirdPartyAccountStore.setState({ linked });
 sessionEndObservable.subscribe(() => show(undefined));
 
-/** Under this, support finds in a phone's log what was linked. */
+/** By this tag, support finds in the log of a phone what was linked. */
 export const logTag = '第三方账号';
 
 const beginLoad = loadOrder();
@@ -31,7 +31,7 @@ export async function loadLinks(): Promise<void> {
   const isNewest = beginLoad();
   QXLog.log(logTag, '开始获取第三方平台绑定列表...');
   const names = await loadForUser(() => getProfileRepository().getBindPlatformList());
-  QXLog.log(logTag, '获取绑定列表成功: ', names);
+  QXLog.log(logTag, '获取绑定列表成功:', names);
   if (names && isNewest()) show(names.map(name => name.toUpperCase()));
 }
 

@@ -69,7 +69,7 @@ export function useLinking(showRefusal: (message: Wording) => void) {
         );
         useToastStore.getState().showToast(say('u_unbind_success'));
       } catch (error) {
-        QXLog.error(logTag, `解绑${platform}失败: `, error);
+        QXLog.error(logTag, `解绑${platform}失败:`, error);
         showRefusal(getErrorMessage(error));
       }
     },

@@ -1,23 +1,25 @@
 import { useIsMounted } from '@norvane/sdk/src/common/useIsMounted';
 import { lostConnection } from '@norvane/sdk/src/errors/lostConnection';
+import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import { useToastStore } from '@norvane/ui/src/feedback/useToastStore';
 import { say } from '../../shell/strings/localizationStrings';
 import { usePageContent } from '../../shell/usePageContent';
 import { syncUserInfo } from '../../shell/user/syncUserInfo';
 import { useInfoStore } from '../../shell/user/useInfoStore';
-import { loadLinks, useBindThirdPartyAccountStore } from './useBindThirdPartyAccountStore';
+import { loadLinks, logTag, useBindThirdPartyAccountStore } from './useBindThirdPartyAccountStore';
 
 /** What is linked, read once for each visit. */
 export function useLinks() {
   const linked = useBindThirdPartyAccountStore(store => store.linked);
   const isMounted = useIsMounted();
-  const { hasFailed } = usePageContent('获取绑定列表失败: ', async () => {
+  const { hasFailed } = usePageContent('useLinks', async () => {
     try {
       await readLinks();
       return true;
     } catch (error) {
+      QXLog.error(logTag, '获取绑定列表失败:', error);
       if (isMounted()) useToastStore.getState().showToast(say('u_get_bind_status_failed'));
-      throw error;
+      return null;
     }
   });
   return { linked, hasFailed };

@@ -13,8 +13,10 @@ import { usePictureOf } from '../../shell/devices/usePictureOf';
 import { ProductsType } from '../../shell/products/ProductsType';
 import type { ProfileRoutes } from '../../shell/routes';
 import { localizationStrings } from '../../shell/strings/localizationStrings';
+import { useIsOffline } from '../../shell/useIsOffline';
 import { useProfileNavigation } from '../../shell/useProfileNavigation';
 import { LoadingAnimationOverlay } from '../../shell/widgets/LoadingAnimationOverlay';
+import { NetworkErrorOverlay } from '../../shell/widgets/NetworkErrorOverlay';
 
 const noted = {
   sn: (device: QXDeviceModel) => device.getIotDevice().sn,
@@ -31,10 +33,11 @@ export const WarrantyListPage: Page<ProfileRoutes, 'QXWarrantyList'> = () => {
   const { devices: all, loading } = useDevices();
   const devices = devicesOfType(all, ProductsType.ProductsTypeLawnMower);
   useDeviceLog('QXWarrantyList', devices, noted);
-  if (devices.length === 0 && loading) {
+  const isUnknown = useIsOffline() && all.length === 0;
+  if (isUnknown || (loading && devices.length === 0)) {
     return (
       <CollapsibleHeaderContainer title={u_warranty_mine} needScroll={false}>
-        <LoadingAnimationOverlay />
+        {isUnknown ? <NetworkErrorOverlay /> : <LoadingAnimationOverlay />}
       </CollapsibleHeaderContainer>
     );
   }

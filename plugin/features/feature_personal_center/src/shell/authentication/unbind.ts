@@ -6,7 +6,7 @@ import { changeAccount } from '../user/changeAccount';
 import { proofTexts } from './proofTexts';
 import type { Question } from './Question';
 
-const successShownMs = 2000;
+export const successShownMs = 2000;
 
 /** The `finish` of a question that is asked before the phone number is unlinked. */
 export const unbindMobile: Question['finish'] = (proof, page) =>

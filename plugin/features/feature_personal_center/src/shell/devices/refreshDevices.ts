@@ -1,5 +1,5 @@
 import { full } from '@norvane/sdk/src/composition/editions/full';
 import { getDeviceUseCase } from '@norvane/sdk/src/composition/getDeviceUseCase';
 
-/** Has the phone app tell its devices and products anew. Every list of devices follows. */
+/** Reads devices and products from the phone app again. All lists of devices are updated. */
 export const refreshDevices = (): void => getDeviceUseCase(full).refresh();

@@ -2,7 +2,7 @@ import type { QXDeviceModel } from '@norvane/sdk/src/devices/QXDeviceModel';
 import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import { useEffect, useEffectEvent } from 'react';
 
-/** Tells the log with which devices a page works, one list for each field. */
+/** Logs the devices that a page shows: for each field, a line with the values of all devices. */
 export function useDeviceLog(
   page: string,
   devices: QXDeviceModel[],

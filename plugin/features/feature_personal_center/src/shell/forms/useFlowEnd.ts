@@ -1,4 +1,3 @@
-import { useIsMounted } from '@norvane/sdk/src/common/useIsMounted';
 import { StackActions, usePreventRemove } from '@react-navigation/native';
 import { useContext, useEffect, useState } from 'react';
 import type { RouteName } from '../routes';
@@ -17,7 +16,6 @@ interface FlowEnd {
 /** For the last page of a flow; `first` is the page that the flow began with. */
 export function useFlowEnd(first?: RouteName): FlowEnd {
   const goBack = useGoBack();
-  const isMounted = useIsMounted();
   const [isFinishing, setIsFinishing] = useState(false);
   const [shownMs, setShownMs] = useState<number>();
   const hasEnded = shownMs !== undefined;
@@ -40,9 +38,7 @@ export function useFlowEnd(first?: RouteName): FlowEnd {
         setIsFinishing(false);
       }
     },
-    endFlow(ms) {
-      if (isMounted()) setShownMs(ms);
-    },
+    endFlow: setShownMs,
   };
 }
 

@@ -1,12 +1,10 @@
 import type { VerifyCodeRequestType } from '@norvane/sdk/src/account/VerifyCodeRequestType';
-import type { Progress } from '@norvane/sdk/src/captcha/codeRequests';
 import { useRequestUserCode } from '@norvane/sdk/src/captcha/useRequestUserCode';
 import { useIsMounted } from '@norvane/sdk/src/common/useIsMounted';
 import { countryOf } from '@norvane/sdk/src/region/countryOf';
 import type { Wording } from '@norvane/sdk/src/strings/Wording';
-import { usePageTask } from '@norvane/ui/src/feedback/usePageTask';
+import { useProgress } from '@norvane/ui/src/feedback/useProgress';
 import { countDownStore } from '@norvane/ui/src/input/countDownStore';
-import { useRef } from 'react';
 import { reportFailure } from '../errors/reportFailure';
 import type { Recipient } from './Recipient';
 
@@ -23,7 +21,7 @@ interface Options {
 export function useSendCode({ type, tag, onSent, messageOf }: Options) {
   const requestCode = useRequestUserCode();
   const isMounted = useIsMounted();
-  const showWaiting = useWaiting();
+  const progress = useProgress();
   return function sendCode({ kind, name, countrycode, country }: Recipient): void {
     const done = (isSent: boolean, error: unknown) => {
       if (!isMounted()) return;
@@ -35,26 +33,6 @@ export function useSendCode({ type, tag, onSent, messageOf }: Options) {
       }
     };
     const region = countryOf(country, countrycode);
-    requestCode(
-      { isPhoneType: kind === 'mobile', codeType: type, region, userName: name },
-      done,
-      showWaiting,
-    );
-  };
-}
-
-/** Shows the loading overlay, except while the user solves the captcha. It goes with the page. */
-function useWaiting(): Progress {
-  const run = usePageTask();
-  const stop = useRef(() => {});
-  return isWaiting => {
-    stop.current();
-    if (!isWaiting) return;
-    run(
-      () =>
-        new Promise<void>(resolve => {
-          stop.current = resolve;
-        }),
-    );
+    requestCode({ isPhoneType: kind === 'mobile', codeType: type, region, userName: name }, done, progress);
   };
 }

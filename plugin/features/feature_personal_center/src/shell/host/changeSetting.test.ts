@@ -8,7 +8,7 @@ test.each([
   ['Dark Mode', 'checkbox', 'QXThemeManager', 'QXPluginDarkMode', 'setColorModel'],
   ['List View', 'checkbox', 'QXThemeManager', 'QXPluginDarkMode', 'setCardStyle'],
 ] as const)(
-  'a phone app that takes long to set "%s" has not refused it',
+  '"%s" shows at once, and a phone app that takes long to set it has not refused it',
   async (title, role, name, module, method) => {
     const user = await openPersonalCenter({ name });
     const control = user.screen.getByRole(role, { name: title });
@@ -19,6 +19,7 @@ test.each([
     await user.choose(role, title);
     await new Promise(resolve => setTimeout(resolve, 300));
     await user.misses('The setting could not be changed. Please try again.');
+    await expect.element(control).toBeChecked();
     answer.resolve(true);
     await expect.element(control).toBeChecked();
   },

@@ -1,5 +1,6 @@
 import { draw } from '@norvane/devhost/testing/draw';
 import { useLanguageStore } from '@norvane/sdk/src/strings/useLanguageStore';
+import { flushSync } from 'react-dom';
 import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { say } from '../strings/localizationStrings';
@@ -27,7 +28,11 @@ test('a dialog follows another, and the second of two quick taps doesn’t answe
         onConfirm: deletes,
       }),
   });
-  await button('OK').dblClick();
+  // Both taps come from here: through the browser's driver, a busy machine can take too long between them.
+  const tap = () => (button('OK').last().element() as HTMLElement).click();
+  await expect.element(button('OK')).toBeVisible();
+  flushSync(tap);
+  tap();
   await expect.element(page.getByText('For ever.', { exact: true })).toBeVisible();
   await expect.element(page.getByText('All is lost.')).not.toBeInTheDocument();
   expect(deletes).not.toHaveBeenCalled();

@@ -19,7 +19,9 @@ export async function changeAccount(
     try {
       await request();
     } catch (error) {
-      if (isRefusal(error) || !isIn(await syncUserInfo(), change)) throw error;
+      // A refusal stands, but what was to go may have gone on another phone.
+      const mayBeDone = !isRefusal(error) || Object.values(change).some(value => value === undefined);
+      if (!mayBeDone || !isIn(await syncUserInfo(), change)) throw error;
       await confirm?.();
     }
   });

@@ -1,3 +1,4 @@
+import { holdTimers } from '@norvane/devhost/testing/holdTimers';
 import { online } from '@norvane/sdk/src/limits/limits';
 import { expect, test } from 'vitest';
 import { openAccountForm } from '../../testing/openAccountForm';
@@ -6,16 +7,11 @@ type User = Awaited<ReturnType<typeof openAccountForm>>;
 
 /** The cloud does what that path asks for, but nobody hears of it. */
 async function loseAnswer(user: User, path: string, act: () => Promise<void>): Promise<void> {
-  const { setTimeout } = user.window;
-  const limits: (() => void)[] = [];
-  const held = (work: () => void, ms?: number) =>
-    ms === online.within ? limits.push(work) && 0 : setTimeout(work, ms);
-  user.window.setTimeout = held as typeof setTimeout;
+  const giveUp = holdTimers(user.window, online.within);
   await user.cloud.answer({ path, delay: 60_000 });
   await act();
   await expect.poll(() => user.cloud.requests(path)).toHaveLength(1);
-  user.window.setTimeout = setTimeout;
-  for (const giveUp of limits) giveUp();
+  giveUp();
 }
 
 test('a change whose answer gets lost is found in the profile', async () => {

@@ -3,6 +3,7 @@ import { getRegionRepository } from '@norvane/sdk/src/composition/getRegionRepos
 import { quick } from '@norvane/sdk/src/limits/limits';
 import { withinLimit } from '@norvane/sdk/src/limits/withinLimit';
 import { attempt } from '@norvane/sdk/src/log/attempt';
+import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import { localizationStrings } from '../strings/localizationStrings';
 import { syncUserInfo } from './syncUserInfo';
 import { useInfoStore } from './useInfoStore';
@@ -20,7 +21,10 @@ const regionOf = (record: { country?: unknown; countrycode?: unknown } | null | 
 
 async function regionOfSignIn(): Promise<UserRegion> {
   const session = withinLimit(getFeatureCacheService().loadLoginResponse(), quick);
-  return regionOf(await attempt('regionOfSignIn', session));
+  const region = regionOf(await attempt('regionOfSignIn', session));
+  // The session also holds the user's token.
+  QXLog.debug('FeatureCacheService->loadLoginResponse', region);
+  return region;
 }
 
 async function regionOfProfile(): Promise<UserRegion> {
@@ -35,7 +39,7 @@ async function regionOfProfile(): Promise<UserRegion> {
 export const regionOnceKnown = () => firstKnown(regionOfSignIn, regionOfProfile);
 
 /** The same with the profile first: its region changes when the user links a phone number of another country. */
-export const homeOnceKnown = () => firstKnown(regionOfProfile, regionOfSignIn);
+export const profileRegionOnceKnown = () => firstKnown(regionOfProfile, regionOfSignIn);
 
 async function firstKnown(
   find: () => Promise<UserRegion>,

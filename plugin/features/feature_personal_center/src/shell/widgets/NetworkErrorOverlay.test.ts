@@ -4,6 +4,7 @@ import { openPersonalCenter } from '../../testing/openPersonalCenter';
 test.each([
   ['QXProductsContactUs', 'Customer Support'],
   ['QXThirdPartyAccountView', 'Third-Party Account'],
+  ['QXWarrantyList', 'My Device'],
   ['QXFirewareUpdate', 'Firmware Update'],
 ])('without network, %s keeps its title', async (name, title) => {
   const user = await openPersonalCenter({ name }, host => {

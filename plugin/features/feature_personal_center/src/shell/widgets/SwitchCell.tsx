@@ -1,7 +1,7 @@
 import { Text } from '@norvane/sdk/src/common/Text';
 import { useRTLCommonStyles } from '@norvane/sdk/src/common/useRTLCommonStyles';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
-import { QXSwitch } from '@norvane/ui/src/controls/QXSwitch';
+import { QXSwitch, type SwitchProps } from '@norvane/ui/src/controls/QXSwitch';
 import { textStyle } from '@norvane/ui/src/theme/textStyle';
 import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
@@ -25,8 +25,8 @@ interface Props {
   /** The place in the group, from 0, and how many switches that has: both are spoken. */
   index?: number;
   count?: number;
-  /** Blue unless given. */
-  onColor?: string;
+  /** Those of the settings unless given. */
+  switchColors?: Pick<SwitchProps, 'onColor' | 'offColor'>;
   rowStyle?: StyleProp<ViewStyle>;
 }
 
@@ -62,8 +62,7 @@ export function SwitchCell({ title, picture, afterTitle, isOn, onToggle, index, 
       <QXSwitch
         value={isOn ?? false}
         onValueChange={{ onValueChange: onToggle }}
-        onColor={props.onColor ?? mainBlue}
-        offColor={switchOff}
+        {...(props.switchColors ?? { onColor: mainBlue, offColor: switchOff })}
         disabled={props.disabled || typeof isOn !== 'boolean'}
         isRecorded={false}
         accessibilityLabel={[title, explanation, state, rowPlace(texts, index, count)]

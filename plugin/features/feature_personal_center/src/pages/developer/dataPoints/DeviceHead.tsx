@@ -3,20 +3,20 @@ import type { QXDeviceModel } from '@norvane/sdk/src/devices/QXDeviceModel';
 import { textStyle } from '@norvane/ui/src/theme/textStyle';
 import type { ReactNode } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
-import { useColors, useImages } from '../../../shell/theme/ThemeStore';
+import { usePictureOf } from '../../../shell/devices/usePictureOf';
+import { useColors } from '../../../shell/theme/ThemeStore';
 import { Row } from '../Row';
 import { stateColors } from '../stateColors';
 
 /** A device's picture and name, whether it is online, and what else is said of it. */
 export function DeviceHead({ device, children }: { device: QXDeviceModel; children?: ReactNode }) {
   const { pageMainTextColor } = useColors();
-  const { deviceSmall } = useImages();
-  const picture = device.getDevicePicture();
+  const pictureOf = usePictureOf();
   const isOnline = device.getOnline();
   const backgroundColor = isOnline ? stateColors.green : stateColors.red;
   return (
     <Row style={styles.head}>
-      <Image source={picture ? { uri: picture } : deviceSmall} resizeMode="contain" style={styles.picture} />
+      <Image source={pictureOf(device)} resizeMode="contain" style={styles.picture} />
       <View style={styles.texts}>
         <Row>
           <Text numberOfLines={2} style={[textStyle.body1Bold, styles.name, { color: pageMainTextColor }]}>

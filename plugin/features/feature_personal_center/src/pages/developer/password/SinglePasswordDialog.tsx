@@ -26,7 +26,7 @@ export function SinglePasswordDialog({ onClose }: { onClose: () => void }) {
   return (
     <InputDialog
       visible
-      fades
+      entrance="fade"
       title="测试单个密码"
       content="请输入要测试的密码:"
       confirmTitle="测试"

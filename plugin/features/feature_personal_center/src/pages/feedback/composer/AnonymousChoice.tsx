@@ -45,5 +45,5 @@ const layout = (flexDirection: 'row' | 'row-reverse', textAlign: 'left' | 'right
     choice: { flexDirection, alignItems: 'center', gap: 8 },
     mark: { width: 16, height: 16 },
     title: { flexShrink: 1 },
-    explanation: { textAlign, marginTop: 4, marginBottom: 16 },
+    explanation: { textAlign, lineHeight: 17, marginTop: 4, marginBottom: 16 },
   }) as const;

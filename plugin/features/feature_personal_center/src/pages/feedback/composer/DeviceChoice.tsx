@@ -5,6 +5,7 @@ import { ListItemTrailingTextElement } from '@norvane/ui/src/list/trailingElemen
 import { useRowStyles } from '@norvane/ui/src/list/useRowStyles';
 import { useRef, useState } from 'react';
 import { Image, StyleSheet, type View } from 'react-native';
+import { usePictureOf } from '../../../shell/devices/usePictureOf';
 import { localizationStrings } from '../../../shell/strings/localizationStrings';
 import { useColors, useImages } from '../../../shell/theme/ThemeStore';
 import { CellGroup } from '../../../shell/widgets/CellGroup';
@@ -20,13 +21,13 @@ interface Props {
 /** Shows the device that the feedback is about, and lets the user choose another one where there is one. */
 export function DeviceChoice({ devices, device, onChoose }: Props) {
   const texts = useTexts(localizationStrings);
-  const { deviceSmall, feedbackSelectDevice } = useImages();
+  const { feedbackSelectDevice } = useImages();
+  const pictureOf = usePictureOf();
   const { pageMainTextColor, pageSubTextColor } = useColors();
   const { arrow, arrowAfterOthers } = useRowStyles();
   const row = useRef<View>(null);
   const [menuTop, setMenuTop] = useState<number>();
   const open = () => row.current?.measureInWindow((_x, y, _width, height) => setMenuTop(y + height));
-  const picture = device.getDevicePicture();
   const title = device.getDeviceName();
   const trailingText = devices.some(other => other.getDuid() !== device.getDuid()) ? texts.switch : undefined;
   return (
@@ -37,7 +38,7 @@ export function DeviceChoice({ devices, device, onChoose }: Props) {
         title={title}
         titleStyle={[styles.title, { color: pageMainTextColor }]}
         trailingText={trailingText}
-        iconSource={picture ? { uri: picture } : deviceSmall}
+        iconSource={pictureOf(device)}
         iconWidth={32}
         iconHeight={32}
         listItemStyle={styles.row}

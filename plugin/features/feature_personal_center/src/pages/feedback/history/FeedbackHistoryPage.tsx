@@ -25,7 +25,7 @@ export const FeedbackHistoryPage: Page<ProfileRoutes, 'QXFeedbackHistory'> = () 
     fail();
   };
   if (!hasFailed) return <FeedbackHistory key={uid} onFail={onFail} />;
-  // Why the cloud refuses stands in a dialog.
+  // A dialog says why the cloud has refused.
   return isRefused ? <PageBody /> : <NetworkErrorOverlay />;
 };
 

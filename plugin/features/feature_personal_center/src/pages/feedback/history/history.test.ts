@@ -1,3 +1,4 @@
+import { holdDown } from '@norvane/devhost/testing/finger';
 import { expect, test } from 'vitest';
 import { openPersonalCenter } from '../../../testing/openPersonalCenter';
 
@@ -7,8 +8,10 @@ const map = 'I would like a larger map.';
 
 type User = Awaited<ReturnType<typeof openPersonalCenter>>;
 
-const hold = (user: User, text: string) =>
-  user.screen.getByRole('button', { name: new RegExp(`^${text}`) }).click({ delay: 800 });
+async function hold(user: User, text: string) {
+  await user.sees(text);
+  await holdDown(user.screen.getByRole('button', { name: new RegExp(`^${text}`) }).element());
+}
 
 test('a reply is marked as read once, when its feedback is opened', async () => {
   const user = await openPersonalCenter({ name: 'QXFeedbackHistory' });
@@ -67,9 +70,11 @@ test.each([
   await user.cloud.answer(answer);
   await user.tap('Feedback History');
   await user.sees(message);
-  await user.tap('OK');
+  if (message !== 'Network unavailable') {
+    await user.tap('OK');
+    await user.misses('Network unavailable');
+  }
   await user.misses('No history');
-  if (message !== 'Network unavailable') await user.misses('Network unavailable');
   user.host.setOnline(false);
   user.host.setOnline(true);
   await user.sees(vacuum);

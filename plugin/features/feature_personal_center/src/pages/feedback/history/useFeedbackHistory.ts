@@ -1,6 +1,7 @@
 import { recordsIn } from '@norvane/sdk/src/cloud/recordsIn';
 import { full } from '@norvane/sdk/src/composition/editions/full';
 import { getProductFeedbackService } from '@norvane/sdk/src/composition/getProductFeedbackService';
+import { isRefusal } from '@norvane/sdk/src/errors/isRefusal';
 import type { FeedbackDetail } from '@norvane/sdk/src/feedback/feedbackRecords';
 import { attempt } from '@norvane/sdk/src/log/attempt';
 import { QXLog } from '@norvane/sdk/src/log/QXLog';
@@ -21,7 +22,9 @@ export function useFeedbackHistory(onFail: (error: unknown) => void) {
   const [isLoading, setLoading] = useState(true);
 
   const fail = useEffectEvent((error: unknown) => {
-    alertFailure('getFeedbackHistory', error);
+    // Where there are no rows, the page itself says that the network is missing.
+    const isSaid = !rows && !isRefusal(error);
+    (isSaid ? QXLog.error : alertFailure)('getFeedbackHistory', error);
     if (!rows) onFail(error);
   });
   useFocusEffect(

@@ -11,6 +11,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useStore } from 'zustand';
 import { localizationStrings } from '../../../shell/strings/localizationStrings';
+import { useColors } from '../../../shell/theme/ThemeStore';
 import { Cell } from '../../../shell/widgets/Cell';
 import { CardPicture } from './CardPicture';
 import { offeredTimes, shareTimes } from './shareTimes';
@@ -32,7 +33,8 @@ export function AuthModal({ visible, onRequestClose, onConfirm, onModalDismiss, 
   const { selectedTimeType: time, setSelectedTimeType } = useStore(deviceShareStore);
   const [isChoosing, setIsChoosing] = useState(false);
   const endChoice = () => setIsChoosing(false);
-  const sheet = { visible, onModalDismiss, ...distances };
+  const backgroundStyle = { backgroundColor: useColors().pagePopUpBack };
+  const sheet = { visible, backgroundStyle, onModalDismiss, entrance: 'fade', ...distances } as const;
 
   if (isChoosing) {
     return (

@@ -4,10 +4,11 @@ import { submittedByReturn } from '@norvane/ui/src/input/submittedByReturn';
 import { ButtonContainer } from '@norvane/ui/src/overlay/ButtonContainer';
 import { ModalInputContentView } from '@norvane/ui/src/overlay/ModalInputContentView';
 import { TextPanel } from '@norvane/ui/src/overlay/TextPanel';
+import { useKeyboardHeight } from '@norvane/ui/src/page/useKeyboardHeight';
 import { useRef, useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, useWindowDimensions } from 'react-native';
 import { localizationStrings } from '../../../shell/strings/localizationStrings';
-import { useImages } from '../../../shell/theme/ThemeStore';
+import { useColors, useImages } from '../../../shell/theme/ThemeStore';
 
 interface Props {
   visible: boolean;
@@ -21,16 +22,23 @@ interface Props {
 export function ShareUserModal({ visible, onRequestClose, onConfirm, onModalDismiss }: Props) {
   const texts = useTexts(localizationStrings);
   const { inputClearIcon } = useImages();
+  const { pagePopUpBack } = useColors();
   const input = useRef<FocusHandle>(null);
   const [text, setText] = useState('');
   const confirm = () => onConfirm(text);
+  const keyboardHeight = useKeyboardHeight();
+  const room = useWindowDimensions().height - keyboardHeight;
+  // Above a keyboard, the panel would stand on it.
+  const marginBottom = keyboardHeight > 0 ? Math.max(0, (room - cardHeight) / 2) : 0;
   return (
     <TextPanel
       Frame={ModalInputContentView}
       contentAlignment="center"
+      entrance="none"
+      backgroundStyle={{ backgroundColor: pagePopUpBack }}
       visible={visible}
       title={texts.u_add_share_user}
-      containerStyle={styles.card}
+      containerStyle={[styles.card, { marginBottom }]}
       textStyles={{ block: styles.content, title: styles.title }}
       onRequestClose={onRequestClose}
       onModalShow={() => input.current?.focus()}
@@ -70,10 +78,12 @@ const longest = 20;
 
 const shortened = (text: string) => (text.length > longest ? `${text.slice(0, longest)}...` : text);
 
+const cardHeight = 200;
+
 const styles = StyleSheet.create({
   card: { alignSelf: 'center', width: 270 },
-  content: { marginTop: 24, marginHorizontal: 20 },
+  content: { marginTop: 28, marginHorizontal: 20 },
   title: { textAlign: 'center' },
   input: { width: '100%', marginTop: 20 },
-  buttons: { marginTop: 20, marginHorizontal: 20, marginBottom: 20 },
+  buttons: { marginTop: 20, marginHorizontal: 20, marginBottom: 24 },
 });

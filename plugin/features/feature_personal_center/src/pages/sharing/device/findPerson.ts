@@ -25,7 +25,7 @@ async function ownId(): Promise<unknown> {
     const session = await withinLimit(getFeatureCacheService().loadLoginResponse(), quick);
     return session?.qxuid;
   } catch (error) {
-    QXLog.error('共享设备页面', '共享设备时获取用户登录信息失败! error = ', error);
+    QXLog.error('共享设备页面', '共享设备时获取用户登录信息失败! error =', error);
     return undefined;
   }
 }

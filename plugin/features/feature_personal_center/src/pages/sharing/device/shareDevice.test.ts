@@ -41,6 +41,7 @@ test('a device is shared for a time, and the list of devices knows', async () =>
   expect(await user.shares()).toEqual([{ to: 'iot-1006', duids: 'mower-1000', type: 'ONE_WEEK' }]);
 
   const lists = async () => (await user.cloud.requests('/user/deviceshare/query/shareddevices')).length;
+  await user.rests();
   const known = await lists();
   await user.tap('Sam');
   await user.tap('Sharing Duration');
@@ -54,6 +55,14 @@ test('a device is shared for a time, and the list of devices knows', async () =>
 
   await user.tap('Back');
   await expect.poll(() => user.screen.getByText('Already Shared').elements().length).toBe(2);
+});
+
+test('a device that was opened without network comes with it', async () => {
+  const data = JSON.stringify({ duid: 'vacuum-1000' });
+  const user = await openPersonalCenter({ name: 'QXDeviceShareDetail', data }, host => host.setOnline(false));
+  await user.sees('Network unavailable');
+  user.host.setOnline(true);
+  await user.sees('Living room');
 });
 
 test('a share that the cloud takes after the page was left shows in the list', async () => {

@@ -7,6 +7,7 @@ import type { ShareTimeType } from '@norvane/sdk/src/shares/ShareTimeType';
 import type { SharedUserRecord } from '@norvane/sdk/src/shares/shareRecords';
 import { DeviceEventEmitter } from 'react-native';
 import { useShareChange } from '../useShareChange';
+import { alertShareError } from './alertShareError';
 import { useLoadedList } from './useLoadedList';
 
 /** With whom the user shares a device, with whom they have shared before, and what they can change about it. */
@@ -52,6 +53,7 @@ export function useDeviceShares(duid: string) {
           tellOthers();
         },
         onFailure: users.reload,
+        alert: alertShareError,
       }),
 
     forget: ({ qxuid }: ShareContactRecord) =>
@@ -60,6 +62,7 @@ export function useDeviceShares(duid: string) {
         send: () => service.removeDeviceShareHistoryUser(qxuid),
         onSuccess: () => contacts.change(before => before.filter(contact => contact.qxuid !== qxuid)),
         onFailure: contacts.reload,
+        alert: alertShareError,
       }),
   };
 }

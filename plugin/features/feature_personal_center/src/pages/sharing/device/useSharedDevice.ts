@@ -6,6 +6,7 @@ import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import type { QXDeviceShareModel } from '@norvane/sdk/src/shares/QXDeviceShareModel';
 import { useEffect, useState } from 'react';
 import { map, skipWhile, timeout } from 'rxjs';
+import { useNetworkReturn } from '../../../shell/useNetworkReturn';
 
 /** The device with that id: undefined while it is looked for, null when the user has no such device. */
 export function useSharedDevice(duid: string | undefined): QXDeviceShareModel | null | undefined {
@@ -13,7 +14,7 @@ export function useSharedDevice(duid: string | undefined): QXDeviceShareModel | 
   useEffect(() => {
     if (!duid) return undefined;
     QXLog.log('设备共享 - 使用duid获取设备:', duid);
-    const answers = getDeviceShareUseCase(full).getDeviceByDuidObservable(duid);
+    const answers = getDeviceShareUseCase(full).findDevice(duid);
     const found = answers
       .pipe(
         skipWhile(answer => answer === undefined),
@@ -26,6 +27,9 @@ export function useSharedDevice(duid: string | undefined): QXDeviceShareModel | 
       });
     return () => found.unsubscribe();
   }, [duid]);
+  useNetworkReturn(() => {
+    if (!device) deviceShareStore.getState().refreshDevices();
+  });
   // The page has got another id, and this is still the device before.
   return device && device.getDuid() !== duid ? undefined : device;
 }

@@ -1,4 +1,4 @@
-type Step = { dx?: number; dy?: number } | (() => void);
+type Step = { dx?: number; dy?: number } | (() => unknown);
 
 /**
  * Puts a finger on an element, moves it step by step and lifts it. A step can also be a function, for something else
@@ -20,7 +20,7 @@ export async function drag(element: Element, ...steps: Step[]): Promise<void> {
   tell('mousedown');
   for (const step of steps) {
     if (typeof step === 'function') {
-      step();
+      await step();
       continue;
     }
     const { dx = 0, dy = 0 } = step;
@@ -32,3 +32,10 @@ export async function drag(element: Element, ...steps: Step[]): Promise<void> {
   }
   tell('mouseup');
 }
+
+/**
+ * Keeps a finger on an element until that is a long press. The time passes in the page, since between two messages of
+ * the browser's driver, a busy machine can make it too short.
+ */
+export const holdDown = (element: Element) =>
+  drag(element, () => new Promise(resolve => setTimeout(resolve, 600)));

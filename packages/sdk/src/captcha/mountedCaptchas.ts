@@ -3,7 +3,7 @@ const defaultTag = 'DEFAULT_KEY';
 /**
  * Registers the mounted dialogs of one kind of captcha, by tag. A plug-in's root mounts a single one, without a tag.
  */
-export function captchaStores<Show extends (...request: never[]) => () => void>() {
+export function mountedCaptchas<Show extends (...request: never[]) => () => void>() {
   const shows = new Map<string, Show>();
   return {
     /** Returns a function that removes the dialog again. */

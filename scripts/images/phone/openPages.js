@@ -1,0 +1,68 @@
+/** @import { Person } from './personAt.js' */
+/** @import { startPlugin } from './startPlugin.js' */
+
+/** @typedef {Awaited<ReturnType<typeof startPlugin>>} Plugin */
+
+/**
+ * React Navigation's object for one page.
+ *
+ * @typedef {{
+ *   getState(): { routeNames: string[] },
+ *   navigate(page: string, parameters: object): void,
+ *   canGoBack(): boolean,
+ *   popToTop(): void,
+ * }} Navigation
+ */
+
+const account = { userName: 'user@example.com', isPhoneType: false, region: { abbr: 'US', code: '1' } };
+
+/** What pages need to know. All of them get all of it. */
+const parameters = {
+  duid: 'vacuum-1000',
+  name: 'user@example.com',
+  kind: 'email',
+  countrycode: '',
+  country: '',
+  feedbackItem: { feedbackId: '1', title: 'Feedback' },
+  document: 'userAgreement',
+
+  ...account,
+  username: account.userName,
+  type: 'Email',
+  getVerificationCodeParam: account,
+  pageTitle: 'user_agreement',
+  pageUrls: { en: 'about:blank' },
+};
+
+/** @param {Plugin} plugin @returns {Navigation} */
+function navigationOf(plugin) {
+  for (const { instance } of plugin.shown()) {
+    for (let fiber = instance.return; fiber; fiber = fiber.return) {
+      const { navigation, route } = fiber.memoizedProps ?? {};
+      if (navigation && route) return navigation;
+    }
+  }
+  throw new Error('No page shows');
+}
+
+/**
+ * Opens every page of a plug-in once, and waits until it is loaded.
+ *
+ * @param {Plugin} plugin
+ * @param {Person} person
+ */
+export async function openPages(plugin, person) {
+  const navigation = navigationOf(plugin);
+  for (const page of navigation.getState().routeNames) {
+    navigation.navigate(page, parameters);
+    let now = '';
+    await person.waitFor(`the page ${page}`, () => {
+      const before = now;
+      const views = plugin.shown();
+      now = views.map(({ name, props }) => props.text ?? name).join();
+      const isLoading = views.some(({ props }) => props.role === 'progressbar');
+      return now === before && !isLoading;
+    });
+    if (navigation.canGoBack()) navigation.popToTop();
+  }
+}
