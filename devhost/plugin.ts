@@ -11,14 +11,22 @@ declare global {
   }
 }
 
+/** Says on the page why no plug-in shows. */
+function giveUp(reason: string): never {
+  document.body.textContent = reason;
+  throw new Error(reason);
+}
+
 const { component = '' } = parameters;
-const load = plugins[component];
-if (!load) throw new Error(`No plug-in registers "${component}"`);
+const load = plugins[component] ?? giveUp(`plugin/plugins.js has no row "${component}"`);
 await prepareSession();
 begin();
 const { globals, properties } = await handOver(component);
 Object.defineProperties(window, Object.getOwnPropertyDescriptors(globals));
 await load();
+if (!AppRegistry.getAppKeys().includes(component)) {
+  giveUp(`"${component}" in plugin/plugins.js registers itself as "${AppRegistry.getAppKeys()}"`);
+}
 
 /** In a browser, this returns what `unmountApplicationComponentAtRootTag` takes. */
 const open = (): unknown =>

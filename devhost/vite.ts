@@ -70,11 +70,28 @@ function embedded(image: Buffer | undefined) {
   return image && image.length < 4096 ? `data:image/png;base64,${image.toString('base64')}` : undefined;
 }
 
+/** Comments, and calls of `require` for a picture. An address isn't a comment. */
+const commentOrPicture =
+  /\/\*[\s\S]*?\*\/|(?<!:)\/\/.*|\brequire\((['"]\.[^'"]+\.(?:png|jpe?g|gif|webp)['"])\)/g;
+
 /** An imported image becomes a registered asset with its size and scales, as on phones. */
 export function pictures(): Plugin {
   return {
     name: 'pictures',
     enforce: 'pre',
+    /** Plug-ins may also take a picture by `require`, which browsers lack. */
+    transform(code, id) {
+      if (!/\.[jt]sx?$/.test(id) || id.includes('/node_modules/')) return undefined;
+      const imports: string[] = [];
+      const withImports = code.replace(commentOrPicture, (found, path?: string) => {
+        if (!path) return found;
+        const name = `requiredPicture${imports.length}`;
+        imports.push(`import ${name} from ${path};`);
+        return name;
+      });
+      // At the end, so that all lines keep their numbers.
+      return imports.length > 0 ? `${withImports}\n${imports.join('\n')}` : undefined;
+    },
     async resolveId(source, importer) {
       if (!source.endsWith('.png')) return undefined;
       // Not every picture comes in all sizes.

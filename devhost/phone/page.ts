@@ -14,6 +14,8 @@ export const field = (name: string, within = form) => within.elements.namedItem(
 
 /** The phone app around the open plug-in. Undefined until its page has started. */
 export const host = (): Host | undefined => frame.contentWindow?.host;
+/** So that `host` is the same in the browser's console here as on the page of a single plug-in. */
+Object.defineProperty(window, 'host', { get: host });
 export const memory = (): Memory => memoryOf(field('world').value);
 export const session = () => memory().get<Session>('session');
 export const cloud = (): Cloud => cloudOf(field('world').value);

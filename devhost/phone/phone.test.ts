@@ -37,9 +37,10 @@ async function openPage(chosen: Record<string, string> = {}) {
 }
 
 test('the phone page steers an open plug-in, and is back at its home screen when that closes', async () => {
-  const { find, text, isShown, choose } = await openPage();
+  const { find, plugin, text, isShown, choose } = await openPage();
   choose('language', 'de');
   await expect.poll(text).toContain('Willkommen');
+  expect(find('iframe').ownerDocument.defaultView?.host).toBe(plugin()?.host);
   await isShown('.home').toBe(false);
   find('#back').click();
   await isShown('.home').toBe(true);

@@ -6,4 +6,4 @@ import { forEachSystem } from './forEachSystem.js';
 rmSync('build', { recursive: true, force: true });
 await forEachSystem(fileURLToPath(new URL('./bundle.js', import.meta.url)), 'ignore');
 if (!process.exitCode)
-  console.log(`Built for Android, iOS and HarmonyOS: ${Object.keys(plugins).join(', ')}`);
+  console.log(`Built for Android, iOS and HarmonyOS, in build/: ${Object.keys(plugins).join(', ')}`);

@@ -11,6 +11,8 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { PureTextButton } from '../buttons/buttons';
+import { ConfigLoader } from '../ConfigLoader';
+import { UIHelper } from '../screen/UIHelper';
 import { StyleLib } from '../style/StyleLib';
 import { useVeto } from '../useVeto';
 
@@ -39,8 +41,14 @@ export function Tab({ tabs, current, enabled, tabWillChange, onTabChange, ...pro
   const isLaidOut = tabs.every((_, index) => index in places);
   const position = useLinePosition(isLaidOut ? places[current] : undefined);
   const mayChange = useVeto(tabWillChange);
+  const flexDirection = UIHelper.RTL.rowFlexDirection(ConfigLoader.isRTL);
   return (
-    <View accessibilityRole="tablist" style={[styles.row, props.style]}>
+    // Mounted anew when the direction changes, so that each tab reports its new place.
+    <View
+      key={flexDirection}
+      accessibilityRole="tablist"
+      style={[styles.row, { flexDirection }, props.style]}
+    >
       {tabs.map((title, index) => (
         <PureTextButton
           // biome-ignore lint/suspicious/noArrayIndexKey: a tab is its place.
@@ -108,7 +116,7 @@ const bold = boldOfPlatform();
 const aroundTab = { top: 10, bottom: 10, left: 20, right: 20 };
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center' },
+  row: { alignItems: 'center' },
   /** If there isn't enough room, titles take a second line. */
   tab: { flexShrink: 1, backgroundColor: 'transparent' },
   text: { fontSize: 14 },

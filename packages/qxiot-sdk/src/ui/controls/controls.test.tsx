@@ -1,8 +1,9 @@
 import { draw } from '@norvane/devhost/testing/draw';
 import { drag } from '@norvane/devhost/testing/finger';
 import { type ComponentProps, useState } from 'react';
-import { expect, test, vi } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
+import { ConfigLoader } from '../ConfigLoader';
 import { Slider } from './Slider';
 import { fractionOf, valueAt } from './sliderSteps';
 import { Tab } from './Tab';
@@ -60,7 +61,7 @@ function Tabs(props: Partial<ComponentProps<typeof Tab>>) {
   return <Tab tabs={['Day', 'Month']} current={current} onTabChange={setCurrent} {...props} />;
 }
 
-test('the line stands under the selected tab, whoever selected it', async () => {
+test('the line stands under the selected tab, whoever selected it and on whichever side that is', async () => {
   const { page: stage, redraw } = draw(<Tabs />);
   const line = () =>
     [...stage.querySelectorAll('*')].find(({ clientHeight }) => clientHeight === 3)?.getBoundingClientRect();
@@ -72,6 +73,11 @@ test('the line stands under the selected tab, whoever selected it', async () => 
   await page.getByRole('tab', { name: 'Month', selected: false }).click();
   await expect.poll(() => line()?.left).toBeCloseTo(middle('Month'), 0);
   redraw(<Tabs current={0} tabWillChange={async () => false} />);
+  await expect.poll(() => line()?.left).toBeCloseTo(middle('Day'), 0);
+  ConfigLoader.setLangChecker(() => 'ar');
+  onTestFinished(() => ConfigLoader.setLangChecker());
+  redraw(<Tabs current={0} />);
+  await expect.poll(() => middle('Day') > middle('Month')).toBe(true);
   await expect.poll(() => line()?.left).toBeCloseTo(middle('Day'), 0);
   redraw(<Tabs current={-1} />);
   expect(line()).toBeUndefined();

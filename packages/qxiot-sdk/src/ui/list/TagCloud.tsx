@@ -11,8 +11,9 @@ interface TagCloudProps {
   title: string;
   items: string[];
   onTagPress?: (item: string) => void;
-  /** Called by the delete button beside the title. */
+  /** Called by the delete button beside the title, which is always there. */
   onPressDelete?: () => void;
+  /** Doesn't follow the language by itself: pass `ConfigLoader.isRTL`. */
   isRTL?: boolean;
   style?: StyleProp<ViewStyle>;
   titleStyle?: StyleProp<TextStyle>;

@@ -32,6 +32,7 @@ export interface BottomModalProps {
   wrapStyle?: StyleProp<ViewStyle>;
   /** The space below the content. By default, it is the phone's inset at the lower edge. */
   paddingBottom?: number;
+  /** Transparent by default. */
   contentBackgroundColor?: string;
   /** Whether the back key closes a sheet that has no window of its own. */
   shouldUseBackHandler?: boolean;
