@@ -15,7 +15,11 @@ import { useRowStyles } from './useRowStyles';
 const widestWord = 140;
 
 /** The value that belongs to the title. Its words stay whole, however much room the title needs. */
-export function ListItemTrailingTextElement({ trailingText, listItemValid = true, ...props }: ListItemProps) {
+export function ListItemTrailingTextElement({
+  trailingText,
+  listItemValid = true,
+  ...props
+}: Partial<ListItemProps>) {
   const { Labels, LabelsVibrant } = useUIThemeStore(state => state.theme.colors);
   const styles = useRowStyles();
   const [needed, setNeeded] = useState({ text: trailingText, room: 0 });

@@ -47,6 +47,7 @@ export const ImprovementPlanPage: Page<ProfileRoutes, 'QXUEImprovement'> = () =>
 };
 
 const styles = StyleSheet.create({
-  row: { minHeight: 64, paddingVertical: 8 },
+  /** With the space and the border of its card, 64. */
+  row: { minHeight: 46, paddingVertical: 0 },
   explanation: { marginHorizontal: 32 },
 });

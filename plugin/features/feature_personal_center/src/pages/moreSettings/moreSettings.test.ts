@@ -42,6 +42,16 @@ test.each([
   expect(user.calls(/^getAppCacheSize$/)).toHaveLength(isCleared ? 1 : 2);
 });
 
+test('on a small phone, the size of the cache leaves its title on one line', async () => {
+  const user = await openPersonalCenter({ name: 'QXMoreSet', language: 'de' }, host =>
+    host.answer(module, 'getAppCacheSize', 123_456_789),
+  );
+  user.window.frameElement?.setAttribute('style', 'border: 0; width: 320px; height: 568px');
+  await user.sees('117.74 MB');
+  const title = user.screen.getByText('Cache leeren');
+  await expect.poll(() => title.element().getBoundingClientRect().height).toBe(24);
+});
+
 const refuse = () => {
   throw new Error('busy');
 };

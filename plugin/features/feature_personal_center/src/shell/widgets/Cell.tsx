@@ -44,12 +44,12 @@ export function Cell({
   rowStyle,
 }: Props) {
   const texts = useTexts(localizationStrings);
-  const { pageMainTextColor, pageSubTextColor, cellTouchableUnderlayColor, redDot } = useColors();
+  const { pageMainTextColor, cellTouchableUnderlayColor, redDot } = useColors();
   const styles = useRTLCommonStyles(leftToRight, rightToLeft);
   return (
     <ListItem
       title={title}
-      titleStyle={[styles.title, { color: pageMainTextColor }]}
+      titleStyle={[cellTitle, { color: pageMainTextColor }]}
       titleMaxNumberOfLines={titleNumberOfLines}
       iconSource={icon}
       iconStyle={styles.icon}
@@ -59,11 +59,7 @@ export function Cell({
       press={{ dims: false, underlayColor: cellTouchableUnderlayColor, onPress, onLongPress }}
       trailing={
         <>
-          <ListItemTrailingTextElement
-            title={title}
-            trailingText={text}
-            trailingTextStyle={{ color: pageSubTextColor }}
-          />
+          <CellValue text={text} />
           <ListItemBadgeElement
             title={title}
             badgeShow={hasNews}
@@ -72,6 +68,21 @@ export function Cell({
           <Arrow style={hasNews && styles.arrowAfterDot} />
         </>
       }
+    />
+  );
+}
+
+/** For titles before a `CellValue`, which keeps the distance between them. */
+export const cellTitle = { fontWeight: 'normal', marginLeft: 0, marginRight: 0 } as const;
+
+/** The text at the end of a row. It leaves the title more room than that of the UI kit. */
+export function CellValue({ text }: { text: string | undefined }) {
+  const { pageSubTextColor } = useColors();
+  const styles = useRTLCommonStyles(leftToRight, rightToLeft);
+  return (
+    <ListItemTrailingTextElement
+      trailingText={text}
+      trailingTextStyle={[styles.value, { color: pageSubTextColor }]}
     />
   );
 }
@@ -88,7 +99,7 @@ const layout = (isRTL: boolean) => {
   return StyleSheet.create({
     row: { backgroundColor: 'transparent', paddingHorizontal: 16 },
     icon: isRTL ? { marginLeft: 16 } : { marginRight: 16 },
-    title: { fontWeight: 'normal' },
+    value: before(8),
     dot: { width: 6, height: 6, borderRadius: 3, marginTop: 9 },
     arrow: { width: 12, height: 12, marginTop: 6, transform: [{ scaleX: isRTL ? -1 : 1 }], ...before(8) },
     arrowAfterDot: before(5),

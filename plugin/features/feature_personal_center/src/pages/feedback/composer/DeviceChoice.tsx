@@ -1,13 +1,13 @@
 import type { QXDeviceModel } from '@norvane/sdk/src/devices/QXDeviceModel';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { ListItem, photo } from '@norvane/ui/src/list/ListItem';
-import { ListItemTrailingTextElement } from '@norvane/ui/src/list/trailingElements';
 import { useRowStyles } from '@norvane/ui/src/list/useRowStyles';
 import { useRef, useState } from 'react';
 import { Image, StyleSheet, type View } from 'react-native';
 import { usePictureOf } from '../../../shell/devices/usePictureOf';
 import { localizationStrings } from '../../../shell/strings/localizationStrings';
 import { useColors, useImages } from '../../../shell/theme/ThemeStore';
+import { CellValue, cellTitle } from '../../../shell/widgets/Cell';
 import { CellGroup } from '../../../shell/widgets/CellGroup';
 import { DevicePickerMenu } from './DevicePickerMenu';
 
@@ -23,20 +23,19 @@ export function DeviceChoice({ devices, device, onChoose }: Props) {
   const texts = useTexts(localizationStrings);
   const { feedbackSelectDevice } = useImages();
   const pictureOf = usePictureOf();
-  const { pageMainTextColor, pageSubTextColor } = useColors();
+  const { pageMainTextColor } = useColors();
   const { arrow, arrowAfterOthers } = useRowStyles();
   const row = useRef<View>(null);
   const [menuTop, setMenuTop] = useState<number>();
   const open = () => row.current?.measureInWindow((_x, y, _width, height) => setMenuTop(y + height));
-  const title = device.getDeviceName();
   const trailingText = devices.some(other => other.getDuid() !== device.getDuid()) ? texts.switch : undefined;
   return (
     <CellGroup>
       <ListItem
         {...photo}
         ref={row}
-        title={title}
-        titleStyle={[styles.title, { color: pageMainTextColor }]}
+        title={device.getDeviceName()}
+        titleStyle={[cellTitle, { color: pageMainTextColor }]}
         trailingText={trailingText}
         iconSource={pictureOf(device)}
         iconWidth={32}
@@ -46,11 +45,7 @@ export function DeviceChoice({ devices, device, onChoose }: Props) {
         trailing={
           trailingText && (
             <>
-              <ListItemTrailingTextElement
-                title={title}
-                trailingText={trailingText}
-                trailingTextStyle={{ color: pageSubTextColor }}
-              />
+              <CellValue text={trailingText} />
               <Image source={feedbackSelectDevice} style={[arrow, arrowAfterOthers, styles.mark]} />
             </>
           )
@@ -69,6 +64,5 @@ export function DeviceChoice({ devices, device, onChoose }: Props) {
 
 const styles = StyleSheet.create({
   row: { backgroundColor: 'transparent', paddingHorizontal: 16, paddingVertical: 8 },
-  title: { fontWeight: 'normal' },
   mark: { width: 12, height: 12, marginTop: 6 },
 });
