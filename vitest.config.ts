@@ -14,10 +14,19 @@ const plainPages: Plugin = {
   config: () => ({ server: { hmr: { overlay: false } } }),
 };
 
+/** Vitest's own imports have their paths in single quotes, which breaks them in a folder such as "Robin's projects". */
+const quotedPaths: Plugin = {
+  name: 'quoted-paths',
+  transform: (code, id) =>
+    id === '\0vitest/browser'
+      ? code.replace(/^(import .* from) '(.*)'$/gm, (_, start, path) => `${start} ${JSON.stringify(path)}`)
+      : undefined,
+};
+
 export default mergeConfig(
   defineConfig({
     // Before those of the web config, which would serve the pages from source.
-    plugins: [bundledPages(), plainPages],
+    plugins: [bundledPages(), plainPages, quotedPaths],
     test: {
       // Only what hangs takes this long: a machine that is busy with other things may be ten times slower.
       testTimeout: 120_000,

@@ -1,11 +1,12 @@
-// Refuses files that are one on a disk that ignores case, as on most Macs and on Windows.
+// Refuses files and folders that are one on a disk that ignores case, as on most Macs and on Windows.
 import { readdirSync } from 'node:fs';
 import { join } from 'node:path';
 
 const files = ['devhost', 'packages', 'plugin', 'scripts'].flatMap(folder =>
   readdirSync(folder, { recursive: true, withFileTypes: true })
-    .filter(entry => entry.isFile() && !entry.parentPath.includes('node_modules'))
-    .map(entry => join(entry.parentPath, entry.name)),
+    .filter(entry => !entry.parentPath.includes('node_modules'))
+    // A folder may have the name of a module beside it.
+    .map(entry => join(entry.parentPath, entry.name, entry.isDirectory() ? '/' : '')),
 );
 
 /** Imports name a module without these endings, so `Toast.ts` and `toast.tsx` are one as well. */

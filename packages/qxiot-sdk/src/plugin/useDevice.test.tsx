@@ -32,3 +32,27 @@ test('all pages share the device, which is looked for until the phone app knows 
   emit('QXDeviceDpsUpdateEvent', { 1: 1 });
   await show('Lamp {"1":1,"2":50}');
 });
+
+test('a plug-in that is started again in the same program shows the device of that start', async () => {
+  const { answer, emit } = window.host;
+  home({ devices: ['lamp-1', 'lamp-2'].map(duid => ({ duid, name: duid, localKey: 'key' })) });
+  let connected: unknown;
+  answer('QXPluginDevice', 'subscription', (duid: unknown) => {
+    connected = duid;
+  });
+  const late = Promise.withResolvers<object>();
+  answer('QXPluginDevice', 'loadDps', () => (connected === 'lamp-1' ? late.promise : { 1: 0 }));
+
+  hostGlobals.deviceId = 'lamp-1';
+  const { page, redraw } = draw(<Page />);
+  await expect.poll(() => page.textContent).toBe('lamp-1 undefined');
+  emit('QXDeviceDpsUpdateEvent', { 2: 50 });
+  await expect.poll(() => page.textContent).toBe('lamp-1 {"2":50}');
+
+  redraw(null);
+  hostGlobals.deviceId = 'lamp-2';
+  redraw(<Page />);
+  late.resolve({ 3: 7 });
+  await expect.poll(() => page.textContent).toBe('lamp-2 {"1":0}');
+  expect(connected).toBe('lamp-2');
+});

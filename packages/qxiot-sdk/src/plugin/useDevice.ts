@@ -6,7 +6,7 @@ import { type DataPoints, QXPluginDevice } from '@norvane/sdk/src/host/QXPluginD
 import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import { useEffect } from 'react';
 import { create } from 'zustand';
-import { addDpsChangeListener, loadDps } from '../dataPoints/dataPoints';
+import { addDpsChangeListener, loadDps, removeDpsChangeListener } from '../dataPoints/dataPoints';
 import { ownDeviceId } from '../host/hostGlobals';
 
 interface KnownDevice {
@@ -22,28 +22,53 @@ const useKnownDevice = create<KnownDevice>(() => ({}));
 const hear = (changed: unknown) =>
   useKnownDevice.setState(({ dps }) => ({ dps: { ...dps, ...(changed as DataPoints) } }));
 
+/** The time in which pages are open that show the device. */
+interface Visit {
+  connection?: Promise<void>;
+}
+
+let visit: Visit = {};
+let openPages = 0;
+
+/**
+ * Call the returned function when the page closes. The phone app can close the plug-in, keep the program and start it
+ * again for another device. So nothing is kept beyond the last page.
+ */
+function pageOpened(): () => void {
+  openPages += 1;
+  return () => {
+    openPages -= 1;
+    if (openPages > 0) return;
+    visit = {};
+    removeDpsChangeListener(hear);
+    useKnownDevice.setState({}, true);
+  };
+}
+
 /** Subscribing takes the device's local key, which is in the list of the user's devices. */
-async function connect() {
+async function connect(own: Visit): Promise<void> {
   const home = homeIn(await getFeatureCacheService().loadHomeDevices());
+  if (own !== visit) return;
   const devices = [...(home?.devices ?? []), ...(home?.receivedDevices ?? [])];
   const device = devices.find(({ duid }) => duid === ownDeviceId());
   if (!device) throw new Error('The user has no such device');
   addDpsChangeListener(hear);
   await QXPluginDevice?.subscription(device.duid, device.localKey ?? '');
+  if (own !== visit) return;
   useKnownDevice.setState({ device });
   const loaded = await loadDps();
+  if (own !== visit) return;
   useKnownDevice.setState(({ dps }) => ({ dps: { ...loaded, ...dps } }));
 }
 
-let connection: Promise<void> | undefined;
-
 /** All pages wait for the same attempt. After a failed one, the next call makes another. */
 function connectOnce(): Promise<void> {
-  connection ??= connect().catch(error => {
-    connection = undefined;
+  const own = visit;
+  own.connection ??= connect(own).catch(error => {
+    own.connection = undefined;
     throw error;
   });
-  return connection;
+  return own.connection;
 }
 
 interface ConnectedDevice extends KnownDevice {
@@ -57,6 +82,7 @@ interface ConnectedDevice extends KnownDevice {
  */
 export function useDevice(): ConnectedDevice {
   const [hasFailed, fail] = useFailedUntilOnline();
+  useEffect(pageOpened, []);
   useEffect(() => {
     if (hasFailed) return;
     connectOnce().catch(error => {

@@ -6,7 +6,7 @@ interface ImageSize {
   imageHeight?: number;
 }
 
-/** The width and height of an image if none are given, or 0. */
+/** Replaces a width or height that is missing or 0. */
 const defaultSize = 40;
 const smallest = 0.8;
 const halfPulseMs = 600;
