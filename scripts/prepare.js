@@ -30,6 +30,13 @@ function run(command) {
   if (status !== 0) process.exit(1);
 }
 
+// Vite takes paths for addresses, in which these have a meaning.
+const [sign] = process.cwd().match(/[#%?]/) ?? [];
+if (sign) {
+  console.error(`Move the project: it doesn't work in a folder with "${sign}" in its path.`);
+  process.exit(1);
+}
+
 // `npm start` and `npm test` may begin at the same time.
 await takeTurn();
 
