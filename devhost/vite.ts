@@ -70,9 +70,9 @@ function embedded(image: Buffer | undefined) {
   return image && image.length < 4096 ? `data:image/png;base64,${image.toString('base64')}` : undefined;
 }
 
-/** Comments, and calls of `require` for a picture. An address isn't a comment. */
+/** Comments, and calls of `require` for a picture. No comment begins in "https://" or in "image/*". */
 const commentOrPicture =
-  /\/\*[\s\S]*?\*\/|(?<!:)\/\/.*|\brequire\((['"]\.[^'"]+\.(?:png|jpe?g|gif|webp)['"])\)/g;
+  /(?<![\w*])\/\*[\s\S]*?\*\/|(?<!:)\/\/.*|\brequire\((['"]\.[^'"]+\.(?:png|jpe?g|gif|webp)['"])\)/g;
 
 /** An imported image becomes a registered asset with its size and scales, as on phones. */
 export function pictures(): Plugin {

@@ -45,7 +45,10 @@ function pageOpened(): () => void {
   };
 }
 
-/** Subscribing takes the device's local key, which is in the list of the user's devices. */
+/**
+ * Subscribing takes the device's local key, which is in the list of the user's devices. Once its own visit is over, this
+ * goes no further: a later one may be for another device.
+ */
 async function connect(own: Visit): Promise<void> {
   const home = homeIn(await getFeatureCacheService().loadHomeDevices());
   if (own !== visit) return;

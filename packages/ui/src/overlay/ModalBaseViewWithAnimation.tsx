@@ -20,8 +20,8 @@ type Phase = 'hidden' | 'opening' | 'shown' | 'closing';
 const durations = { slide: 300, fade: 300, none: 0 };
 
 /**
- * A modal whose background fades in while its content slides up, unless `entrance` is another one. Closing reverses both,
- * from wherever they are.
+ * A modal that fades in while its content slides up, unless `entrance` says otherwise. Closing reverses that, from
+ * wherever it is.
  */
 export const ModalBaseViewWithAnimation = memo(function ModalBaseViewWithAnimation(props: ModalBaseProps) {
   // With React 19.2, effect events directly inside `memo` keep calling the first render's callbacks. That is why the

@@ -37,6 +37,28 @@ test('the look that is chosen shows at once and after a restart, and one that is
   expect(last.calls(/^eventCommon/)).toEqual([]);
 });
 
+test.each([
+  ['Dark Mode', 'setColorModel', 'List View', 'getCardStyle', 1],
+  ['List View', 'setCardStyle', 'Dark Mode', 'getColorModel', 'dark'],
+])(
+  '"%s" stays chosen when the page is opened again before the phone app has taken it',
+  async (choice, write, other, read, answer) => {
+    const user = await openPersonalCenter({ name: 'QXMoreSet', colorMode: 'light' });
+    await user.tap('Theme');
+    await expect.element(checkbox(user, 'Device View')).toBeChecked();
+    user.host.answer('QXPluginDarkMode', write, () => new Promise(() => {}));
+    await user.choose('checkbox', choice);
+    await expect.element(checkbox(user, choice)).toBeChecked();
+    user.host.back();
+    await expect.element(checkbox(user, choice)).not.toBeInTheDocument();
+    user.host.answer('QXPluginDarkMode', read, answer);
+    await user.tap('Theme');
+    // By then, the page has read what the phone app tells.
+    await expect.element(checkbox(user, other)).toBeChecked();
+    await expect.element(checkbox(user, choice)).toBeChecked();
+  },
+);
+
 test('a look that the phone app has taken is chosen, even if the answer is lost', async () => {
   const user = await openPersonalCenter({ name: 'QXThemeManager', colorMode: 'light' });
   await expect.element(checkbox(user, 'Standard Mode')).toBeChecked();

@@ -8,9 +8,12 @@ import { changeSetting } from '../../shell/host/changeSetting';
 import { ThemeStore } from '../../shell/theme/ThemeStore';
 
 const beginAnswer = loadOrder();
+/** The choices that the phone app hasn't answered yet. Until it has, it may tell the former one. */
+let openChoices = 0;
 
 /** Shows the colour mode that the phone app uses. */
 export async function readColorMode(): Promise<void> {
+  if (openChoices > 0) return;
   const isNewest = beginAnswer();
   const mode = await patiently(host)?.getColorModel?.();
   if (mode && isNewest()) ThemeStore.getState().setColorAction(mode);
@@ -22,6 +25,7 @@ export async function chooseColorMode(mode: ColorModel): Promise<void> {
   const isNewest = dropLoads(beginAnswer);
   const { colorMode: former, initialize, setColorAction, setTheme } = ThemeStore.getState();
   setColorAction(mode);
+  openChoices += 1;
   try {
     await changeSetting({ write: patiently(host).setColorModel, read: () => host?.getColorModel?.() }, mode);
   } catch (error) {
@@ -29,6 +33,8 @@ export async function chooseColorMode(mode: ColorModel): Promise<void> {
     const kept = await attempt('getColorModel', Promise.resolve(host.getColorModel?.()));
     if (isNewest()) initialize(kept ?? former);
     throw error;
+  } finally {
+    openChoices -= 1;
   }
   // In this mode the app looks like the phone. Only HarmonyOS has to be asked how that is.
   if (mode !== 'default' || !isHarmony()) return;

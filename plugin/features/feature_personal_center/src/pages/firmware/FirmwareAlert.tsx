@@ -12,6 +12,7 @@ interface Props extends DialogProps {
 /** The look of the dialogs about firmware. */
 export function FirmwareAlert({ textAlign = 'center', ...props }: Props) {
   const { pageMainTextColor, pageAlertBack, pagePopUpBack, mainButtonBack1 } = useColors();
+  // The modal itself keeps part of the space below the card.
   const marginBottom = Math.max(0, 34 - useBottomSpace());
   const color = pageMainTextColor;
   return (

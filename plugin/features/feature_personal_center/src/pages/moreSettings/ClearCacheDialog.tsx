@@ -16,6 +16,7 @@ interface Props {
 export function ClearCacheDialog({ visible, onCancel, onConfirm }: Props) {
   const { me_menu_about_us_clear_cache_alert } = useTexts(localizationStrings);
   const colors = useColors();
+  // The modal itself keeps part of the space below the card.
   const marginBottom = Math.max(0, 24 - useBottomSpace());
   return (
     <DefaultConfirmCancelDialog
