@@ -61,3 +61,20 @@ test('what a slow phone tells of the data saver counts after all', async () => {
   await expect.element(user.screen.getByRole('switch')).toBeChecked();
   await expect.element(user.screen.getByRole('switch')).toBeEnabled();
 });
+
+test('a choice stays when the page is opened again before the phone has taken it', async () => {
+  const user = await openPersonalCenter({ name: 'QXMoreSet' });
+  const dataSaver = user.screen.getByRole('switch');
+  await user.tap('Network Settings');
+  await expect.element(dataSaver).toBeEnabled();
+  const answer = Promise.withResolvers<boolean>();
+  user.host.answer(module, 'setNetDataPackageProtect', () => answer.promise);
+  await user.turn('Data Saver');
+  user.host.back();
+  await expect.element(dataSaver).not.toBeInTheDocument();
+  await user.tap('Network Settings');
+  await expect.element(dataSaver).toBeChecked();
+  // A refusal shows what the phone has kept.
+  answer.reject(new Error('refused'));
+  await expect.element(dataSaver).not.toBeChecked();
+});

@@ -21,6 +21,9 @@ interface HostSwitch {
   write: MethodLike<(isOn: boolean) => Promise<unknown>>;
 }
 
+/** What the phone app has yet to answer, by the method that writes it. Until then, it may tell the former value. */
+const openChanges = new Map<string, { isOn: boolean; isTaken: Promise<boolean> }>();
+
 /**
  * A setting that is on or off and that the phone app keeps, by the methods that read and write it. `isOn` is undefined at
  * first, and null where the phone app has never told.
@@ -31,6 +34,11 @@ export function useHostSwitch({ tag, read, write }: HostSwitch) {
 
   const load = useCallback(async () => {
     const isNewest = beginRead();
+    const change = openChanges.get(write);
+    if (change) {
+      setIsOn(change.isOn);
+      await change.isTaken;
+    }
     const ask = async () => {
       try {
         // A phone app that can't take a change isn't asked either.
@@ -60,7 +68,11 @@ export function useHostSwitch({ tag, read, write }: HostSwitch) {
       read: () => host?.[read]?.(),
       write: (value: boolean) => patiently(host)?.[write]?.(value),
     };
-    if (await settingTaken(tag, changeSetting(setting, next))) return;
+    const change = { isOn: next, isTaken: settingTaken(tag, changeSetting(setting, next)) };
+    openChanges.set(write, change);
+    const isTaken = await change.isTaken;
+    if (openChanges.get(write) === change) openChanges.delete(write);
+    if (isTaken) return;
     if (isNewest()) setIsOn(!next);
     await load();
   }
