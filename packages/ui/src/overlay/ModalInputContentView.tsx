@@ -1,27 +1,43 @@
 import { memo } from 'react';
-import { InputPanel } from './InputPanel';
+import { ScrollView, StyleSheet } from 'react-native';
+import { DismissKeyboardContainer } from '../page/DismissKeyboardContainer';
+import { useKeyboardHeight } from '../page/useKeyboardHeight';
+import { placement, spaceAbove } from './contentAlignment';
 import { ModalBaseView } from './ModalBaseView';
-import type { ModalContentProps } from './ModalContentView';
+import { type ModalContentProps, maxSize } from './ModalContentView';
+import { RoundedBackgroundView } from './RoundedBackgroundView';
 
-/** A panel in a modal that stays above the keyboard. */
+/**
+ * A panel that stays above the keyboard. All of it scrolls, including the buttons: on a phone in landscape, fixed
+ * buttons would leave no room for the field.
+ */
 export const ModalInputContentView = memo(function ModalInputContentView({
   containerStyle,
-  contentAlignment,
+  contentAlignment = 'bottom',
   contentMaxWidth,
   contentMaxHeight,
   children,
   ...modalProps
 }: ModalContentProps) {
+  const keyboardHeight = useKeyboardHeight();
+  const place = placement(keyboardHeight > 0 ? 'bottom' : contentAlignment);
+  const alignment = {
+    justifyContent: place,
+    paddingTop: place === 'flex-start' ? spaceAbove : 0,
+    paddingBottom: keyboardHeight,
+  };
+
   return (
     <ModalBaseView {...modalProps}>
-      <InputPanel
-        containerStyle={containerStyle}
-        contentAlignment={contentAlignment}
-        contentMaxWidth={contentMaxWidth}
-        contentMaxHeight={contentMaxHeight}
-      >
-        {children}
-      </InputPanel>
+      <DismissKeyboardContainer containerStyle={alignment}>
+        <RoundedBackgroundView style={[maxSize(contentMaxWidth, contentMaxHeight), containerStyle]}>
+          <ScrollView style={styles.scroll} alwaysBounceVertical={false} keyboardShouldPersistTaps="handled">
+            {children}
+          </ScrollView>
+        </RoundedBackgroundView>
+      </DismissKeyboardContainer>
     </ModalBaseView>
   );
 });
+
+const styles = StyleSheet.create({ scroll: { flexGrow: 0 } });
