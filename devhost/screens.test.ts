@@ -189,7 +189,12 @@ test.each([
   const enlarged = await openScreen(component, { ...options, fontScale: '2' });
   await usual.rests();
   expect(sizes(usual.window)).toContain('16px');
-  await expect.poll(() => sizes(enlarged.window)).toEqual(sizes(usual.window));
+  // Either page may still be drawing a part that the other one has.
+  const areSame = () => {
+    expect(sizes(enlarged.window)).toEqual(sizes(usual.window));
+    return true;
+  };
+  await expect.poll(areSame).toBe(true);
 });
 
 test.each([
