@@ -10,6 +10,7 @@ import type { PressCallback } from '../touchables/PressCallback';
 import { type NavigationBarLook, NavigationBarType } from './barProps';
 import { HomeTitle, type HomeTitleLook } from './HomeTitle';
 import { NavigationBar } from './NavigationBar';
+import { SafeSides } from './SafeSides';
 
 export interface CollapsibleHeaderContainerProps extends NavigationBarLook, HomeTitleLook {
   navigationBarType?: NavigationBarType;
@@ -110,23 +111,25 @@ export function CollapsibleHeaderContainer({
           )}
         />
       )}
-      {needScroll ? (
-        <Animated.ScrollView
-          style={containerStyle}
-          contentContainerStyle={contentContainerStyle}
-          alwaysBounceVertical={false}
-          keyboardShouldPersistTaps="handled"
-          scrollEventThrottle={16}
-          onScroll={Animated.event([{ nativeEvent: { contentOffset: { y: scrolled } } }], {
-            useNativeDriver: true,
-          })}
-        >
-          {body}
-        </Animated.ScrollView>
-      ) : (
-        <View style={[styles.fixed, containerStyle]}>{body}</View>
-      )}
-      {footer}
+      <SafeSides>
+        {needScroll ? (
+          <Animated.ScrollView
+            style={containerStyle}
+            contentContainerStyle={contentContainerStyle}
+            alwaysBounceVertical={false}
+            keyboardShouldPersistTaps="handled"
+            scrollEventThrottle={16}
+            onScroll={Animated.event([{ nativeEvent: { contentOffset: { y: scrolled } } }], {
+              useNativeDriver: true,
+            })}
+          >
+            {body}
+          </Animated.ScrollView>
+        ) : (
+          <View style={[styles.fixed, containerStyle]}>{body}</View>
+        )}
+        {footer}
+      </SafeSides>
     </View>
   );
 }
