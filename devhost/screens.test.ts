@@ -85,6 +85,7 @@ test.each<[string, Measured, Size[], string[]]>([
     [
       [320, 568],
       [360, 640],
+      [568, 320],
     ],
     others,
   ],
@@ -217,12 +218,14 @@ test.each([
   ['LoginPage', { system: 'android' }],
   ['LoginPage', { system: 'ios' }],
   ['ProfilePage', { name: 'QXProductSugg', signedIn: '1' }],
+  ['ProfilePage', { name: 'QXAuthenticationByEmailView', signedIn: '1' }],
 ] as const)('what is typed on %s stands above the keyboard (%o)', async (component, options) => {
   const { window } = await openPlugin(component, options);
   const { frameElement, document } = window;
   if (!frameElement) throw new Error('The plug-in has no frame');
   const field = page.frameLocator(page.elementLocator(frameElement)).getByRole('textbox').first();
-  await field.click();
+  // The cells of a code lie over their field.
+  await field.click({ force: true });
   for (const [width, height] of [[320, 568], ...turned]) {
     frameElement.setAttribute('style', `border: 0; width: ${width}px; height: ${height}px`);
     const hiddenPart = () => {

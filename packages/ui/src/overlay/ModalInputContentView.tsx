@@ -1,6 +1,7 @@
-import { memo, useRef } from 'react';
-import { type HostInstance, ScrollView, StyleSheet } from 'react-native';
+import { memo } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
 import { DismissKeyboardContainer } from '../page/DismissKeyboardContainer';
+import { useFieldAtTop } from '../page/useFieldAtTop';
 import { useKeyboardHeight } from '../page/useKeyboardHeight';
 import { placement, spaceAbove } from './contentAlignment';
 import { ModalBaseView } from './ModalBaseView';
@@ -21,7 +22,7 @@ export const ModalInputContentView = memo(function ModalInputContentView({
   ...modalProps
 }: ModalContentProps) {
   const keyboardHeight = useKeyboardHeight();
-  const scrolledToField = useFieldAtTop();
+  const fieldAtTop = useFieldAtTop();
   const place = placement(keyboardHeight > 0 ? 'bottom' : contentAlignment);
   const alignment = {
     justifyContent: place,
@@ -34,7 +35,7 @@ export const ModalInputContentView = memo(function ModalInputContentView({
       <DismissKeyboardContainer containerStyle={alignment}>
         <RoundedBackgroundView style={[maxSize(contentMaxWidth, contentMaxHeight), containerStyle]}>
           <ScrollView
-            {...scrolledToField}
+            {...fieldAtTop}
             style={styles.scroll}
             alwaysBounceVertical={false}
             keyboardShouldPersistTaps="handled"
@@ -46,31 +47,5 @@ export const ModalInputContentView = memo(function ModalInputContentView({
     </ModalBaseView>
   );
 });
-
-/** Scrolls what doesn't fit to its focused field, and again whenever the room or the content changes. */
-function useFieldAtTop() {
-  const scroller = useRef<ScrollView>(null);
-  const field = useRef<HostInstance>(undefined);
-  const reveal = () => {
-    const view = scroller.current?.getNativeScrollRef();
-    if (!view || !field.current) return;
-    const way = field.current.getBoundingClientRect().top - view.getBoundingClientRect().top;
-    // iPhones would scroll past the end.
-    const end = Math.max(0, view.scrollHeight - view.clientHeight);
-    scroller.current?.scrollTo({ y: Math.min(view.scrollTop + way, end) });
-  };
-  return {
-    ref: scroller,
-    onLayout: reveal,
-    onContentSizeChange: reveal,
-    onFocus: ({ target }: { target: HostInstance }) => {
-      field.current = target;
-      reveal();
-    },
-    onBlur: () => {
-      field.current = undefined;
-    },
-  };
-}
 
 const styles = StyleSheet.create({ scroll: { flexGrow: 0 } });

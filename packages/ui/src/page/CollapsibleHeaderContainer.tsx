@@ -11,6 +11,7 @@ import { type NavigationBarLook, NavigationBarType } from './barProps';
 import { HomeTitle, type HomeTitleLook } from './HomeTitle';
 import { NavigationBar } from './NavigationBar';
 import { SafeSides } from './SafeSides';
+import type { useFieldAtTop } from './useFieldAtTop';
 
 export interface CollapsibleHeaderContainerProps extends NavigationBarLook, HomeTitleLook {
   navigationBarType?: NavigationBarType;
@@ -35,6 +36,8 @@ export interface CollapsibleHeaderContainerProps extends NavigationBarLook, Home
   contentContainerStyle?: StyleProp<ViewStyle>;
   /** Stays visible below the content. */
   footer?: ReactNode;
+  /** Keeps a focused field in view. */
+  fieldAtTop?: ReturnType<typeof useFieldAtTop>;
 }
 
 /** The distance over which the large title fades out, for each of its lines. */
@@ -55,6 +58,7 @@ export function CollapsibleHeaderContainer({
   containerStyle,
   contentContainerStyle,
   footer,
+  fieldAtTop,
   ...props
 }: CollapsibleHeaderContainerProps) {
   const backgroundColor = useUIThemeStore(state => state.theme.colors.Backgrounds.Secondary);
@@ -114,6 +118,7 @@ export function CollapsibleHeaderContainer({
       <SafeSides>
         {needScroll ? (
           <Animated.ScrollView
+            {...fieldAtTop}
             style={containerStyle}
             contentContainerStyle={contentContainerStyle}
             alwaysBounceVertical={false}
