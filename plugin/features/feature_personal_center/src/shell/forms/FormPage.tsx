@@ -46,16 +46,17 @@ export function FormPage({ title, subTitle, children, button }: Props) {
   const width = Math.min(window.width, MaxScreenWidth);
   const inside = { width: width - 2 * spacing.spacing_24 };
   const belowButton = keyboard ? keyboard + 20 : 44;
-  const isInBar = window.height - gap - buttonHeight - belowButton < roomForField;
-  const paddingBottom = button && !isInBar ? belowButton : keyboard;
-  const lowest = gap + (button && !isInBar ? buttonHeight : 0) + paddingBottom;
+  const hasRoom = window.height - gap - buttonHeight - belowButton >= roomForField;
+  const lowButton = hasRoom ? button : undefined;
+  const paddingBottom = lowButton ? belowButton : keyboard;
+  const lowest = gap + (lowButton ? buttonHeight : 0) + paddingBottom;
   return (
     <DismissKeyboardContainer>
       <CollapsibleHeaderContainer
         title={title}
         subTitle={subTitle}
         {...titleLook}
-        {...useBarAction(isInBar ? button : undefined)}
+        {...useBarAction(hasRoom ? undefined : button)}
         onPressBack={goBack}
         contentContainerStyle={styles.content}
         fieldAtTop={fieldAtTop}
@@ -63,9 +64,7 @@ export function FormPage({ title, subTitle, children, button }: Props) {
           <>
             <View style={[styles.belowField, { height: Math.max(0, window.height - width - lowest) }]} />
             <View style={{ paddingTop: gap, paddingBottom }}>
-              {button && !isInBar && (
-                <LargePrimaryButton {...button} containerStyle={[styles.button, inside]} />
-              )}
+              {lowButton && <LargePrimaryButton {...lowButton} containerStyle={[styles.button, inside]} />}
             </View>
           </>
         }
