@@ -78,7 +78,8 @@ export function placeTooltip({
     };
   }
 
-  // The arrow is rotated about its centre, so its box reaches 9 points beyond the visible arrow on both sides.
+  // The arrow is rotated about its centre, so its box reaches 9 points beyond the visible arrow on both sides. To the
+  // left of the control, the visible arrow also begins one point inside the card.
   const start = anchor.x + anchor.width + margin;
   const end = anchor.x - margin;
   const top = inUpperHalf

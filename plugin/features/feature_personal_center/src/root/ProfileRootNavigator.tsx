@@ -19,7 +19,7 @@ import { findDebugRights } from '../shell/user/findDebugRights';
 import { CloseWithSession } from './CloseWithSession';
 import { ProfileHeader } from './ProfileHeader';
 import { pages } from './pages';
-import { titles } from './screens';
+import { titles } from './titles';
 import { updateTabbar } from './updateTabbar';
 import { useChangeLog } from './useChangeLog';
 
