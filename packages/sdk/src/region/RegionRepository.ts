@@ -27,6 +27,8 @@ const tag = 'RegionRepository';
 export class RegionRepository {
   /** The request for the newest list, while it runs. */
   private asked?: Promise<CountryListDocument | undefined>;
+  /** The stored list, between `recallRegionList` and the search for the newest one. It is too long to be read twice. */
+  private recalled?: CountryListDocument;
 
   constructor(
     private readonly remoteSource: RegionRemoteSource,
@@ -53,7 +55,9 @@ export class RegionRepository {
    * changed the countries at hand.
    */
   async recallRegionList(): Promise<boolean> {
-    return !this.localSource.getMemoCache() && Boolean(await this.localSource.getCachedList());
+    if (this.localSource.getMemoCache()) return false;
+    this.recalled = await this.localSource.getCachedList();
+    return Boolean(this.recalled);
   }
 
   /**
@@ -110,7 +114,8 @@ export class RegionRepository {
   }
 
   private async findNewestList(): Promise<CountryListDocument> {
-    const kept = await this.localSource.getCachedList();
+    const kept = this.recalled ?? (await this.localSource.getCachedList());
+    this.recalled = undefined;
     // If the stored list is damaged, its version must not count, or it would never be replaced.
     const cached = kept ? await this.localSource.getCachedVersion() : -1;
     const inbuilt = await this.localSource.getInbuiltVersion();
