@@ -1,11 +1,11 @@
 // Metro puts whole modules into an image, however little of them is used. So in place of the largest libraries, the
 // product gets copies that have only what it imports.
 import { mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
-import { dirname, join } from 'node:path';
+import { dirname, join, resolve } from 'node:path';
 import { build } from 'vite';
 
 const libraries = ['@noble/ciphers/aes.js', '@scure/base', 'fflate', 'rxjs'];
-const folder = join('build', 'libraries');
+const folder = resolve('build', 'libraries');
 
 /** The file of a library's copy. @param {string} library */
 const fileOf = library => join(folder, `${library}.js`);
@@ -17,7 +17,7 @@ export async function copyLibraries() {
   const product = ['packages', 'plugin'].flatMap(readCode).join('\n');
   for (const library of libraries) {
     mkdirSync(dirname(fileOf(library)), { recursive: true });
-    writeFileSync(fileOf(library), `export { ${namesFrom(library, product)} } from '${library}';`);
+    writeFileSync(fileOf(library), `export ${importsFrom(library, product)} from '${library}';`);
   }
   await build({
     configFile: false,
@@ -38,18 +38,18 @@ export async function copyLibraries() {
 /** @param {string} place */
 const readCode = place =>
   readdirSync(place, { recursive: true, encoding: 'utf8' })
-    .filter(path => /(?<!\.test)\.tsx?$/.test(path))
-    .map(path => readFileSync(join(place, path), 'utf8'));
+    .filter(path => /(?<!\.test)\.[jt]sx?$/.test(path))
+    .map(path => readFileSync(join(place, path), 'utf8').replaceAll('"', "'"));
 
-/** What some code imports from a library. @param {string} library @param {string} code */
-function namesFrom(library, code) {
-  const names = code
+/** What some code imports from a library: names in braces, or "*" where it isn't all imported by name. */
+function importsFrom(/** @type {string} */ library, /** @type {string} */ code) {
+  const lists = code
     .split(`'${library}'`)
     .slice(0, -1)
-    .flatMap(before => {
-      const [, type, list] = before.match(/(type )?\{([^{}]+)\} (?:from |= await import\()$/) ?? [];
-      if (!list) throw new Error(`Import from ${library} by name`);
-      return type ? [] : list.split(',').map(name => name.trim());
-    });
-  return [...new Set(names)].filter(name => name && !name.startsWith('type '));
+    .map(before => before.match(/(?:type )?\{[^{}]+\} (?:from |= await import\()$/)?.[0]);
+  if (lists.includes(undefined)) return '*';
+  const names = lists
+    .filter(list => !list?.startsWith('type '))
+    .flatMap(list => list?.match(/(?<=[{,]\s*)(?!type )\w+/g) ?? []);
+  return `{ ${[...new Set(names)]} }`;
 }

@@ -1,4 +1,3 @@
-import { join } from 'node:path';
 import { getDefaultConfig, mergeConfig } from '@react-native/metro-config';
 import { createHarmonyMetroConfig } from '@react-native-oh/react-native-harmony/metro.config.js';
 import { copyOf } from './libraryCopies.js';
@@ -20,7 +19,7 @@ export function metroConfig(root, system) {
     resolver: {
       resolveRequest(context, name, platform) {
         const copy = isLibrary(context.originModulePath) ? undefined : copyOf(name);
-        if (copy) return { type: 'sourceFile', filePath: join(root, copy) };
+        if (copy) return { type: 'sourceFile', filePath: copy };
         return (resolve ?? context.resolveRequest)(context, name, platform);
       },
     },
