@@ -1,5 +1,5 @@
 import { openPhone, type Phone, type PhoneOptions } from '@norvane/devhost/testing/phone';
-import { expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import { quick } from '../limits/limits';
 import { hurry } from '../testing/hurry';
 
@@ -79,18 +79,6 @@ test("the server's newer list is used, kept, and then served from the phone", as
   await expect.poll(() => store.getStringAsync('countryListVersion')).toBe('7');
   expect(await names()).toEqual(['Newland']);
   expect(await phone.cloud.requests('/api/v1/country/list')).toHaveLength(1);
-});
-
-test('a start reads the long list on the phone only once', async () => {
-  const phone = await openPhone();
-  await offer(phone, {});
-  const kept: Record<string, string> = { countryList: JSON.stringify(newer), countryListVersion: '7' };
-  const getString = vi.fn(async (key: string) => kept[key]);
-  phone.host.answer('EncryptedKvNative', 'open', { getString });
-  const { regions } = await regionsOn(phone);
-  expect(await regions.recallRegionList()).toBe(true);
-  expect(await regions.getNewestRegionList()).toEqual(newer);
-  expect(getString.mock.calls.filter(([key]) => key === 'countryList')).toHaveLength(1);
 });
 
 test.each([

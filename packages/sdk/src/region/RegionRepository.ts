@@ -27,8 +27,6 @@ const tag = 'RegionRepository';
 export class RegionRepository {
   /** The request for the newest list, while it runs. */
   private asked?: Promise<CountryListDocument | undefined>;
-  /** The stored list, between `recallRegionList` and the search for the newest one. It is too long to be read twice. */
-  private recalled?: CountryListDocument;
 
   constructor(
     private readonly remoteSource: RegionRemoteSource,
@@ -55,9 +53,7 @@ export class RegionRepository {
    * changed the countries at hand.
    */
   async recallRegionList(): Promise<boolean> {
-    if (this.localSource.getMemoCache()) return false;
-    this.recalled = await this.localSource.getCachedList();
-    return Boolean(this.recalled);
+    return !this.localSource.getMemoCache() && Boolean(await this.localSource.getCachedList());
   }
 
   /**
@@ -114,8 +110,7 @@ export class RegionRepository {
   }
 
   private async findNewestList(): Promise<CountryListDocument> {
-    const kept = this.recalled ?? (await this.localSource.getCachedList());
-    this.recalled = undefined;
+    const kept = await this.localSource.getCachedList();
     // If the stored list is damaged, its version must not count, or it would never be replaced.
     const cached = kept ? await this.localSource.getCachedVersion() : -1;
     const inbuilt = await this.localSource.getInbuiltVersion();
