@@ -24,11 +24,9 @@ function packagesAreCurrent() {
   );
 }
 
-/** Only errors are shown. @param {string} command */
-function run(command) {
-  const { status } = spawnSync(command, { shell: true, stdio: ['inherit', 'ignore', 'inherit'] });
-  if (status !== 0) process.exit(1);
-}
+/** Tells whether a command worked. Only errors are shown. @param {string} command */
+const works = command =>
+  spawnSync(command, { shell: true, stdio: ['inherit', 'ignore', 'inherit'] }).status === 0;
 
 // Vite takes paths for addresses, in which these have a meaning.
 const [sign] = process.cwd().match(/[#%?]/) ?? [];
@@ -42,17 +40,19 @@ await takeTurn();
 
 if (!packagesAreCurrent()) {
   console.log('Installing packages');
-  run('npm ci --no-audit --no-fund --loglevel=error');
+  if (!works('npm ci --no-audit --no-fund --loglevel=error')) process.exit(1);
 }
 
 const { renderIcons } = await import('./icons/render.js');
 await renderIcons();
 
 if (process.argv.includes('--browser') && !findChromium()) {
-  if (process.getuid?.() !== 0 || !existsSync('/usr/bin/apt-get')) {
+  const canInstall = process.getuid?.() === 0 && existsSync('/usr/bin/apt-get');
+  if (canInstall) console.log('Installing Chromium');
+  // Ubuntu has no such package.
+  const install = 'apt-get update -qq && apt-get install -qq --no-install-recommends chromium-headless-shell';
+  if (!canInstall || !works(install)) {
     console.error('The tests need Chromium: install it, or name a browser like it in the setting CHROMIUM.');
     process.exit(1);
   }
-  console.log('Installing Chromium');
-  run('apt-get update -qq && apt-get install -qq --no-install-recommends chromium-headless-shell');
 }
