@@ -28,6 +28,29 @@ function packagesAreCurrent() {
 const works = command =>
   spawnSync(command, { shell: true, stdio: ['inherit', 'ignore', 'inherit'] }).status === 0;
 
+/**
+ * Whether a version is in any of the ranges, which are written like "^20.19.4 || >=24.0.0".
+ *
+ * @param {string} version
+ * @param {string} ranges
+ */
+const isWithin = (version, ranges) =>
+  ranges.split(' || ').some(range => {
+    const oldest = range.replace(/^\D+/, '');
+    const isSameLine = version.split('.')[0] === oldest.split('.')[0];
+    const isNewEnough = version.localeCompare(oldest, 'en', { numeric: true }) >= 0;
+    return isNewEnough && (isSameLine || range.startsWith('>='));
+  });
+
+/** @type {{ engines: { node: string } }} */
+const { engines } = JSON.parse(readFileSync('package.json', 'utf8'));
+const { node } = process.versions;
+// Without this, old versions fail with errors that don't tell why.
+if (!isWithin(node, engines.node)) {
+  console.error(`Install a newer Node: this is ${node}, and the project needs ${engines.node}.`);
+  process.exit(1);
+}
+
 // Vite takes paths for addresses, in which these have a meaning.
 const [sign] = process.cwd().match(/[#%?]/) ?? [];
 if (sign) {
