@@ -4,12 +4,20 @@ import { existsSync, readFileSync } from 'node:fs';
 import { findChromium } from './chromium.js';
 import { takeTurn } from './takeTurn.js';
 
-/** @typedef {{ packages: Record<string, { version?: string, optional?: boolean }> }} Lock */
+/** @typedef {{ version?: string, optional?: boolean, os?: string[], cpu?: string[] }} Package */
+/** @typedef {{ packages: Record<string, Package> }} Lock */
 
 /** @param {string} file @returns {Lock} */
 const readLock = file => JSON.parse(readFileSync(file, 'utf8'));
 
-/** npm writes a lock file of the packages that it has installed. It lacks those for other systems. */
+/** @param {Package} installed */
+const isForThisMachine = ({ os = [process.platform], cpu = [process.arch] }) =>
+  os.includes(process.platform) && cpu.includes(process.arch);
+
+/**
+ * npm writes a lock file of the packages that it has installed. It lacks those for other systems. In a folder that is
+ * shared with a container, they may be there instead of our own.
+ */
 function packagesAreCurrent() {
   const wanted = readLock('package-lock.json').packages;
   let installed;
@@ -18,9 +26,12 @@ function packagesAreCurrent() {
   } catch {
     return false;
   }
-  return Object.entries(wanted).every(
-    ([path, { version, optional }]) =>
-      path === '' || optional || (installed[path] && installed[path].version === version),
+  return (
+    Object.values(installed).every(isForThisMachine) &&
+    Object.entries(wanted).every(
+      ([path, { version, optional }]) =>
+        path === '' || optional || (installed[path] && installed[path].version === version),
+    )
   );
 }
 
