@@ -35,9 +35,20 @@ function packagesAreCurrent() {
   );
 }
 
-/** Tells whether a command worked. Only errors are shown. @param {string} command */
-const works = command =>
-  spawnSync(command, { shell: true, stdio: ['inherit', 'ignore', 'inherit'] }).status === 0;
+const stay = () => {};
+
+/**
+ * Tells whether a command worked. Only errors are shown. Whoever interrupts npm leaves it tidying up for a while. Until
+ * then this process stays, so that the next one waits for its turn.
+ *
+ * @param {string} command
+ */
+function works(command) {
+  process.on('SIGINT', stay);
+  const { status } = spawnSync(command, { shell: true, stdio: ['inherit', 'ignore', 'inherit'] });
+  process.off('SIGINT', stay);
+  return status === 0;
+}
 
 /**
  * Whether a version is in any of the ranges, which are written like "^20.19.4 || >=24.0.0".
