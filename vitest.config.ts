@@ -38,6 +38,8 @@ export default mergeConfig(
         enabled: true,
         headless: true,
         screenshotFailures: false,
+        // After a fresh installation, the libraries are compiled before the first page answers.
+        connectTimeout: 300_000,
         provider: playwright({
           launchOptions: { executablePath: findChromium() },
           // Without this limit, whatever waits for an element does so until the test's own runs out.

@@ -5,12 +5,20 @@ import { plugins } from '../plugin/plugins.js';
 import { findChromium } from './chromium.js';
 import { takeTurn } from './takeTurn.js';
 
-/** @typedef {{ packages: Record<string, { version?: string, optional?: boolean }> }} Lock */
+/** @typedef {{ version?: string, optional?: boolean, os?: string[], cpu?: string[] }} Package */
+/** @typedef {{ packages: Record<string, Package> }} Lock */
 
 /** @param {string} file @returns {Lock} */
 const readLock = file => JSON.parse(readFileSync(file, 'utf8'));
 
-/** npm writes a lock file of the packages that it has installed. It lacks those for other systems. */
+/** @param {Package} installed */
+const isForThisMachine = ({ os = [process.platform], cpu = [process.arch] }) =>
+  os.includes(process.platform) && cpu.includes(process.arch);
+
+/**
+ * npm writes a lock file of the packages that it has installed. It lacks those for other systems. In a folder that is
+ * shared with a container, they may be there instead of our own.
+ */
 function packagesAreCurrent() {
   const wanted = readLock('package-lock.json').packages;
   let installed;
@@ -19,16 +27,51 @@ function packagesAreCurrent() {
   } catch {
     return false;
   }
-  return Object.entries(wanted).every(
-    ([path, { version, optional }]) =>
-      path === '' || optional || (installed[path] && installed[path].version === version),
+  return (
+    Object.values(installed).every(isForThisMachine) &&
+    Object.entries(wanted).every(
+      ([path, { version, optional }]) =>
+        path === '' || optional || (installed[path] && installed[path].version === version),
+    )
   );
 }
 
-/** Only errors are shown. @param {string} command */
-function run(command) {
+const stay = () => {};
+
+/**
+ * Tells whether a command worked. Only errors are shown. Whoever interrupts npm leaves it tidying up for a while. Until
+ * then this process stays, so that the next one waits for its turn.
+ *
+ * @param {string} command
+ */
+function works(command) {
+  process.on('SIGINT', stay);
   const { status } = spawnSync(command, { shell: true, stdio: ['inherit', 'ignore', 'inherit'] });
-  if (status !== 0) process.exit(1);
+  process.off('SIGINT', stay);
+  return status === 0;
+}
+
+/**
+ * Whether a version is in any of the ranges, which are written like "^20.19.4 || >=24.0.0".
+ *
+ * @param {string} version
+ * @param {string} ranges
+ */
+const isWithin = (version, ranges) =>
+  ranges.split(' || ').some(range => {
+    const oldest = range.replace(/^\D+/, '');
+    const isSameLine = version.split('.')[0] === oldest.split('.')[0];
+    const isNewEnough = version.localeCompare(oldest, 'en', { numeric: true }) >= 0;
+    return isNewEnough && (isSameLine || range.startsWith('>='));
+  });
+
+/** @type {{ engines: { node: string } }} */
+const { engines } = JSON.parse(readFileSync('package.json', 'utf8'));
+const { node } = process.versions;
+// Without this, old versions fail with errors that don't tell why.
+if (!isWithin(node, engines.node)) {
+  console.error(`Install a newer Node: this is ${node}, and the project needs ${engines.node}.`);
+  process.exit(1);
 }
 
 // Vite takes paths for addresses, in which these have a meaning.
@@ -49,17 +92,19 @@ await takeTurn();
 
 if (!packagesAreCurrent()) {
   console.log('Installing packages');
-  run('npm ci --no-audit --no-fund --loglevel=error');
+  if (!works('npm ci --no-audit --no-fund --loglevel=error')) process.exit(1);
 }
 
 const { renderIcons } = await import('./icons/render.js');
 await renderIcons();
 
 if (process.argv.includes('--browser') && !findChromium()) {
-  if (process.getuid?.() !== 0 || !existsSync('/usr/bin/apt-get')) {
+  const canInstall = process.getuid?.() === 0 && existsSync('/usr/bin/apt-get');
+  if (canInstall) console.log('Installing Chromium');
+  // Ubuntu has no such package.
+  const install = 'apt-get update -qq && apt-get install -qq --no-install-recommends chromium-headless-shell';
+  if (!canInstall || !works(install)) {
     console.error('The tests need Chromium: install it, or name a browser like it in the setting CHROMIUM.');
     process.exit(1);
   }
-  console.log('Installing Chromium');
-  run('apt-get update -qq && apt-get install -qq --no-install-recommends chromium-headless-shell');
 }
