@@ -32,6 +32,9 @@ test.each([
 test.each(['android', 'ios'] as const)('a page that fails says so by itself on %s', async system => {
   const user = await openSignIn({ system });
   const heard = listen(user.window);
+  const asked = async () => (await user.cloud.requests('/api/v4/app/agreement/latest')).map(({ api }) => api);
+  // Without the agreements' addresses, no page opens.
+  await expect.poll(asked).toContain('us');
   user.host.setOnline(false);
   await user.screen.getByText('User Agreement').click();
   await user.sees('Network unavailable');
