@@ -39,6 +39,12 @@ export const flows = {
 
   async ProfilePage(person, phoneApp) {
     const say = languageOf(phoneApp);
+    await person.press('Robin');
+    await person.press('Robin');
+    await person.type(say('Nickname', '昵称'), 'Kim');
+    await person.press(say('OK', '确定'));
+    await person.sees('Kim');
+    await person.press(say('Back', '返回'));
     await person.press(say('Settings', '设置'));
     await person.press(say('Message Settings', '消息设置'));
     await person.turnOff(say('System Message', '系统消息'));

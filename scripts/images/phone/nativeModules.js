@@ -96,7 +96,13 @@ export function nativeModules({ system, renderer, emit, fetch }) {
     NativeAnimatedTurboModule: animations(),
     NativeMicrotasksCxx: { queueMicrotask },
     NativeIdleCallbacksCxx: { requestIdleCallback: setImmediate, cancelIdleCallback: clearImmediate },
-    NativeDOMCxx: { ...renderer.manager, linkRootNode: (/** @type {number} */ root) => root },
+    NativeDOMCxx: {
+      ...renderer.manager,
+      linkRootNode: (/** @type {number} */ root) => root,
+      getScrollPosition: () => [0, 0],
+      getScrollSize: () => [0, 0],
+      getInnerSize: () => [0, 0],
+    },
     NativeReactNativeFeatureFlagsCxx: {},
     ...networkModules({ system, emit, fetch }),
 

@@ -19,6 +19,12 @@ test('another code can be sent a minute after the last one', () => {
   expect(titleAfter(59_999)).toBe('Resend verification code (1 s)');
   expect(titleAfter(1)).toBe('Resend verification code');
   startTimer();
+  // As while the user reads the code in another app, where phones hold all timers.
+  vi.setSystemTime(Date.now() + 30_000);
+  expect(titleAfter(1000)).toBe('Resend verification code (29 s)');
+  vi.setSystemTime(Date.now() + 90_000);
+  expect(titleAfter(1000)).toBe('Resend verification code');
+  startTimer();
   clearCountDownStore();
   expect(titleAfter(5000)).toBe('Get verification code');
 });

@@ -1,6 +1,7 @@
 import { commonLocalizationStrings as strings } from '@norvane/sdk/src/strings/commonLocalizationStrings';
 import { fillIn } from '@norvane/sdk/src/text/fillIn';
 import { create, type StoreApi } from 'zustand';
+import { countedDown, countFrom } from './countedDown';
 
 interface CountDown {
   /** Seconds left. */
@@ -42,10 +43,11 @@ export const useCountDown = create<CountDownState>()((set, get) => ({
   ...fresh,
   startTimer() {
     cancel(get());
+    let count = countFrom(waitSeconds);
     const intervalId = setInterval(() => {
-      const { timeCount, stopTimer } = get();
-      if (timeCount > 1) set({ timeCount: timeCount - 1 });
-      else stopTimer();
+      count = countedDown(count);
+      if (count.seconds > 0) set({ timeCount: count.seconds });
+      else get().stopTimer();
     }, 1000);
     set({
       timeCount: waitSeconds,

@@ -47,7 +47,8 @@ export function ActionList({
           listItemStyle: { paddingHorizontal: 0, backgroundColor },
         };
         const press = actionCallback && { onPress: () => actionCallback(index), clickEvent: item.clickEvent };
-        return <Fragment key={item.text}>{renderRow(item, row, press)}</Fragment>;
+        // biome-ignore lint/suspicious/noArrayIndexKey: texts can be equal, and change with the language
+        return <Fragment key={index}>{renderRow(item, row, press)}</Fragment>;
       })}
     </ListGroup>
   );

@@ -73,7 +73,8 @@ function BottomSheetButtonContainer({
     <View style={[styles.actions, buttonContainerStyle]}>
       {actionItems.map(({ text, clickEvent }, index) => (
         <LargeSecondaryButton
-          key={text}
+          // biome-ignore lint/suspicious/noArrayIndexKey: texts can be equal, and change with the language
+          key={index}
           title={text}
           clickEvent={clickEvent}
           onPress={() => actionCallback(index)}

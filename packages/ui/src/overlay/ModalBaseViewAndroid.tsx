@@ -1,6 +1,7 @@
+import { Modal } from '@norvane/sdk/src/common/Modal';
 import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import { memo, useEffect, useEffectEvent, useState } from 'react';
-import { Dimensions, Modal, StyleSheet, useWindowDimensions } from 'react-native';
+import { Dimensions, StyleSheet, useWindowDimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ModalBaseViewWithAnimation } from './ModalBaseViewWithAnimation';
 import { ModalWindow } from './ModalWindow';

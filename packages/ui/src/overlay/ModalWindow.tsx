@@ -1,5 +1,6 @@
+import { Modal } from '@norvane/sdk/src/common/Modal';
 import { Fragment, useId, useLayoutEffect } from 'react';
-import { Modal, type ModalProps, StyleSheet, View } from 'react-native';
+import { type ModalProps, StyleSheet, View } from 'react-native';
 import { CoveredWhileBusy } from './CoveredWhileBusy';
 import { closeRequest } from './closeRequest';
 import { openWindow, useTopLayer } from './topLayer';

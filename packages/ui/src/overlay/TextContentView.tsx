@@ -1,8 +1,9 @@
 import { Text } from '@norvane/sdk/src/common/Text';
 import { useRTLCommonStyles } from '@norvane/sdk/src/common/useRTLCommonStyles';
+import { useUpdateEffect } from '@norvane/sdk/src/common/useUpdateEffect';
 import { commonLocalizationStrings } from '@norvane/sdk/src/strings/commonLocalizationStrings';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
-import { memo, type ReactNode } from 'react';
+import { memo, type ReactNode, useRef } from 'react';
 import { Image, ScrollView, type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 import { iconSize, spacing } from '../theme/scales';
 import { textStyle } from '../theme/textStyle';
@@ -39,6 +40,9 @@ export const TextContentView = memo(function TextContentView({
   const { u_close } = useTexts(commonLocalizationStrings);
   const theme = useUIThemeStore(state => state.theme);
   const styles = useRTLCommonStyles(layout(theme, 'left'), layout(theme, 'right'), [theme]);
+  const scroller = useRef<ScrollView>(null);
+  // What takes the place of other content in an open sheet begins at its top.
+  useUpdateEffect(() => scroller.current?.scrollTo({ y: 0, animated: false }), [title]);
   const body = (
     <>
       {content ? <Text style={[styles.text, contentTextStyle]}>{content}</Text> : null}
@@ -72,8 +76,7 @@ export const TextContentView = memo(function TextContentView({
       )}
       {needScrollContent ? (
         <ScrollView
-          // What takes the place of other content in an open sheet begins at its top.
-          key={title}
+          ref={scroller}
           style={styles.scroll}
           alwaysBounceVertical={false}
           keyboardShouldPersistTaps="handled"

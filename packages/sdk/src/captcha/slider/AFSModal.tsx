@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import {
-  Modal,
   StatusBar,
   type StyleProp,
   StyleSheet,
@@ -9,6 +8,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { Modal } from '../../common/Modal';
 import { Text } from '../../common/Text';
 import { SafePressable } from '../../common/touchables';
 import { CustomErrorCode } from '../../errors/clientErrorCodes';

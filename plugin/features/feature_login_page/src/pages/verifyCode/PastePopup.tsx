@@ -1,9 +1,10 @@
+import { Modal } from '@norvane/sdk/src/common/Modal';
 import { Text } from '@norvane/sdk/src/common/Text';
 import { SafePressable } from '@norvane/sdk/src/common/touchables';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { TapArea } from '@norvane/ui/src/overlay/TapArea';
 import { useCloseOnTurn } from '@norvane/ui/src/overlay/useCloseOnTurn';
-import { Modal, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { localizationStrings } from '../../shell/strings/localizationStrings';
 import { useThemeStore } from '../../shell/theme/useThemeStore';
 

@@ -1,26 +1,28 @@
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { formatString } from '@norvane/sdk/src/text/formatString';
+import { countedDown, countFrom } from '@norvane/ui/src/input/countedDown';
 import { useEffect, useState } from 'react';
 import { localizationStrings } from '../../shell/strings/localizationStrings';
 
 /** The seconds until another code can be requested. */
 const waitSeconds = 60;
+const begin = () => countFrom(waitSeconds);
 
 /** The countdown, which starts on mount, and the title and label of the resend button. */
 export function useResendCountdown() {
-  const [secondsLeft, setSecondsLeft] = useState<number | undefined>(waitSeconds);
-  const isCounting = secondsLeft !== undefined;
+  const [count, setCount] = useState(begin);
+  const isCounting = count.seconds >= 0;
   useEffect(() => {
     if (!isCounting) return undefined;
-    const tick = setInterval(() => setSecondsLeft(seconds => (seconds ? seconds - 1 : undefined)), 1000);
+    const tick = setInterval(() => setCount(countedDown), 1000);
     return () => clearInterval(tick);
   }, [isCounting]);
 
   const { resend, resend_code, a11y_resend_code } = useTexts(localizationStrings);
   return {
     isCounting,
-    title: isCounting ? `${resend} (${secondsLeft}s)` : resend_code,
-    label: isCounting ? formatString(a11y_resend_code, secondsLeft) : resend_code,
-    restart: () => setSecondsLeft(waitSeconds),
+    title: isCounting ? `${resend} (${count.seconds}s)` : resend_code,
+    label: isCounting ? formatString(a11y_resend_code, count.seconds) : resend_code,
+    restart: () => setCount(begin),
   };
 }

@@ -92,53 +92,56 @@ export const IssueLogReportPage: Page<ProfileRoutes, 'QXIssueLogReport'> = ({ ro
   }
 
   return (
-    <CollapsibleHeaderContainer title={texts.u_issum_log_upload} needScroll={isLow}>
-      <ListGroup style={styles.days}>
-        {dayRows.map(({ day, title, open }, index) => (
-          <ListSelectValueItem
-            key={day}
-            title={texts[title]}
-            trailingText={formatDate(days[day])}
-            listItemIndex={index}
-            listNumber={dayRows.length}
-            onPress={() => setPicking(day)}
-            clickEvent={{ key: open }}
-          />
-        ))}
-      </ListGroup>
-      <View style={[styles.devices, !isLow && styles.rest]}>
-        {devices.length > 0 && (
-          <ListGroup scrollable={!isLow} style={styles.list}>
-            {devices.map((device, index) => {
-              const duid = device.getDuid();
-              return (
-                <ListPhotoCheckboxItem
-                  key={duid}
-                  title={device.getDeviceName()}
-                  iconSource={pictureOf(device)}
-                  listItemIndex={index}
-                  listNumber={devices.length}
-                  checkboxColor={MarkColor.Blue}
-                  checkboxSelected={chosen.has(duid)}
-                  onPressCheckbox={{
-                    onPress: () => toggle(duid),
-                    clickEvent: { key: Click.issue_log_upload_list_device, params: { duid } },
-                  }}
-                />
-              );
-            })}
-          </ListGroup>
-        )}
-      </View>
-      <Text style={[textStyle.caption1Regular, styles.hint, { color: colors.Labels.Quaternary }]}>
-        {texts.u_issum_log_upload_tips}
-      </Text>
-      <LargePrimaryButton
-        title={texts.u_issum_log_upload}
-        containerStyle={[styles.button, { marginBottom: bottom || 10 }]}
-        onPress={upload}
-        clickEvent={{ key: Click.issue_log_upload }}
-      />
+    <>
+      <CollapsibleHeaderContainer title={texts.u_issum_log_upload} needScroll={isLow}>
+        <ListGroup style={styles.days}>
+          {dayRows.map(({ day, title, open }, index) => (
+            <ListSelectValueItem
+              key={day}
+              title={texts[title]}
+              trailingText={formatDate(days[day])}
+              listItemIndex={index}
+              listNumber={dayRows.length}
+              onPress={() => setPicking(day)}
+              clickEvent={{ key: open }}
+            />
+          ))}
+        </ListGroup>
+        <View style={[styles.devices, !isLow && styles.rest]}>
+          {devices.length > 0 && (
+            <ListGroup scrollable={!isLow} style={styles.list}>
+              {devices.map((device, index) => {
+                const duid = device.getDuid();
+                return (
+                  <ListPhotoCheckboxItem
+                    key={duid}
+                    title={device.getDeviceName()}
+                    iconSource={pictureOf(device)}
+                    listItemIndex={index}
+                    listNumber={devices.length}
+                    checkboxColor={MarkColor.Blue}
+                    checkboxSelected={chosen.has(duid)}
+                    onPressCheckbox={{
+                      onPress: () => toggle(duid),
+                      clickEvent: { key: Click.issue_log_upload_list_device, params: { duid } },
+                    }}
+                  />
+                );
+              })}
+            </ListGroup>
+          )}
+        </View>
+        <Text style={[textStyle.caption1Regular, styles.hint, { color: colors.Labels.Quaternary }]}>
+          {texts.u_issum_log_upload_tips}
+        </Text>
+        <LargePrimaryButton
+          title={texts.u_issum_log_upload}
+          containerStyle={[styles.button, { marginBottom: bottom || 10 }]}
+          onPress={upload}
+          clickEvent={{ key: Click.issue_log_upload }}
+        />
+      </CollapsibleHeaderContainer>
+      {/* Not in the page, which is drawn anew when the phone is turned: iOS would lose an open window. */}
       {dayRows.map(({ day, title, confirm, close, withDay }) => (
         <DayPicker
           key={day}
@@ -151,7 +154,7 @@ export const IssueLogReportPage: Page<ProfileRoutes, 'QXIssueLogReport'> = ({ ro
           onChoose={picked => setDays(before => withDay(before, picked))}
         />
       ))}
-    </CollapsibleHeaderContainer>
+    </>
   );
 };
 

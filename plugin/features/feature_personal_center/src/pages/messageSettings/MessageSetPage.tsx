@@ -22,25 +22,25 @@ export const MessageSetPage: Page<ProfileRoutes, 'QXMessageSet'> = () => {
     useMessageSettings(home);
   const switches = [
     {
-      title: texts.u_system_message,
+      title: 'u_system_message',
       isOn: systemSwitch,
       disabled: !hasMessages,
       onToggle: (isOn: boolean) => chooseMessages({ about: 'system', isOn }),
     },
     {
-      title: texts.u_share_message,
+      title: 'u_share_message',
       isOn: shareSwitch,
       disabled: !hasMessages,
       onToggle: (isOn: boolean) => chooseMessages({ about: 'share', isOn }),
     },
     {
-      title: texts.u_product_service_recommendation,
+      title: 'u_product_service_recommendation',
       afterTitle: <RecommendationHelp />,
       isOn: serviceRecommendSwitch,
       disabled: !hasRecommendation,
       onToggle: agreeToRecommendation,
     },
-  ];
+  ] as const;
   return (
     <>
       <PageBody>
@@ -48,7 +48,13 @@ export const MessageSetPage: Page<ProfileRoutes, 'QXMessageSet'> = () => {
         <DeviceSwitches devices={home.devices} disabled={!hasMessages} onChoose={chooseMessages} />
         <CellGroup>
           {switches.map((row, index) => (
-            <SwitchCell key={row.title} {...row} index={index} count={switches.length} />
+            <SwitchCell
+              key={row.title}
+              {...row}
+              title={texts[row.title]}
+              index={index}
+              count={switches.length}
+            />
           ))}
         </CellGroup>
       </PageBody>

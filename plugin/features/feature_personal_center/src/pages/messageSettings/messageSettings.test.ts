@@ -196,3 +196,12 @@ test('opened by the message center, the page closes the plug-in', async () => {
   await user.tap('Back');
   await expect.poll(() => user.host.closed).toBe(true);
 });
+
+test('an explanation that shows stays open in another language', async () => {
+  const user = await openMessageSettings();
+  await user.tap('Question mark');
+  await user.sees(/^By turning this on/);
+  user.host.answer('LocalizationModule', 'getLanguage', 'de');
+  user.host.emit('langDidChange');
+  await user.sees(/^Mit dem Einschalten/);
+});

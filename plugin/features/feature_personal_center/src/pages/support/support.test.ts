@@ -93,6 +93,20 @@ test.each([
   expect(duids).toMatch(/^[^,]+$/);
 });
 
+test('the choice of a day stays open when the phone is turned', async () => {
+  const user = await openPersonalCenter({ name: 'QXIssueLogReport' });
+  const turn = (width: number, height: number) =>
+    user.window.frameElement?.setAttribute('style', `border: 0; width: ${width}px; height: ${height}px`);
+  turn(360, 740);
+  await user.sees('Kitchen');
+  await user.tap('Start');
+  // iPhones show no window that takes the place of an open one.
+  const choice = user.screen.getByRole('dialog').element();
+  turn(740, 360);
+  await expect.poll(() => choice.getBoundingClientRect().width).toBe(740);
+  expect(choice.isConnected).toBe(true);
+});
+
 test.each([
   ['QXIssueLogReport', 'Report Logs'],
   ['QXWarrantyList', 'My Device'],
