@@ -1,6 +1,6 @@
 // Metro puts whole modules into an image, however little of them is used. So in place of the largest libraries, the
 // product gets copies that have only what it imports.
-import { mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { existsSync, mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { dirname, join, resolve } from 'node:path';
 import { build } from 'vite';
 
@@ -10,8 +10,9 @@ const folder = resolve('build', 'libraries');
 /** The file of a library's copy. @param {string} library */
 const fileOf = library => join(folder, `${library}.js`);
 
-/** The file that takes the place of a library, if there is one. @param {string} library */
-export const copyOf = library => (libraries.includes(library) ? fileOf(library) : undefined);
+/** The file that takes the place of a library, once it was made. @param {string} library */
+export const copyOf = library =>
+  libraries.includes(library) && existsSync(fileOf(library)) ? fileOf(library) : undefined;
 
 export async function copyLibraries() {
   const product = ['packages', 'plugin'].flatMap(readCode).join('\n');
