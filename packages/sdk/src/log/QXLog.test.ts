@@ -26,7 +26,8 @@ test('values reach host and console as one text', () => {
   QXLog.warn('page');
   QXLog.warn('page', 'list', [{ a: 1 }], new Loop());
   QXLog.warn('page', refusedRequest, { error: refusedRequest });
-  QXLog.warn('page', { code: 'ota.err', msg: 'refused', config: { headers: { token: 'secret' } } });
+  const refusal = { code: 'ota.err', msg: 'refused', config: { headers: { token: 'secret' } } };
+  QXLog.warn('page', refusal);
   const lines = [
     ['网络异常', 'lost 1 null'],
     ['page', ''],
@@ -39,6 +40,9 @@ test('values reach host and console as one text', () => {
   ];
   expect(sentToHost()).toEqual(lines.map(line => ['warn', ...line]));
   expect(written.mock.calls).toEqual(lines);
+
+  QXLog.info('page', refusal);
+  expect(sentToHost().at(-1)).toEqual(['info', 'page', '{"code":"ota.err","msg":"refused"}']);
 });
 
 test('a host that lacks the log or refuses a line stops nobody', async () => {

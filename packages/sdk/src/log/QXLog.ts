@@ -7,8 +7,7 @@ const format = (...values: unknown[]) => values.map(formatValue).join(' ');
 const write =
   (level: LogLevel) =>
   (tag: string, ...values: unknown[]) => {
-    const tellsOfFailure = level === 'warn' || level === 'error';
-    const text = format(...(tellsOfFailure ? values.map(nameOfFailure) : values));
+    const text = format(...values.map(nameOfFailure));
     logToHost(level, tag, text);
     console[level](tag, text);
   };

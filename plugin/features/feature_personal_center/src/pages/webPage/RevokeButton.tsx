@@ -1,5 +1,6 @@
 import { full } from '@norvane/sdk/src/composition/editions/full';
 import { getUserAuthService } from '@norvane/sdk/src/composition/getUserAuthService';
+import { asShownUser } from '@norvane/sdk/src/session/asShownUser';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { LargePrimaryButton } from '@norvane/ui/src/buttons/PrimaryButton';
 import { usePageTask } from '@norvane/ui/src/feedback/usePageTask';
@@ -13,7 +14,7 @@ import { useColors } from '../../shell/theme/ThemeStore';
 
 /** Nobody can stay signed in without this consent, so the user is signed out as well. */
 async function revokeConsent(): Promise<void> {
-  await getUserAuthService(full).cancelAgreementAndPolicy();
+  await asShownUser(() => getUserAuthService(full).cancelAgreementAndPolicy());
   await leaveEndedSession();
 }
 

@@ -118,3 +118,17 @@ test('whoever revokes the consent is signed out, unless the cloud refuses', asyn
   // The cloud has ended the session all the same.
   await expect.poll(() => user.host.closed).toBe(true);
 });
+
+test('nobody revokes the consent of a user who has signed in meanwhile', async () => {
+  const user = await openAbout();
+  await user.tap('User Agreement');
+  await user.tap('Revoke authorization');
+  await user.sees('Notice');
+  await user.rests();
+  user.host.answer('QXAmbitUserTurboModule', 'getQXUid', '1006');
+  await user.tap('Confirm');
+  // The page closes with the session.
+  await user.misses('Revoke authorization');
+  expect(await user.cloud.requests('/api/v1/cancelAgreementAndPolicy')).toEqual([]);
+  expect(user.calls(/^doLogout$/)).toEqual([]);
+});

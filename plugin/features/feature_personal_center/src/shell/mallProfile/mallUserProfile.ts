@@ -52,7 +52,7 @@ export async function syncMallUserProfile(uid: string): Promise<void> {
   const isUnknown = Object.keys(ProfileDetailStore.getState().mallProfile).length === 0;
   if (isUnknown) answer(await ask(() => profile.getLocalMallUserProfile(uid)));
   answer(await ask(() => profile.getCloudMallUserProfile(uid)));
-  await getRegionList(uid);
+  if (asked === session) await getRegionList(uid);
 }
 
 /** Changes one field of the mall profile. Rejects when the mall refuses it. */
