@@ -6,12 +6,16 @@ import { findChromium } from './scripts/chromium.js';
 import web from './vite.config.ts';
 
 /**
- * Vite shows the error of a file that can't be read on all open pages. There it would take the clicks and keys of every
- * other test. This has to be a plugin, because Vitest has its own settings for the server.
+ * Vite reloads all open pages when somebody saves a file, and shows them the error of one that can't be read. That would
+ * end every other test, or take its clicks and keys. This has to be a plugin, because Vitest has its own settings for the
+ * server.
  */
 const plainPages: Plugin = {
   name: 'plain-pages',
-  config: () => ({ server: { hmr: { overlay: false } } }),
+  // Vite would merge settings that this returns, and leave out what is null.
+  config(config) {
+    config.server = { ...config.server, watch: null, hmr: { overlay: false } };
+  },
 };
 
 /** Vitest's own imports have their paths in single quotes, which breaks them in a folder such as "Robin's projects". */
