@@ -1,6 +1,7 @@
 // Runs all checks, or only the test files whose paths contain one of the given words.
 import { exec } from 'node:child_process';
 import { startVitest } from 'vitest/node';
+import { afterSilence } from './afterSilence.js';
 
 /** @import { Reporter } from 'vitest/node' */
 
@@ -32,27 +33,21 @@ function endlessLoops() {
   /** @type {Set<string>} */
   const running = new Set();
   // Longer than any single test may take.
-  const limit = 180_000;
-  /** @type {NodeJS.Timeout | undefined} */
-  let timer;
-  const wait = () => {
-    clearTimeout(timer);
-    timer = setTimeout(() => {
-      console.error(`FAILED: these tests never end\n${[...running].join('\n')}`);
-      process.exit(1);
-    }, limit);
-  };
+  const silence = afterSilence(180, () => {
+    console.error(`FAILED: these tests never end\n${[...running].join('\n')}`);
+    process.exit(1);
+  });
   return {
     onTestModuleQueued(module) {
       running.add(module.relativeModuleId);
-      wait();
+      silence.hear();
     },
-    onTestCaseResult: wait,
+    onTestCaseResult: silence.hear,
     onTestModuleEnd(module) {
       running.delete(module.relativeModuleId);
-      wait();
+      silence.hear();
     },
-    onTestRunEnd: () => clearTimeout(timer),
+    onTestRunEnd: silence.stop,
   };
 }
 
