@@ -63,7 +63,9 @@ export async function openScreen(
     /** Waits until the plug-in has an answer to all that it has asked. */
     async rests() {
       let before = 0;
-      const isAtRest = () => {
+      const isAtRest = async () => {
+        // An answer that is still being drawn may lead to another question.
+        await new Promise(resolve => phone.window.requestIdleCallback(resolve, { timeout: 1000 }));
         const { calls, isAsked } = phone.host;
         const hasAskedMore = calls.length > before;
         before = calls.length;
