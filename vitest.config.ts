@@ -27,25 +27,32 @@ const quotedPaths: Plugin = {
       : undefined,
 };
 
+/**
+ * How long a step of a test may take. Only what hangs takes this long: on a machine that runs other builds at the same
+ * time, everything may be 25 times slower.
+ */
+const step = 60_000;
+
 export default mergeConfig(
   defineConfig({
     // Before those of the web config, which would serve the pages from source.
     plugins: [bundledPages(), plainPages, quotedPaths],
     test: {
-      // Only what hangs takes this long: a machine that is busy with other things may be ten times slower.
-      testTimeout: 120_000,
-      expect: { poll: { timeout: 30_000 } },
+      testTimeout: 4 * step,
+      expect: { poll: { timeout: step } },
       silent: 'passed-only',
       setupFiles: ['devhost/testing/ownWorld.ts', 'devhost/testing/tellSeen.ts'],
       include: ['{packages,plugin,devhost}/**/*.test.{ts,tsx}'],
       browser: {
         enabled: true,
         headless: true,
+        // The first page waits until Vite has prepared the dependencies.
+        connectTimeout: 10 * step,
         screenshotFailures: false,
         provider: playwright({
           launchOptions: { executablePath: findChromium() },
           // Without this limit, whatever waits for an element does so until the test's own runs out.
-          actionTimeout: 30_000,
+          actionTimeout: step,
         }),
         instances: [{ browser: 'chromium', viewport: { width: 390, height: 844 } }],
       },

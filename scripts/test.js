@@ -32,29 +32,47 @@ async function checkImages() {
 function endlessLoops() {
   /** @type {Set<string>} */
   const running = new Set();
-  // Longer than any single test may take.
-  const silence = afterSilence(180, () => {
+  const giveUp = () => {
     console.error(`FAILED: these tests never end\n${[...running].join('\n')}`);
     process.exit(1);
-  });
+  };
+  /** @type {ReturnType<typeof afterSilence> | undefined} */
+  let silence;
+  const hear = () => silence?.hear();
   return {
     onTestModuleQueued(module) {
       running.add(module.relativeModuleId);
-      silence.hear();
+      // Longer than any single test may take. Before the first one, a slow machine may need even longer.
+      silence ??= afterSilence(360, giveUp);
+      hear();
     },
-    onTestCaseResult: silence.hear,
+    onTestCaseResult: hear,
     onTestModuleEnd(module) {
       running.delete(module.relativeModuleId);
-      silence.hear();
+      hear();
     },
-    onTestRunEnd: silence.stop,
+    onTestRunEnd: () => silence?.stop(),
   };
 }
 
 const files = process.argv.slice(2);
-const checks = files.length === 0 ? [check('types'), check('lint'), checkImages()] : [];
+/** @type {Promise<Awaited<ReturnType<typeof check | typeof checkImages>>>[]} */
+let checks = [];
+/**
+ * The other checks begin with the first tests. Earlier, they would slow down what all tests wait for: the browser and the
+ * dependencies.
+ *
+ * @type {Reporter}
+ */
+const otherChecks = {
+  onTestModuleQueued() {
+    if (files.length > 0 || checks.length > 0) return;
+    checks = [check('types'), check('lint'), checkImages()];
+  },
+};
 
-const vitest = await startVitest('test', files, { run: true, reporters: ['default', endlessLoops()] });
+const reporters = ['default', endlessLoops(), otherChecks];
+const vitest = await startVitest('test', files, { run: true, reporters });
 await vitest.close();
 const modules = vitest.state.getTestModules();
 const tests = modules.flatMap(module => [...module.children.allTests()]).map(test => test.result().state);
