@@ -32,8 +32,11 @@ export async function openScreen(
 
   let pressed = 0;
   const noteTouch = () => {
-    pressed = Date.now();
     said.length = 0;
+    // Only noted when the plug-in has handled the touch: a busy machine can need long for that.
+    setTimeout(() => {
+      pressed = Date.now();
+    });
   };
   phone.window.addEventListener('click', noteTouch, { capture: true });
   /**
