@@ -31,9 +31,16 @@ test.each([
 
 test.each(['android', 'ios'] as const)('a page that fails says so by itself on %s', async system => {
   const user = await openSignIn({ system });
+  const openAgreement = () => user.screen.getByText('User Agreement').click();
+  const document = user.screen.getByTitle('Web page');
+  // Without its address, which is kept from now on, there would be no page that can fail.
+  await openAgreement();
+  await expect.element(document).toBeVisible();
+  user.host.back();
+  await expect.element(document).not.toBeInTheDocument();
   const heard = listen(user.window);
   user.host.setOnline(false);
-  await user.screen.getByText('User Agreement').click();
+  await openAgreement();
   await user.sees('Network unavailable');
   await expect.poll(() => heard).toEqual(['Network unavailable']);
 });

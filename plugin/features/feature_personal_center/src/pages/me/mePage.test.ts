@@ -93,6 +93,7 @@ test('the phone app hears of each dot that comes or goes', async () => {
   await user.tap('Feedback');
   await user.tap('Feedback History');
   await user.tap('The vacuum misses');
+  await user.sees('Official Reply');
   user.host.back();
   await expect.poll(dots).toEqual([true, true]);
 });
