@@ -5,6 +5,7 @@ import { HostRefusal } from './hostModule';
 import { language } from './language';
 import { network } from './network';
 import { parameters } from './parameters';
+import { currentSession } from './session';
 
 /** The user's own devices first, then those that others share. */
 const devicesIn = (home?: HomeDevices): IotDevice[] => [
@@ -13,9 +14,14 @@ const devicesIn = (home?: HomeDevices): IotDevice[] => [
 ];
 
 export async function deviceOf(duid?: string): Promise<IotDevice> {
-  const device = devicesIn(await keptForPlugins('HomeDevices')).find(known => known.duid === duid);
-  if (!device) throw new HostRefusal(404, `The user has no device ${duid}`);
-  return device;
+  const devices = devicesIn(await keptForPlugins('HomeDevices'));
+  const device = devices.find(known => known.duid === duid);
+  if (device) return device;
+  const others = devices.map(known => known.duid).join(', ');
+  throw new HostRefusal(
+    404,
+    others ? `The user has no device ${duid}, but ${others}` : 'The user has no device',
+  );
 }
 
 const findProduct = (catalogue?: ProductResponse, device?: IotDevice): ProductRecord | undefined =>
@@ -40,7 +46,10 @@ export async function deviceGlobals(): Promise<object> {
   const learn = () =>
     ownDevice()
       .then(productOf)
-      .catch(error => console.warn('The plug-in runs without a device:', error));
+      .catch(({ message }) => {
+        const reason = currentSession() ? message : 'Nobody is signed in';
+        console.warn(`The plug-in runs without a device: ${reason}`);
+      });
   window.addEventListener('online', learn);
   await learn();
   return {

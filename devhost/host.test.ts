@@ -25,6 +25,12 @@ test('a plug-in runs on the chosen system', async () => {
   await expect.poll(() => phone.window.document.body.textContent).toContain('欢迎来到');
 });
 
+test('a plug-in that fails at its start says why', async () => {
+  const phone = await openPlugin('Teapot');
+  const says = () => phone.window.document.body.textContent;
+  await expect.poll(says).toContain('plugin/plugins.js has no row "Teapot"');
+});
+
 test('a module answers records in turn as object and as text, and refuses as its system does', async () => {
   const outcomes = await Promise.all(
     (['android', 'harmony'] as const).map(async system => {

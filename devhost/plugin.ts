@@ -11,27 +11,30 @@ declare global {
   }
 }
 
-/** Says on the page why no plug-in shows. */
-function giveUp(reason: string): never {
-  document.body.textContent = reason;
-  throw new Error(reason);
-}
+const root = document.getElementById('root');
+// A plug-in that doesn't start, or fails while it draws, leaves an empty page: React empties it after the error.
+window.addEventListener('error', ({ message }) =>
+  setTimeout(() => {
+    if (root?.childElementCount === 0) root.textContent = message;
+  }),
+);
 
 const { component = '' } = parameters;
-const load = plugins[component] ?? giveUp(`plugin/plugins.js has no row "${component}"`);
+const load = plugins[component];
+if (!load) throw new Error(`plugin/plugins.js has no row "${component}"`);
 await prepareSession();
 begin();
 const { globals, properties } = await handOver(component);
 Object.defineProperties(window, Object.getOwnPropertyDescriptors(globals));
 await load();
 if (!AppRegistry.getAppKeys().includes(component)) {
-  giveUp(`"${component}" in plugin/plugins.js registers itself as "${AppRegistry.getAppKeys()}"`);
+  throw new Error(`"${component}" in plugin/plugins.js registers itself as "${AppRegistry.getAppKeys()}"`);
 }
 
 /** In a browser, this returns what `unmountApplicationComponentAtRootTag` takes. */
 const open = (): unknown =>
   AppRegistry.runApplication(component, {
-    rootTag: document.getElementById('root'),
+    rootTag: root,
     initialProps: properties,
   });
 let opened = open();

@@ -44,6 +44,25 @@ test.each<[string, Measured, Size[], string[]]>([
     [],
   ],
   ['what stands below a list', { ...personalCenter('QXIssueLogReport'), shows: 'Living room' }, turned, []],
+  ['the form for signing in', { component: 'LoginPage', options: {}, shows: 'Welcome to' }, turned, []],
+  [
+    'the bar above messages',
+    { component: 'MessageApp', options: { signedIn: '1', page: 'SystemMessage' }, shows: 'Maintenance' },
+    turned,
+    [],
+  ],
+  ['the user above the menu', { ...personalCenter('QXProfile'), shows: 'Robin' }, turned, []],
+  [
+    'a button below a list',
+    {
+      component: 'ProfilePage',
+      options: { name: 'QXDeviceShareDetail', signedIn: '1', data: '{"duid":"vacuum-1000"}' },
+      shows: 'Share to Other Users',
+    },
+    turned,
+    [],
+  ],
+  ['a question to the maker', { ...personalCenter('QXProductSugg'), shows: 'Submit' }, turned, []],
   [
     'the letters beside the countries',
     {
@@ -65,6 +84,7 @@ test.each<[string, Measured, Size[], string[]]>([
     [
       [320, 568],
       [360, 640],
+      [568, 320],
     ],
     others,
   ],
@@ -192,7 +212,7 @@ test.each([
     const [small = [], large] = [usual, enlarged].map(({ window }) => sizes(window));
     return small.includes('16px') && String(small) === String(large) ? [] : [small, large];
   };
-  // Each page may still be loading, so both are looked at anew.
+  // Both are read anew each time: they may still be loading, and until it is measured, a field's hint is there twice.
   await expect.poll(unlike).toEqual([]);
 });
 
@@ -200,12 +220,14 @@ test.each([
   ['LoginPage', { system: 'android' }],
   ['LoginPage', { system: 'ios' }],
   ['ProfilePage', { name: 'QXProductSugg', signedIn: '1' }],
+  ['ProfilePage', { name: 'QXAuthenticationByEmailView', signedIn: '1' }],
 ] as const)('what is typed on %s stands above the keyboard (%o)', async (component, options) => {
   const { window } = await openPlugin(component, options);
   const { frameElement, document } = window;
   if (!frameElement) throw new Error('The plug-in has no frame');
   const field = page.frameLocator(page.elementLocator(frameElement)).getByRole('textbox').first();
-  await field.click();
+  // The cells of a code lie over their field.
+  await field.click({ force: true });
   for (const [width, height] of [[320, 568], ...turned]) {
     frameElement.setAttribute('style', `border: 0; width: ${width}px; height: ${height}px`);
     const hiddenPart = () => {

@@ -1,6 +1,7 @@
 // Installs what a command needs. It runs before any package is installed, so it only uses Node itself.
 import { spawnSync } from 'node:child_process';
 import { existsSync, readFileSync } from 'node:fs';
+import { plugins } from '../plugin/plugins.js';
 import { findChromium } from './chromium.js';
 import { takeTurn } from './takeTurn.js';
 
@@ -34,6 +35,12 @@ function run(command) {
 const [sign] = process.cwd().match(/[#%?]/) ?? [];
 if (sign) {
   console.error(`Move the project: it doesn't work in a folder with "${sign}" in its path.`);
+  process.exit(1);
+}
+
+const missing = Object.values(plugins).find(file => !existsSync(file));
+if (missing) {
+  console.error(`plugin/plugins.js names a file that doesn't exist: ${missing}`);
   process.exit(1);
 }
 

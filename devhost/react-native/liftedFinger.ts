@@ -3,7 +3,10 @@ let start = { x: 0, y: 0 };
 
 document.addEventListener(
   'touchstart',
-  ({ touches: [finger] }) => {
+  event => {
+    // Wheels that are turned by mouse send plain events under this name.
+    if (!('touches' in event)) return;
+    const [finger] = event.touches;
     if (finger) start = { x: finger.clientX, y: finger.clientY };
   },
   { capture: true, passive: true },

@@ -2,8 +2,11 @@
 export function holdTimers(phone: Window, length: number): () => void {
   const { setTimeout } = phone;
   const held: (() => void)[] = [];
-  const hold = (work: () => void, ms?: number) =>
-    ms === length ? held.push(work) && 0 : setTimeout(work, ms);
+  const hold = (work: () => void, ms?: number) => {
+    if (ms !== length) return setTimeout(work, ms);
+    held.push(work);
+    return 0;
+  };
   phone.setTimeout = hold as typeof setTimeout;
   return () => {
     phone.setTimeout = setTimeout;

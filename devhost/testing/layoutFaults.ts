@@ -86,13 +86,19 @@ function hintFaults(field: HTMLInputElement): string[] {
   return pen.measureText(field.placeholder).width > room ? [`cut: ${field.placeholder}`] : [];
 }
 
+/** Whether something isn't quite on the part of the screen that a turned phone's camera leaves. */
+function isOffScreen({ left, right }: DOMRect, { body, defaultView }: Document): boolean {
+  const measure = body.querySelector('[style*=safe-area-inset]');
+  const beside = measure ? Number.parseFloat(getComputedStyle(measure).paddingLeft) : 0;
+  return left < beside - 1 || right > (defaultView?.innerWidth ?? 0) - beside + 1;
+}
+
 function textFaults(element: Element, text: Text): string[] {
   const lines = linesOf(text);
-  const { innerWidth = 0 } = element.ownerDocument.defaultView ?? {};
   const faults = {
     cut: isCut(element) || lines.some(line => leavesItsFrame(element, line)),
     torn: lines.some((line, at) => tearsWord(line, lines[at + 1])),
-    'off the screen': lines.some(({ box }) => box.left < -1 || box.right > innerWidth + 1),
+    'off the screen': lines.some(({ box }) => isOffScreen(box, element.ownerDocument)),
     covered: lines.some(line => isCovered(element, line)),
   };
   return Object.entries(faults).flatMap(([fault, isThere]) => (isThere ? [`${fault}: ${text.data}`] : []));
@@ -145,7 +151,8 @@ export function layoutFaults({ body }: Document): string[] {
     if (!field.value && isSeen(field)) faults.push(...hintFaults(field));
   }
   for (const button of shown.querySelectorAll('[role=button]')) {
-    if (isSeen(button) && isOutOfReach(button))
+    const isOff = isOffScreen(button.getBoundingClientRect(), body.ownerDocument);
+    if (isSeen(button) && (isOff || isOutOfReach(button)))
       faults.push(`out of reach: ${button.ariaLabel ?? button.textContent}`);
   }
   return faults;

@@ -1,6 +1,6 @@
-import { fileURLToPath } from 'node:url';
 import { getDefaultConfig, mergeConfig } from '@react-native/metro-config';
 import { createHarmonyMetroConfig } from '@react-native-oh/react-native-harmony/metro.config.js';
+import { copyOf } from './libraryCopies.js';
 
 /** @import { MetroConfig } from '@react-native/metro-config' */
 
@@ -12,10 +12,22 @@ export function metroConfig(root, system) {
     // Only Linux finds the files without this.
     watchFolders: [root],
     resolver: { platforms: ['android', 'ios', 'harmony'] },
-    transformer: { babelTransformerPath: fileURLToPath(new URL('./babelTransformer.cjs', import.meta.url)) },
   };
-  return mergeConfig(getDefaultConfig(root), system === 'harmony' ? harmony() : {}, common);
+  const config = mergeConfig(getDefaultConfig(root), system === 'harmony' ? harmony() : {}, common);
+  const resolve = config.resolver.resolveRequest;
+  return mergeConfig(config, {
+    resolver: {
+      resolveRequest(context, name, platform) {
+        const copy = isLibrary(context.originModulePath) ? undefined : copyOf(name);
+        if (copy) return { type: 'sourceFile', filePath: copy };
+        return (resolve ?? context.resolveRequest)(context, name, platform);
+      },
+    },
+  });
 }
+
+/** @param {string} path */
+const isLibrary = path => /[/\\]node_modules[/\\]/.test(path);
 
 /** @returns {MetroConfig} */
 function harmony() {
@@ -36,7 +48,7 @@ function harmony() {
           return context.resolveRequest({ ...context, preferNativePlatform: false }, name, null);
         }
         const found = resolve(context, name, platform);
-        const inLibrary = name.startsWith('.') && /[/\\]node_modules[/\\]/.test(context.originModulePath);
+        const inLibrary = name.startsWith('.') && isLibrary(context.originModulePath);
         const knowsHarmony = found.type === 'sourceFile' && found.filePath.includes('.harmony.');
         return inLibrary && !knowsHarmony ? context.resolveRequest(context, name, 'ios') : found;
       },

@@ -86,7 +86,10 @@ export async function startPlugin(phoneApp, name, component, report) {
   Object.assign(world, globals);
   try {
     vm.runInContext(readFileSync(program, 'utf8'), world, { filename: program });
-    world.RN$AppRegistry.runApplication(component, { rootTag: 1, initialProps: properties, fabric: true });
+    const registered = world.RN$AppRegistry.getAppKeys();
+    if (registered.includes(component)) {
+      world.RN$AppRegistry.runApplication(component, { rootTag: 1, initialProps: properties, fabric: true });
+    } else tell(`"${component}" in plugin/plugins.js registers itself as "${registered.at(-1)}"`);
   } catch (error) {
     tell(error);
   }

@@ -3,7 +3,7 @@ import { tellHost } from '@norvane/sdk/src/host/tellHost';
 import { isAndroid } from '@norvane/sdk/src/platform/platform';
 import { byHost, isMiApp } from '../foreign/byHost';
 import { foreignHost } from '../foreign/foreignHost';
-import { hostGlobals } from '../host/hostGlobals';
+import { isRightToLeft } from '../host/hostGlobals';
 import * as theme from '../theme/theme';
 
 type Handler = Parameters<typeof theme.addThemeChangeListener>[0];
@@ -27,7 +27,7 @@ export const themeMembers = {
   adjustDefaultFont(): void {
     const common = {
       fontFamily: isMiApp ? 'lucida grande' : 'Droid Sans',
-      textAlign: hostGlobals.isRTL ? 'right' : 'left',
+      textAlign: isRightToLeft() ? 'right' : 'left',
       fontWeight: 'normal',
     } as const;
     useTextPatch.setState(({ under }) => ({

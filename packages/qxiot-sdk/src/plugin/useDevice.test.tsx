@@ -31,6 +31,14 @@ test('all pages share the device, which is looked for until the phone app knows 
   expect(subscriptions.map(({ args }) => args)).toEqual([['lamp-1', 'key']]);
   emit('QXDeviceDpsUpdateEvent', { 1: 1 });
   await show('Lamp {"1":1,"2":50}');
+
+  const loadings = () => calls.filter(({ method }) => method === 'loadDps').length;
+  const before = loadings();
+  answer('QXPluginDevice', 'loadDps', { 1: 0, 2: 20 });
+  setOnline(false);
+  setOnline(true);
+  await show('Lamp {"1":0,"2":20}');
+  expect(loadings()).toBe(before + 1);
 });
 
 test('a plug-in that is started again in the same program shows the device of that start', async () => {

@@ -1,8 +1,10 @@
 import { useFailedUntilOnline } from '@norvane/sdk/src/common/useFailedUntilOnline';
+import { useNetworkReturn } from '@norvane/sdk/src/common/useNetworkReturn';
 import { getFeatureCacheService } from '@norvane/sdk/src/composition/getFeatureCacheService';
 import type { IotDevice } from '@norvane/sdk/src/devices/HomeDevices';
 import { homeIn } from '@norvane/sdk/src/devices/homeIn';
 import { type DataPoints, QXPluginDevice } from '@norvane/sdk/src/host/QXPluginDevice';
+import { tellHost } from '@norvane/sdk/src/host/tellHost';
 import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import { useEffect } from 'react';
 import { create } from 'zustand';
@@ -18,17 +20,37 @@ interface KnownDevice {
 /** Shared by all pages, since a plug-in runs for a single device. */
 const useKnownDevice = create<KnownDevice>(() => ({}));
 
-/** An update contains only the data points that have changed. */
-const hear = (changed: unknown) =>
-  useKnownDevice.setState(({ dps }) => ({ dps: { ...dps, ...(changed as DataPoints) } }));
-
 /** The time in which pages are open that show the device. */
 interface Visit {
   connection?: Promise<void>;
+  loading?: Promise<void>;
+  /** What the device has reported since the data points were last asked for. */
+  news?: DataPoints;
 }
 
 let visit: Visit = {};
 let openPages = 0;
+
+/** An update contains only the data points that have changed. */
+function hear(changed: unknown): void {
+  visit.news = { ...visit.news, ...(changed as DataPoints) };
+  useKnownDevice.setState(({ dps }) => ({ dps: { ...dps, ...(changed as DataPoints) } }));
+}
+
+async function load(own: Visit): Promise<void> {
+  own.news = {};
+  const loaded = await loadDps();
+  if (own === visit) useKnownDevice.setState(({ dps }) => ({ dps: { ...dps, ...loaded, ...own.news } }));
+}
+
+/** While the phone was offline, it heard of no change. All pages wait for the same answer. */
+function loadAgain(): void {
+  const own = visit;
+  if (!useKnownDevice.getState().dps) return;
+  own.loading ??= tellHost(() => load(own)).then(() => {
+    own.loading = undefined;
+  });
+}
 
 /**
  * Call the returned function when the page closes. The phone app can close the plug-in, keep the program and start it
@@ -59,9 +81,7 @@ async function connect(own: Visit): Promise<void> {
   await QXPluginDevice?.subscription(device.duid, device.localKey ?? '');
   if (own !== visit) return;
   useKnownDevice.setState({ device });
-  const loaded = await loadDps();
-  if (own !== visit) return;
-  useKnownDevice.setState(({ dps }) => ({ dps: { ...loaded, ...dps } }));
+  await load(own);
 }
 
 /** All pages wait for the same attempt. After a failed one, the next call makes another. */
@@ -80,12 +100,13 @@ interface ConnectedDevice extends KnownDevice {
 }
 
 /**
- * The device whose plug-in runs, with its data points. If connecting fails, it is tried again when another page opens
- * and when the phone is back online.
+ * The device whose plug-in runs, with its data points. These are loaded again when the phone is back online. If
+ * connecting fails, it is tried again then, and when another page opens.
  */
 export function useDevice(): ConnectedDevice {
   const [hasFailed, fail] = useFailedUntilOnline();
   useEffect(pageOpened, []);
+  useNetworkReturn(loadAgain);
   useEffect(() => {
     if (hasFailed) return;
     connectOnce().catch(error => {

@@ -1,7 +1,7 @@
 import { useTextPatch } from '@norvane/sdk/src/common/useTextPatch';
 import { isAndroid } from '@norvane/sdk/src/platform/platform';
 import { StyleSheet } from 'react-native';
-import { hostGlobals } from '../host/hostGlobals';
+import { isRightToLeft } from '../host/hostGlobals';
 
 const { androidFont } = StyleSheet.create({ androidFont: { fontFamily: 'Droid Sans' } });
 
@@ -20,7 +20,7 @@ export const adjustDefaultFont = () =>
  * decides on the side.
  */
 export function adjustDefaultTextAlign(): void {
-  const { isRTL } = hostGlobals;
+  const isRTL = isRightToLeft();
   useTextPatch.setState(({ under }) => ({
     under: { textAlign: isRTL ? 'right' : 'left', ...under },
     ellipsizeMode: isRTL ? 'head' : 'tail',

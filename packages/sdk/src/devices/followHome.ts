@@ -46,7 +46,7 @@ export const followHome = (
   );
 
 /** The same without the catalogue. Null until the phone app has provided the devices. */
-export const followDevices = (deviceService: DeviceService): Observable<Home | null> =>
+const followDevices = (deviceService: DeviceService): Observable<Home | null> =>
   deviceService.homeObservable.pipe(switchMap(home => (home ? of(home) : lookForDevices(deviceService))));
 
 /** Reads the devices anew, and follows them from then on. Emits nothing while the phone app is still loading them. */

@@ -63,6 +63,7 @@ export class QXOtaFirmwareModel extends QXDeviceModel {
     if (this.isOdmDevice()) {
       return Boolean(this.getProduct().productTags?.some(({ name }) => name === 'SilentOta'));
     }
+    // The bit for this feature is in the last digit but one.
     const digit = Number.parseInt(this.iotDevice.newFeatureSet?.at(-2) ?? '', 16);
     return (digit & 4) !== 0;
   }

@@ -51,5 +51,5 @@ export const QXAuthTurboModule = hostContract(registryModule<QXAuthTurboModuleSp
   hideOnepassLoginLoading: quick,
   getOnepassOperatorType: quick,
   loginSuccess: online,
-  getDefaultRegion: !isHarmony() && { ...quick, isText: true, fallback: 'US' },
+  getDefaultRegion: !isHarmony() && ((fallback: string) => ({ ...quick, isText: true, fallback })),
 });

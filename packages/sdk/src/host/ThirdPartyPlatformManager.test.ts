@@ -33,3 +33,8 @@ test('a host without sign-in services supports no platform', async () => {
   ]).toEqual([false, false]);
   expect(lone.getWechatAuthInfo()).toBeUndefined();
 });
+
+test('a host that does not know its country is taken to be where the caller says', async () => {
+  window.host.answer('QXAuthTurboModule', 'getDefaultRegion', null);
+  expect(await manager.getDefaultRegion('DE')).toBe('DE');
+});

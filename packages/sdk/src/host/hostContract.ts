@@ -40,16 +40,14 @@ const contracts = new WeakMap<object, { module: object; answers: object }>();
  * Wraps a host module so that every call ends: with an answer, with its fallback, or with the error for a lost
  * connection.
  */
-export function hostContract<Spec extends object>(module: Spec, answers: Answers<Spec>): Spec;
-export function hostContract<Spec extends object>(
-  module: Spec | undefined,
-  answers: Answers<Spec>,
-): Spec | undefined;
-export function hostContract(module: object | undefined, answers: object): object | undefined {
-  if (!module) return undefined;
+export function hostContract<Host extends object | undefined>(
+  module: Host,
+  answers: Answers<NonNullable<Host>>,
+): Host {
+  if (!module) return module;
   const host = underContract(module, answers, withinLimit);
   contracts.set(host, { module, answers });
-  return host;
+  return host as Host;
 }
 
 /**

@@ -1,5 +1,6 @@
 import { Subject } from 'rxjs';
 import { isLostConnection } from '../errors/lostConnection';
+import { patiently } from '../host/hostContract';
 import { QXAmbitUserTurboModule, type QXAmbitUserTurboModuleSpec } from '../host/QXAmbitUserTurboModule';
 import { FeatureCacheType, QXPluginStateSyncTurboModule } from '../host/QXPluginStateSyncTurboModule';
 import { quick } from '../limits/limits';
@@ -38,12 +39,15 @@ export function forgetUser(): void {
  */
 export async function noticeUser(): Promise<boolean> {
   const isNewest = beginLook();
-  const uid = await attempt('noticeUser', findUser());
-  if (uid === undefined) return false;
-  if (!isNewest()) return true;
-  if (holder !== undefined && holder !== uid) forgetUser();
-  holder = uid;
-  return true;
+  const look = findUser().then(uid => {
+    if (uid === undefined) return false;
+    if (!isNewest()) return true;
+    if (holder !== undefined && holder !== uid) forgetUser();
+    holder = uid;
+    return true;
+  });
+  // What the phone app tells later still counts.
+  return (await attempt('noticeUser', withinLimit(look, quick))) ?? false;
 }
 
 /**
@@ -63,7 +67,7 @@ export async function currentUid(
 
 async function findUser(): Promise<string | undefined> {
   if (!QXAmbitUserTurboModule) return undefined;
-  const uid = await QXAmbitUserTurboModule.getQXUid();
+  const uid = await patiently(QXAmbitUserTurboModule).getQXUid();
   if (uid) return uid;
   // The phone app sends no id when nobody is signed in, but also when it can't tell. If it still has a session, it
   // can't tell.

@@ -1,5 +1,5 @@
 import { pageRecorder } from '@norvane/sdk/src/statistics/useRecordEvent';
-import { expect, test, vi } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { drawKit } from '../testing/drawKit';
 import { SheetInput } from './SheetInput';
@@ -50,4 +50,30 @@ test('the return key presses the button, unless that is disabled', async () => {
   await page.getByRole('textbox').click();
   await userEvent.keyboard('{Enter}');
   expect(onPress).toHaveBeenCalledOnce();
+});
+
+test('on a small phone that is turned, the field and the button are both above the keyboard', async () => {
+  const { innerWidth, innerHeight } = window;
+  onTestFinished(() => page.viewport(innerWidth, innerHeight));
+  await page.viewport(568, 320);
+  drawKit(
+    <SheetInput
+      visible
+      title="Name"
+      text=""
+      showTip
+      showTextLength
+      primaryButtonTitle="Save"
+      primaryButtonCallback={{}}
+    />,
+  );
+  // The stand-in keyboard covers the lower half.
+  const isSeen = (role: 'textbox' | 'button') => {
+    const { top, bottom } = page
+      .getByRole(role, { name: /Name|Save/ })
+      .element()
+      .getBoundingClientRect();
+    return top >= 0 && bottom <= 160;
+  };
+  await expect.poll(() => [isSeen('textbox'), isSeen('button')]).toEqual([true, true]);
 });

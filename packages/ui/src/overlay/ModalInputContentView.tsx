@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { DismissKeyboardContainer } from '../page/DismissKeyboardContainer';
+import { useFieldAtTop } from '../page/useFieldAtTop';
 import { useKeyboardHeight } from '../page/useKeyboardHeight';
 import { placement, spaceAbove } from './contentAlignment';
 import { ModalBaseView } from './ModalBaseView';
@@ -9,7 +10,8 @@ import { RoundedBackgroundView } from './RoundedBackgroundView';
 
 /**
  * A panel that stays above the keyboard. All of it scrolls, including the buttons: on a phone in landscape, fixed
- * buttons would leave no room for the field.
+ * buttons would leave no room for the field. There the panel is scrolled to the focused field, so that the button below
+ * it is in view as well.
  */
 export const ModalInputContentView = memo(function ModalInputContentView({
   containerStyle,
@@ -20,6 +22,7 @@ export const ModalInputContentView = memo(function ModalInputContentView({
   ...modalProps
 }: ModalContentProps) {
   const keyboardHeight = useKeyboardHeight();
+  const fieldAtTop = useFieldAtTop();
   const place = placement(keyboardHeight > 0 ? 'bottom' : contentAlignment);
   const alignment = {
     justifyContent: place,
@@ -31,7 +34,12 @@ export const ModalInputContentView = memo(function ModalInputContentView({
     <ModalBaseView {...modalProps}>
       <DismissKeyboardContainer containerStyle={alignment}>
         <RoundedBackgroundView style={[maxSize(contentMaxWidth, contentMaxHeight), containerStyle]}>
-          <ScrollView style={styles.scroll} alwaysBounceVertical={false} keyboardShouldPersistTaps="handled">
+          <ScrollView
+            {...fieldAtTop}
+            style={styles.scroll}
+            alwaysBounceVertical={false}
+            keyboardShouldPersistTaps="handled"
+          >
             {children}
           </ScrollView>
         </RoundedBackgroundView>

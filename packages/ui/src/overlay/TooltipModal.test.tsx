@@ -1,12 +1,16 @@
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { drawKit } from '../testing/drawKit';
+import { useQXSafeAreaStore } from '../theme/useQXSafeAreaStore';
 import { TooltipPostionType } from './placeTooltip';
 import { TooltipModal } from './TooltipModal';
 
 const { TooltipPostionTypeLeftRight: beside, TooltipPostionTypeTopBottom: below } = TooltipPostionType;
 const width = window.innerWidth;
 const long = 'It opens the door to the garden. '.repeat(5);
+
+/** The window's sides, as the camera of a turned phone leaves them. */
+const camera = { left: 59, right: 59 };
 
 test.each([
   ['beside the left edge', beside, { x: 20, y: 300 }, 'Help', { left: 56, middle: 307 }],
@@ -16,7 +20,10 @@ test.each([
   ['below the upper half', below, { x: 100, y: 300 }, 'Help', { centre: 107, top: 336 }],
   ['above the lower half', below, { x: 100, y: 600 }, 'Help', { centre: 107, bottom: 578 }],
   ['no wider than the screen', below, { x: 100, y: 300 }, long, { left: 16, right: width - 16, top: 336 }],
-])('a tooltip stands %s', async (_, positionType, corner, text, expected) => {
+  ['beside the camera', below, { x: 100, y: 300 }, long, { left: 75, right: width - 75 }, camera],
+])('a tooltip stands %s', async (_, positionType, corner, text, expected, sides = { left: 0, right: 0 }) => {
+  useQXSafeAreaStore.setState(sides);
+  onTestFinished(() => useQXSafeAreaStore.setState({ left: 0, right: 0 }));
   drawKit(
     <TooltipModal
       visible

@@ -18,7 +18,7 @@ interface TooltipSurroundings {
   anchor: TooltipAnchor;
   positionType: TooltipPostionType;
   screen: Size;
-  insets: { top: number; bottom: number };
+  insets: { top: number; bottom: number; left: number; right: number };
   /** The size of the tooltip; zero until it has been laid out. */
   card: Size;
 }
@@ -48,21 +48,27 @@ export function placeTooltip({
   const inLeftHalf = centre.x < screen.width / 2;
   const inUpperHalf = centre.y < screen.height / 2;
 
+  const leftmost = insets.left + margin;
+  const rightmost = screen.width - insets.right - margin;
+
   const startingAt = (left: number) => {
-    const room = screen.width - left - margin;
+    const room = rightmost - left;
     return { left, forcedWidth: card.width > room ? room : undefined };
   };
   const endingAt = (right: number) => {
-    const room = right - margin;
-    return { left: Math.max(right - card.width, margin), forcedWidth: card.width > room ? room : undefined };
+    const room = right - leftmost;
+    return {
+      left: Math.max(right - card.width, leftmost),
+      forcedWidth: card.width > room ? room : undefined,
+    };
   };
 
   if (positionType === TooltipPostionType.TooltipPostionTypeTopBottom) {
     const arrowTop = inUpperHalf ? anchor.y + anchor.height + margin : anchor.y - margin - arrowSize.height;
     return {
       ...(inLeftHalf
-        ? startingAt(Math.max(centre.x - card.width / 2, margin))
-        : endingAt(Math.min(centre.x + card.width / 2, screen.width - margin))),
+        ? startingAt(Math.max(centre.x - card.width / 2, leftmost))
+        : endingAt(Math.min(centre.x + card.width / 2, rightmost))),
       top: inUpperHalf ? arrowTop + arrowSize.height : arrowTop - card.height,
       arrow: {
         left: centre.x - arrowSize.width / 2,
@@ -72,7 +78,8 @@ export function placeTooltip({
     };
   }
 
-  // The arrow is rotated about its centre, so its box reaches 9 points beyond the visible arrow on both sides.
+  // The arrow is rotated about its centre, so its box reaches 9 points beyond the visible arrow on both sides. To the
+  // left of the control, the visible arrow also begins one point inside the card.
   const start = anchor.x + anchor.width + margin;
   const end = anchor.x - margin;
   const top = inUpperHalf

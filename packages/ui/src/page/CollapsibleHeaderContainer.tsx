@@ -10,6 +10,8 @@ import type { PressCallback } from '../touchables/PressCallback';
 import { type NavigationBarLook, NavigationBarType } from './barProps';
 import { HomeTitle, type HomeTitleLook } from './HomeTitle';
 import { NavigationBar } from './NavigationBar';
+import { SafeSides } from './SafeSides';
+import type { useFieldAtTop } from './useFieldAtTop';
 
 export interface CollapsibleHeaderContainerProps extends NavigationBarLook, HomeTitleLook {
   navigationBarType?: NavigationBarType;
@@ -34,6 +36,8 @@ export interface CollapsibleHeaderContainerProps extends NavigationBarLook, Home
   contentContainerStyle?: StyleProp<ViewStyle>;
   /** Stays visible below the content. */
   footer?: ReactNode;
+  /** Keeps a focused field in view. */
+  fieldAtTop?: ReturnType<typeof useFieldAtTop>;
 }
 
 /** The distance over which the large title fades out, for each of its lines. */
@@ -54,6 +58,7 @@ export function CollapsibleHeaderContainer({
   containerStyle,
   contentContainerStyle,
   footer,
+  fieldAtTop,
   ...props
 }: CollapsibleHeaderContainerProps) {
   const backgroundColor = useUIThemeStore(state => state.theme.colors.Backgrounds.Secondary);
@@ -110,23 +115,26 @@ export function CollapsibleHeaderContainer({
           )}
         />
       )}
-      {needScroll ? (
-        <Animated.ScrollView
-          style={containerStyle}
-          contentContainerStyle={contentContainerStyle}
-          alwaysBounceVertical={false}
-          keyboardShouldPersistTaps="handled"
-          scrollEventThrottle={16}
-          onScroll={Animated.event([{ nativeEvent: { contentOffset: { y: scrolled } } }], {
-            useNativeDriver: true,
-          })}
-        >
-          {body}
-        </Animated.ScrollView>
-      ) : (
-        <View style={[styles.fixed, containerStyle]}>{body}</View>
-      )}
-      {footer}
+      <SafeSides>
+        {needScroll ? (
+          <Animated.ScrollView
+            {...fieldAtTop}
+            style={containerStyle}
+            contentContainerStyle={contentContainerStyle}
+            alwaysBounceVertical={false}
+            keyboardShouldPersistTaps="handled"
+            scrollEventThrottle={16}
+            onScroll={Animated.event([{ nativeEvent: { contentOffset: { y: scrolled } } }], {
+              useNativeDriver: true,
+            })}
+          >
+            {body}
+          </Animated.ScrollView>
+        ) : (
+          <View style={[styles.fixed, containerStyle]}>{body}</View>
+        )}
+        {footer}
+      </SafeSides>
     </View>
   );
 }

@@ -97,10 +97,18 @@ function BarRow({
   navigationBarStyle,
   children,
 }: Pick<NavigationBarProps, 'navigationBarStyle'> & { children: ReactNode }) {
-  const { top } = useSafeAreaInsets();
+  const { top, left, right } = useSafeAreaInsets();
   const { row } = useBarStyles();
   return (
-    <View style={[row, { minHeight: top + barHeight, paddingTop: top }, navigationBarStyle]}>{children}</View>
+    <View
+      style={[
+        row,
+        { minHeight: top + barHeight, paddingTop: top, paddingLeft: left, paddingRight: right },
+        navigationBarStyle,
+      ]}
+    >
+      {children}
+    </View>
   );
 }
 

@@ -20,7 +20,12 @@ import type { Pages } from './routes';
 interface Props<Routes extends ParamListBase>
   extends Pick<
     QXNativeStackNavigatorProps,
-    'excludePages' | 'onPressBack' | 'recordPluginEvent' | 'screenListeners' | 'screenOptions'
+    | 'excludePages'
+    | 'onPressBack'
+    | 'recordPluginEvent'
+    | 'screenLayout'
+    | 'screenListeners'
+    | 'screenOptions'
   > {
   pages: Pages<Routes>;
   first: keyof Routes & string;

@@ -16,6 +16,7 @@ import { fractionOf, type SliderRange, valueAt } from './sliderSteps';
 
 interface SliderProps extends SliderRange {
   value: number;
+  /** By default 40 less than the window's width. */
   sliderWidth?: number;
   /** The thumb is as wide as the slider is high. */
   sliderHeight?: number;

@@ -4,6 +4,7 @@ import { useSessionEnd } from '@norvane/sdk/src/session/useSessionEnd';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { CorvLoading } from '@norvane/ui/src/feedback/CorvLoading';
 import { CorvToast } from '@norvane/ui/src/feedback/CorvToast';
+import { SafeSides } from '@norvane/ui/src/page/SafeSides';
 import { PluginNavigator } from '@norvane/ui/src/plugin/PluginNavigator';
 import { UISDKInit } from '@norvane/ui/src/UISDKInit';
 import { useEffect } from 'react';
@@ -18,7 +19,7 @@ import { findDebugRights } from '../shell/user/findDebugRights';
 import { CloseWithSession } from './CloseWithSession';
 import { ProfileHeader } from './ProfileHeader';
 import { pages } from './pages';
-import { titles } from './screens';
+import { titles } from './titles';
 import { updateTabbar } from './updateTabbar';
 import { useChangeLog } from './useChangeLog';
 
@@ -55,6 +56,10 @@ export function ProfileRootNavigator({ name, data }: Deeplink) {
       options={headers}
       excludePages={nestedStacks}
       onPressBack={goBackOrClose}
+      // All other pages have frames of their own, whose backgrounds reach the edges.
+      screenLayout={({ options, children }) =>
+        options.headerShown ? <SafeSides>{children}</SafeSides> : children
+      }
       screenListeners={{ state: ({ data: { state } }) => updateTabbar(state.routes) }}
       screenOptions={{
         header: ProfileHeader,

@@ -1,5 +1,5 @@
+import { useNetworkReturn } from '@norvane/sdk/src/common/useNetworkReturn';
 import { useEffect, useEffectEvent } from 'react';
-import { useNetworkReturn } from './useNetworkReturn';
 
 /**
  * For what a page shows from a store: `load` fills that when the page opens, when `about` is another user or thing, and

@@ -6,6 +6,7 @@ import { config } from '@norvane/sdk/src/config';
 import { useLanguageStore } from '@norvane/sdk/src/strings/useLanguageStore';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { DocumentView } from '@norvane/ui/src/page/DocumentView';
+import { SafeSides } from '@norvane/ui/src/page/SafeSides';
 import type { Page } from '@norvane/ui/src/plugin/routes';
 import { useState } from 'react';
 import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
@@ -33,19 +34,21 @@ export const AgreementPage: Page<LoginRoutes, 'Agreement'> = ({ route }) => {
   const [failedUrl, setFailedUrl] = useState<string>();
   return (
     <View style={[styles.page, { backgroundColor: background }]}>
-      <CorvAccountHeader title={texts[pageTitle]} />
-      <View style={styles.document}>
-        {failedUrl === pageUrl ? (
-          <LoadingFailed onRetry={() => setFailedUrl(undefined)} />
-        ) : (
-          <DocumentView
-            address={pageUrl}
-            script={styleScript(isDarkMode)}
-            style={styles.transparent}
-            onFail={() => setFailedUrl(pageUrl)}
-          />
-        )}
-      </View>
+      <SafeSides>
+        <CorvAccountHeader title={texts[pageTitle]} />
+        <View style={styles.document}>
+          {failedUrl === pageUrl ? (
+            <LoadingFailed onRetry={() => setFailedUrl(undefined)} />
+          ) : (
+            <DocumentView
+              address={pageUrl}
+              script={styleScript(isDarkMode)}
+              style={styles.transparent}
+              onFail={() => setFailedUrl(pageUrl)}
+            />
+          )}
+        </View>
+      </SafeSides>
     </View>
   );
 };

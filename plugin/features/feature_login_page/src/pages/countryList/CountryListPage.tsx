@@ -4,6 +4,7 @@ import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import type { LocalizedCountry } from '@norvane/sdk/src/region/LocalizedCountry';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { LongList } from '@norvane/ui/src/list/LongList';
+import { SafeSides } from '@norvane/ui/src/page/SafeSides';
 import type { Page } from '@norvane/ui/src/plugin/routes';
 import { useCallback, useMemo, useRef } from 'react';
 import { KeyboardAvoidingView, StyleSheet, View, type VirtualizedList } from 'react-native';
@@ -51,11 +52,13 @@ export const CountryListPage: Page<LoginRoutes, 'CountryList'> = () => {
   const background = useThemeStore(store => store.theme.colors.system.background.component);
   return (
     <View style={[styles.page, { backgroundColor: background }]}>
-      <CorvAccountHeader title={select_region} style={{ backgroundColor: background }} />
-      <KeyboardAvoidingView behavior="padding" style={styles.content}>
-        <RegionSearchBar value={filterText} style={styles.search} onChange={filterCountryList} />
-        {filterText ? <MatchList onSelect={select} /> : <GroupedList onSelect={select} />}
-      </KeyboardAvoidingView>
+      <SafeSides>
+        <CorvAccountHeader title={select_region} style={{ backgroundColor: background }} />
+        <KeyboardAvoidingView behavior="padding" style={styles.content}>
+          <RegionSearchBar value={filterText} style={styles.search} onChange={filterCountryList} />
+          {filterText ? <MatchList onSelect={select} /> : <GroupedList onSelect={select} />}
+        </KeyboardAvoidingView>
+      </SafeSides>
     </View>
   );
 };

@@ -1,3 +1,4 @@
+import { cloudOf } from '@norvane/devhost/cloudOf';
 import type { System } from '@norvane/devhost/parameters';
 import { expect, test } from 'vitest';
 import { openSignIn } from '../../testing/openSignIn';
@@ -26,6 +27,20 @@ test('a carrier that the cloud refuses closes its page and says why, though the 
   await user.sees('Too many requests. Please try again later.');
   await expect.element(user.screen.getByRole('dialog')).not.toBeInTheDocument();
   await user.isFree();
+});
+
+test("China's data centre is missed by users in China, and by whoever asks for one-click sign-in", async () => {
+  const world = crypto.randomUUID();
+  const path = '/api/v4/app/agreement/latest';
+  await cloudOf(world).answer({ api: 'cn', path, status: 0, times: 9 });
+  const inChina = await openSignIn({ world, country: 'CN' });
+  await inChina.sees('Network unavailable');
+
+  const elsewhere = await openSignIn({ world, country: 'US', oneClick: '1' });
+  await elsewhere.rests();
+  await elsewhere.misses('Network unavailable');
+  await elsewhere.tap('Log in using device phone number');
+  await elsewhere.sees('Network unavailable');
 });
 
 test('the phone is asked for its carrier at the start and after each change of the language', async () => {

@@ -4,11 +4,13 @@ import { getAgreementRepository } from '@norvane/sdk/src/composition/getAgreemen
 import type { OnePassPageConfig } from '@norvane/sdk/src/host/QXAuthTurboModule';
 import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import { isHarmony, isIOS } from '@norvane/sdk/src/platform/platform';
+import { isChina } from '@norvane/sdk/src/region/isChina';
 import { useLanguageStore } from '@norvane/sdk/src/strings/useLanguageStore';
 import { useCallback, useEffect } from 'react';
 import { getCompatibleUrl } from '../../agreement/getCompatibleUrl';
 import { localizationStrings } from '../../shell/strings/localizationStrings';
 import type { UIService } from '../../shell/UIService';
+import { useLoginStore } from '../../shell/useLoginStore';
 import { useThirdPartyLoginStore } from './useThirdPartyLoginStore';
 
 /**
@@ -58,21 +60,27 @@ function onePassPage({ userAgreement, privacyProtocol }: AgreementInfo, language
 export function useOnePathLogin(uiService: UIService) {
   const language = useLanguageStore(store => store.language);
 
-  const onOnePassLogin = useCallback(async () => {
-    const { setSupportOnePass } = useThirdPartyLoginStore.getState();
-    try {
-      const info = await getAgreementRepository().getAgreementInfoByCountry('CN');
-      // If the language has changed meanwhile, the host's page opens again anyway.
-      if (!uiService.isPageOpen() || language !== useLanguageStore.getState().language) return;
-      await getAccountRepository().onepassLogin(onePassPage(info, language));
-      if (isHarmony()) setSupportOnePass(true);
-    } catch (error) {
-      if (isHarmony()) setSupportOnePass(false);
-      else uiService.showError(error);
-    }
-  }, [language, uiService]);
+  const open = useCallback(
+    async ({ isAskedFor }: { isAskedFor: boolean }) => {
+      const { setSupportOnePass } = useThirdPartyLoginStore.getState();
+      try {
+        const info = await getAgreementRepository().getAgreementInfoByCountry('CN');
+        // If the language has changed meanwhile, the host's page opens again anyway.
+        if (!uiService.isPageOpen() || language !== useLanguageStore.getState().language) return;
+        await getAccountRepository().onepassLogin(onePassPage(info, language));
+        if (isHarmony()) setSupportOnePass(true);
+      } catch (error) {
+        // Users elsewhere miss nothing when China's data centre can't be reached.
+        const isMissed = isAskedFor || isChina(useLoginStore.getState().region.abbr);
+        if (isHarmony()) setSupportOnePass(false);
+        else if (isMissed) uiService.showError(error);
+        else QXLog.info('useOnePathLogin', error);
+      }
+    },
+    [language, uiService],
+  );
 
-  useEffect(() => void onOnePassLogin(), [onOnePassLogin]);
+  useEffect(() => void open({ isAskedFor: false }), [open]);
 
   useEffect(() => {
     const account = getAccountRepository();
@@ -98,7 +106,7 @@ export function useOnePathLogin(uiService: UIService) {
     };
   }, [uiService]);
 
-  return { onOnePassLogin };
+  return { onOnePassLogin: () => open({ isAskedFor: true }) };
 }
 
 /** `givenUp` resolves when the user leaves the host's page without waiting for the sign-in. */

@@ -21,7 +21,7 @@ import { localizationStrings } from '../../shell/strings/localizationStrings';
 import { useThemeStore } from '../../shell/theme/useThemeStore';
 import { GlobalTextInput } from '../../shell/widgets/GlobalTextInput';
 import { isLowWindow } from '../../shell/widgets/isLowWindow';
-import { codeDigits } from './codeCells';
+import { codeDigits } from './codeDigits';
 import { PastePopup } from './PastePopup';
 
 export interface CodeInput {

@@ -149,16 +149,19 @@ function SentTo({ userName, isPhoneType, region }: SentCode) {
 }
 
 const margin = 32;
-/** In lower windows, the text moves up so that the keyboard leaves room for it, the boxes and an error. */
+/**
+ * In lower windows, the text moves up so that the keyboard leaves room for it, the boxes and an error, also where the
+ * heading and the address take two lines each.
+ */
 const roomyHeight = 660;
 
 const styles = StyleSheet.create({
   // The button stays in its place as long as there is room above it.
   form: { minHeight: 394, paddingTop: 133, paddingHorizontal: margin, paddingBottom: 16 },
-  lowForm: { minHeight: 294, paddingTop: 96 },
+  lowForm: { minHeight: 294, paddingTop: 88 },
   sentTo: { marginTop: 8 },
   code: { marginTop: 40 },
-  lowCode: { marginTop: 16 },
+  lowCode: { marginTop: 10 },
   failure: { marginTop: 10, gap: 12 },
   message: { flexShrink: 1 },
   resend: { marginHorizontal: 24 },

@@ -1,3 +1,4 @@
+import { SafeSides } from '@norvane/ui/src/page/SafeSides';
 import type { ReactNode } from 'react';
 import { ImageBackground } from 'react-native';
 import { useThemeStore } from '../theme/useThemeStore';
@@ -13,7 +14,7 @@ export function CorvPageBackground({ children }: { children: ReactNode }) {
       imageStyle={{ width: '100%', height: '100%' }}
       style={useCorvPageStyles().pageContainer}
     >
-      {children}
+      <SafeSides>{children}</SafeSides>
     </ImageBackground>
   );
 }

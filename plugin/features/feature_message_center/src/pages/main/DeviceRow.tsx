@@ -18,12 +18,14 @@ interface Props {
 /** A device, with a red dot if it has new messages. All rows together look like one card. */
 export function DeviceRow({ device: { deviceId, name, unread, picture }, index, count }: Props) {
   const backgroundColor = useUIThemeStore(store => store.theme.colors.Backgrounds.Tertiary);
-  const { navigate } = useMessageNavigation();
+  const { navigate, isFocused } = useMessageNavigation();
   const open = async () => {
     const isSameUser = markSession();
     await noticeUserInTime();
-    // If another user has signed in, this device is no longer theirs to open.
-    if (isSameUser()) navigate('DeviceMessage', { duid: deviceId, name, devicesPicture: picture });
+    // If another user has signed in, this device is no longer theirs to open. And another row may have been tapped.
+    if (isSameUser() && isFocused()) {
+      navigate('DeviceMessage', { duid: deviceId, name, devicesPicture: picture });
+    }
   };
   return (
     <View

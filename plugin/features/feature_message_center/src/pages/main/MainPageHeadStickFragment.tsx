@@ -31,11 +31,12 @@ export function MainPageHeadStickFragment({ state }: { state: MainPageState }) {
   const texts = useTexts(localizationStrings);
   const images = useMessageUIThemeStore(store => store.theme.images);
   const colors = useUIThemeStore(store => store.theme.colors);
-  const { navigate } = useMessageNavigation();
+  const { navigate, isFocused } = useMessageNavigation();
   const open = async (page: (typeof categories)[number]['page']) => {
     // Checked before the page opens, because a change of user closes all open pages.
     await noticeUserInTime();
-    navigate(page);
+    // On a slow phone, several rows may have been tapped by now.
+    if (isFocused()) navigate(page);
   };
   return (
     <>

@@ -1,3 +1,4 @@
+import { SafeSides } from '@norvane/ui/src/page/SafeSides';
 import type { Page } from '@norvane/ui/src/plugin/routes';
 import { spacing } from '@norvane/ui/src/theme/scales';
 import { useUIThemeStore } from '@norvane/ui/src/theme/useUIThemeStore';
@@ -17,7 +18,9 @@ export const MessageCenterMainDiscoverEntryPage: Page<
   const { top } = useSafeAreaInsets();
   return (
     <View style={{ flex: 1, backgroundColor, paddingTop: top + spacing.spacing_30 }}>
-      <MessageMainContent />
+      <SafeSides>
+        <MessageMainContent />
+      </SafeSides>
     </View>
   );
 };

@@ -90,6 +90,19 @@ test('the settings, and each device, lead on', async () => {
     ]);
 });
 
+test('of several rows that are tapped while the phone app is slow, one opens', async () => {
+  const user = await openMessageCenter();
+  await user.sees('Kitchen');
+  await user.rests();
+  const { promise, resolve } = Promise.withResolvers();
+  user.host.answer('QXAmbitUserTurboModule', 'getQXUid', () => promise);
+  for (const row of ['Living room', 'Kitchen', 'Sharing Message']) await user.tap(row);
+  resolve('1000');
+  await user.sees('Cleaning is finished.');
+  await user.rests();
+  expect(user.views()).toEqual(['MessageCenterMain', 'DeviceMessage']);
+});
+
 test('whoever signs in without the phone app telling of it opens their own messages at the first tap', async () => {
   const world = crypto.randomUUID();
   const user = await openMessageCenter({ world });

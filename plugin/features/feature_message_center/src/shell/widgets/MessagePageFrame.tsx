@@ -1,3 +1,4 @@
+import { SafeSides } from '@norvane/ui/src/page/SafeSides';
 import { useUIThemeStore } from '@norvane/ui/src/theme/useUIThemeStore';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -10,8 +11,10 @@ export function MessagePageFrame({ children, ...bar }: MessageTopBarProps & { ch
   const { top } = useSafeAreaInsets();
   return (
     <View style={[styles.page, { backgroundColor, paddingTop: top }]}>
-      <MessageTopBar {...bar} />
-      {children}
+      <SafeSides>
+        <MessageTopBar {...bar} />
+        {children}
+      </SafeSides>
     </View>
   );
 }

@@ -1,7 +1,6 @@
 import { Text } from '@norvane/sdk/src/common/Text';
 import { useRTLCommonStyles } from '@norvane/sdk/src/common/useRTLCommonStyles';
 import type { ColorModel } from '@norvane/sdk/src/host/QXPluginDarkMode';
-import { attempt } from '@norvane/sdk/src/log/attempt';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import type { Page } from '@norvane/ui/src/plugin/routes';
 import { textStyle } from '@norvane/ui/src/theme/textStyle';
@@ -24,8 +23,8 @@ export const AppearancePage: Page<ProfileRoutes, 'QXThemeManager'> = () => {
   const { cardStyleBig, cardStyleSmall } = useImages();
   const sides = useRTLCommonStyles(leftToRight, rightToLeft);
   useEffect(() => {
-    attempt('主题初始化失败:', readColorMode());
-    if (offersCardStyles()) attempt('主题初始化失败:', readCardStyle());
+    readColorMode();
+    if (offersCardStyles()) readCardStyle();
   }, []);
 
   const color = (mode: ColorModel) => settingTaken('切换主题失败:', chooseColorMode(mode));

@@ -2,10 +2,11 @@ import { type ColorModel, QXPluginDarkMode as host } from '@norvane/sdk/src/host
 import { attempt } from '@norvane/sdk/src/log/attempt';
 import { isHarmony } from '@norvane/sdk/src/platform/platform';
 import { Appearance } from 'react-native';
+import { hostSetting } from '../../shell/host/hostSetting';
 import { ThemeStore } from '../../shell/theme/ThemeStore';
-import { lookSetting } from './lookSetting';
 
-const colorMode = lookSetting<ColorModel>({
+const colorMode = hostSetting<typeof host, ColorModel>(host, {
+  tag: '主题初始化失败:',
   read: phone => phone?.getColorModel?.(),
   write: (phone, mode) => phone?.setColorModel(mode),
   shown: () => ThemeStore.getState().colorMode,

@@ -1,16 +1,16 @@
 import { QXPluginDarkMode as host } from '@norvane/sdk/src/host/QXPluginDarkMode';
+import { hostSetting } from '../../shell/host/hostSetting';
 import { EventIds, EventNames, EventReporter } from '../../shell/statistics/EventReporter';
 import { type CardStyle, ThemeStore } from '../../shell/theme/ThemeStore';
-import { lookSetting } from './lookSetting';
 
 const show = (style: CardStyle) => ThemeStore.getState().setCardStyle(style ? 1 : 0);
 
-const cardStyle = lookSetting<CardStyle>({
+const cardStyle = hostSetting<typeof host, CardStyle>(host, {
+  tag: '主题初始化失败:',
   read: phone => phone?.getCardStyle?.(),
   write: (phone, style) => phone?.setCardStyle?.(style),
   shown: () => ThemeStore.getState().cardStyle,
   show,
-  goBack: show,
 });
 
 /** Older phone apps can't change how their home page looks. */

@@ -29,7 +29,7 @@ const lastQuestionMs = 500;
 /** Explains what is lost with the account, and deletes it after a proof and a last question. */
 export function DeleteAccountPage() {
   const texts = useTexts(localizationStrings);
-  const { Labels, Backgrounds } = useUIThemeStore(store => store.theme.colors);
+  const { Labels } = useUIThemeStore(store => store.theme.colors);
   const textAlign = useLanguageStore(isRTLLanguage) ? 'right' : 'left';
   const navigation = useProfileNavigation();
   const { startAuth } = useAuth();
@@ -59,8 +59,18 @@ export function DeleteAccountPage() {
   }
 
   return (
-    <View style={[styles.page, { backgroundColor: Backgrounds.Secondary }]}>
-      <CollapsibleHeaderContainer title={texts.u_destroy_account}>
+    <>
+      <CollapsibleHeaderContainer
+        title={texts.u_destroy_account}
+        footer={
+          <LargePrimaryButton
+            title={texts.u_destroy}
+            onPress={askForProof}
+            clickEvent={{ key: DeleteAccoutPageClickEventID.delete_account_to_auth }}
+            containerStyle={styles.button}
+          />
+        }
+      >
         <View style={styles.notice}>
           <Text style={[textStyle.subheadline2Bold, { color: Labels.Primary, textAlign }]}>
             {texts.u_notice}
@@ -72,23 +82,16 @@ export function DeleteAccountPage() {
           />
         </View>
       </CollapsibleHeaderContainer>
-      <LargePrimaryButton
-        title={texts.u_destroy}
-        onPress={askForProof}
-        clickEvent={{ key: DeleteAccoutPageClickEventID.delete_account_to_auth }}
-        containerStyle={styles.button}
-      />
       <LastQuestion
         isAsked={proof !== undefined}
         onConfirm={() => proof && deleteAccount(proof)}
         onCancel={() => setProof(undefined)}
       />
-    </View>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1 },
   notice: { marginHorizontal: 24, gap: 12 },
   button: { marginTop: 16, marginBottom: 44, marginHorizontal: 24 },
 });

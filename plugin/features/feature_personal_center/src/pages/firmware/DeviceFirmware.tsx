@@ -88,6 +88,8 @@ export function DeviceFirmware({ device }: { device: QXOtaFirmwareModel }) {
 
 /** Below this height, the large logo hides that there is a new version. */
 const shortScreen = 640;
+/** Below this one, on a phone in landscape, so does the small one, and even the version of the device. */
+const lowScreen = 400;
 
 function CurrentVersion({ version }: { version: string }) {
   const { u_current_version } = useTexts(localizationStrings);
@@ -95,10 +97,15 @@ function CurrentVersion({ version }: { version: string }) {
   const { pageMainTextColor, pageMainLightTextColor } = useColors();
   const shown = version && `V${version}`;
   const { height } = useWindowDimensions();
+  const hasLogo = height >= lowScreen;
   return (
     <View accessible accessibilityLabel={`${u_current_version} ${shown}`} style={frame.version}>
-      <Image source={fireUpdateLogo} style={height < shortScreen ? frame.smallLogo : frame.logo} />
-      <Text style={[textStyle.headline2Bold, frame.onLogo, { color: pageMainTextColor }]}>{shown}</Text>
+      {hasLogo && (
+        <Image source={fireUpdateLogo} style={height < shortScreen ? frame.smallLogo : frame.logo} />
+      )}
+      <Text style={[textStyle.headline2Bold, hasLogo && frame.onLogo, { color: pageMainTextColor }]}>
+        {shown}
+      </Text>
       <Text style={[textStyle.caption1Regular, { color: pageMainLightTextColor }]}>{u_current_version}</Text>
     </View>
   );

@@ -1,3 +1,4 @@
+import { useNetworkReturn } from '@norvane/sdk/src/common/useNetworkReturn';
 import { full } from '@norvane/sdk/src/composition/editions/full';
 import { getDeviceService } from '@norvane/sdk/src/composition/getDeviceService';
 import { getOtaFirmwareUseCase } from '@norvane/sdk/src/composition/getOtaFirmwareUseCase';
@@ -10,7 +11,6 @@ import { refreshDevices } from '../../shell/devices/refreshDevices';
 import { localizationStrings } from '../../shell/strings/localizationStrings';
 import { globalUpdateStore } from '../../shell/updates/globalUpdateStore';
 import { useIsOffline } from '../../shell/useIsOffline';
-import { useNetworkReturn } from '../../shell/useNetworkReturn';
 import { firewareDetailStore, useFirmwareDevices } from './firewareDetailStore';
 
 interface OtaDevices {

@@ -10,9 +10,8 @@ import { CollapsibleHeaderContainer } from '@norvane/ui/src/page/CollapsibleHead
 import type { Page } from '@norvane/ui/src/plugin/routes';
 import { spacing } from '@norvane/ui/src/theme/scales';
 import { useQXSafeAreaInsets } from '@norvane/ui/src/theme/useQXSafeAreaInsets';
-import { useUIThemeStore } from '@norvane/ui/src/theme/useUIThemeStore';
 import { useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { LangSetPageClickEventID } from '../../shell/clickEvents';
 import { goBackOrClose } from '../../shell/goBackOrClose';
 import { settingTaken } from '../../shell/host/settingTaken';
@@ -27,7 +26,6 @@ import { languages } from './languages';
 export const LanguagePage: Page<ProfileRoutes, 'QXLangSet'> = () => {
   const texts = useTexts(localizationStrings);
   const { bottom } = useQXSafeAreaInsets();
-  const { Secondary: backgroundColor } = useUIThemeStore(store => store.theme.colors.Backgrounds);
   const rows = [{ title: texts.u_system_default, lang: 'default' }, ...languages];
   const code = useChosenLanguage();
   const chosen = rows.find(({ lang }) => lang === code);
@@ -40,30 +38,33 @@ export const LanguagePage: Page<ProfileRoutes, 'QXLangSet'> = () => {
   }, []);
 
   return (
-    <View style={[styles.page, { backgroundColor }]}>
-      <CollapsibleHeaderContainer title={texts.u_language_set} subTitle={texts.u_language_set_tips}>
-        <ListGroup style={styles.list}>
-          {rows.map(({ title, lang }) => (
-            <ListRadioItem
-              key={lang}
-              title={title}
-              radioColor={MarkColor.Blue}
-              radioSelected={lang === chosen?.lang}
-              onPressRadio={{
-                onPress: () => langSetStore.setState({ selectItem: lang }),
-                clickEvent: { key: LangSetPageClickEventID.lang_set_list_item, params: { lang } },
-              }}
-            />
-          ))}
-        </ListGroup>
-      </CollapsibleHeaderContainer>
-      <LargePrimaryButton
-        title={texts.u_language_set_save}
-        containerStyle={[styles.save, { marginBottom: bottom + spacing.spacing_10 }]}
-        clickEvent={{ key: LangSetPageClickEventID.lang_set_save }}
-        onPress={() => chosen && save(chosen.lang)}
-      />
-    </View>
+    <CollapsibleHeaderContainer
+      title={texts.u_language_set}
+      subTitle={texts.u_language_set_tips}
+      footer={
+        <LargePrimaryButton
+          title={texts.u_language_set_save}
+          containerStyle={[styles.save, { marginBottom: bottom + spacing.spacing_10 }]}
+          clickEvent={{ key: LangSetPageClickEventID.lang_set_save }}
+          onPress={() => chosen && save(chosen.lang)}
+        />
+      }
+    >
+      <ListGroup style={styles.list}>
+        {rows.map(({ title, lang }) => (
+          <ListRadioItem
+            key={lang}
+            title={title}
+            radioColor={MarkColor.Blue}
+            radioSelected={lang === chosen?.lang}
+            onPressRadio={{
+              onPress: () => langSetStore.setState({ selectItem: lang }),
+              clickEvent: { key: LangSetPageClickEventID.lang_set_list_item, params: { lang } },
+            }}
+          />
+        ))}
+      </ListGroup>
+    </CollapsibleHeaderContainer>
   );
 };
 
@@ -81,7 +82,6 @@ function useSave() {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1 },
   list: { marginHorizontal: spacing.spacing_16, marginBottom: spacing.spacing_16 },
   save: { marginTop: spacing.spacing_10, marginHorizontal: spacing.spacing_16 },
 });

@@ -1,5 +1,6 @@
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { InputValidateUtil } from '@norvane/sdk/src/text/InputValidateUtil';
+import { withoutBlanks } from '@norvane/sdk/src/text/withoutBlanks';
 import { type FocusHandle, InputView } from '@norvane/ui/src/input/InputView';
 import { useUIThemeStore } from '@norvane/ui/src/theme/useUIThemeStore';
 import { useState } from 'react';
@@ -24,7 +25,7 @@ export function BindEmailPage() {
           {...byReturn}
           text={email}
           accessibilityLabel={u_email}
-          onTextChanged={setEmail}
+          onTextChanged={text => setEmail(withoutBlanks(text))}
           keyboardType="email-address"
           autoComplete="email"
           showTextLength={false}

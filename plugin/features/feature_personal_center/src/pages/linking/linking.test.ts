@@ -7,7 +7,8 @@ test.each([
 ] as const)('%s links a phone number on %s, and closes', async (name, system) => {
   const ada = await openAccountForm({ name, system, signedIn: 'ada@example.com' });
   await ada.sees('+46');
-  await ada.type('Enter your phone number', '701234567');
+  // As phones fill it in from an address book.
+  await ada.type('Enter your phone number', '70 123 45 67');
   await ada.tap('Get verification code');
   await ada.enterCode();
   await ada.sees('Successfully linked.');
@@ -33,7 +34,7 @@ test("an address of somebody else's is refused, and a wrong code can be mended",
   await jo.tap('Get verification code');
   await jo.sees('This Email is linked to another Norvane account.');
 
-  await jo.type('Email', 'jo@example.com');
+  await jo.type('Email', 'jo@example.com ');
   await jo.tap('Get verification code');
   await jo.enterCode('123450');
   await jo.sees('Invalid or incorrect verification code');

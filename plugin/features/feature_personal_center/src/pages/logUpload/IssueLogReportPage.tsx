@@ -148,7 +148,7 @@ export const IssueLogReportPage: Page<ProfileRoutes, 'QXIssueLogReport'> = ({ ro
           confirm={confirm}
           close={close}
           onClose={() => setPicking(undefined)}
-          onChoose={chosen => setDays(before => withDay(before, chosen))}
+          onChoose={picked => setDays(before => withDay(before, picked))}
         />
       ))}
     </CollapsibleHeaderContainer>

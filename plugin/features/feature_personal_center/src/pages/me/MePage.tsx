@@ -1,4 +1,5 @@
 import { Text } from '@norvane/sdk/src/common/Text';
+import { SafeSides } from '@norvane/ui/src/page/SafeSides';
 import type { Page } from '@norvane/ui/src/plugin/routes';
 import { textStyle } from '@norvane/ui/src/theme/textStyle';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
@@ -20,21 +21,23 @@ export const MePage: Page<ProfileRoutes, 'QXProfile'> = () => {
   return (
     <View style={[styles.page, { backgroundColor: pageBackgroundColor }]}>
       <Image source={profile_back} style={styles.background} resizeMode="cover" />
-      <ScrollView
-        contentContainerStyle={styles.content}
-        showsVerticalScrollIndicator={false}
-        overScrollMode="never"
-        bounces={false}
-      >
-        <MeHeader />
-        <CenterCards />
-        <MeMenu />
-        {isTester ? (
-          <Text style={[textStyle.caption1Regular, styles.version, { color: pageMainLightTextColor }]}>
-            version:{ProfileBuildInfo.pluginVersion}
-          </Text>
-        ) : null}
-      </ScrollView>
+      <SafeSides>
+        <ScrollView
+          contentContainerStyle={styles.content}
+          showsVerticalScrollIndicator={false}
+          overScrollMode="never"
+          bounces={false}
+        >
+          <MeHeader />
+          <CenterCards />
+          <MeMenu />
+          {isTester ? (
+            <Text style={[textStyle.caption1Regular, styles.version, { color: pageMainLightTextColor }]}>
+              version:{ProfileBuildInfo.pluginVersion}
+            </Text>
+          ) : null}
+        </ScrollView>
+      </SafeSides>
     </View>
   );
 };

@@ -93,7 +93,9 @@ test('the phone app hears of each dot that comes or goes', async () => {
   await user.tap('Feedback');
   await user.tap('Feedback History');
   await user.tap('The vacuum misses');
-  await user.sees('Official Reply');
+  // The reply counts as read once the cloud has heard of it.
+  await expect.poll(() => user.cloud.requests('/api/v1/markRepliedFeedbackRead')).toHaveLength(1);
+  await user.rests();
   user.host.back();
   await expect.poll(dots).toEqual([true, true]);
 });

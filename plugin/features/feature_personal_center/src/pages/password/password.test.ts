@@ -20,6 +20,17 @@ test('a first password is set once, by the rule, and the page closes', async () 
   expect(await ada.changes()).toMatchObject([{ path: setting, password: 'Longenough1' }]);
 });
 
+test('on a turned phone, the button is in the bar, where it also waits for a password', async () => {
+  const ada = await openAccountForm({ name: 'QXSetPasswordView', signedIn: 'ada@example.com' });
+  await expect.element(ada.screen.getByLabelText('Enter password')).toHaveFocus();
+  ada.window.frameElement?.setAttribute('style', 'border: 0; width: 568px; height: 320px');
+  const button = ada.screen.getByRole('button', { name: 'OK' });
+  await expect.poll(() => button.element().getBoundingClientRect().bottom).toBeLessThan(56);
+  await expect.element(button).toHaveAttribute('aria-disabled', 'true');
+  await ada.enterPassword('Longenough1');
+  await ada.sees('Password set successfully.');
+});
+
 test.each([
   ['QXSetPasswordView', 'android'],
   ['QXModifyPasswordView', 'android'],

@@ -9,7 +9,7 @@ import { createStore, useStore } from 'zustand';
 import { type NamedPlugin, namePlugins } from './namePlugins';
 
 /** What the phone app has installed. */
-export const pluginStore = createStore<{ plugins: NamedPlugin[] }>()(() => ({ plugins: [] }));
+const pluginStore = createStore<{ plugins: NamedPlugin[] }>()(() => ({ plugins: [] }));
 
 const beginLoad = loadOrder();
 

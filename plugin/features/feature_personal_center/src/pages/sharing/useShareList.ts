@@ -1,9 +1,9 @@
+import { useNetworkReturn } from '@norvane/sdk/src/common/useNetworkReturn';
 import { deviceShareStore } from '@norvane/sdk/src/composition/personalCenterShareStore';
 import { useSubscribedDevices } from '@norvane/sdk/src/shares/useSubscribedDevices';
 import { useEffect } from 'react';
 import { useStore } from 'zustand';
 import { useIsOffline } from '../../shell/useIsOffline';
-import { useNetworkReturn } from '../../shell/useNetworkReturn';
 import { followOffers } from './followOffers';
 
 const { refreshDevices, claerStore } = deviceShareStore.getState();

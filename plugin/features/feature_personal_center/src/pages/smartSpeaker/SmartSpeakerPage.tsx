@@ -9,6 +9,7 @@ import { textStyle } from '@norvane/ui/src/theme/textStyle';
 import { QXTouchableOpacity } from '@norvane/ui/src/touchables/QXTouchableOpacity';
 import { useState } from 'react';
 import { Image, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { ProfileRoutes } from '../../shell/routes';
 import { rowPlace } from '../../shell/rowPlace';
 import { localizationStrings } from '../../shell/strings/localizationStrings';
@@ -25,7 +26,8 @@ export const SmartSpeakerPage: Page<ProfileRoutes, 'QXSmartSpeaker'> = () => {
   const images = useImages();
   const { pageCellBack, pageMainTextColor } = useColors();
   const styles = useRTLCommonStyles(layout('row'), layout('row-reverse'));
-  const width = useWindowDimensions().width / 2 - 24;
+  const { left, right } = useSafeAreaInsets();
+  const width = (useWindowDimensions().width - left - right) / 2 - 24;
   const height = (width * 189) / 163;
   // Narrow cards have smaller pictures, all of one size: a longer name makes its card higher.
   const picture = Math.min(100, (height * 100) / 189);

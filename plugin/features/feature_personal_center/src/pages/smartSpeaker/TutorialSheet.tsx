@@ -60,7 +60,7 @@ export function TutorialSheet({ query, isOpen, onClose }: Props) {
         <LargeSecondaryButton
           title={u_already_understood}
           containerStyle={[styles.button, { backgroundColor: pageCellBack }]}
-          titleStyle={{ color: pageMainTextColor }}
+          titleStyle={[styles.understood, { color: pageMainTextColor }]}
           // The button shows first that it was pressed.
           onPress={() => timer.start(onClose, 100)}
         />
@@ -102,5 +102,7 @@ const styles = StyleSheet.create({
   content: { flex: 1, alignSelf: 'stretch', gap: 20 },
   page: { flex: 1, overflow: 'hidden' },
   button: { marginHorizontal: 24 },
+  /** Phones other than Apple's lack this font and use their own. */
+  understood: { fontFamily: 'PingFang SC' },
   transparent: { backgroundColor: 'transparent' },
 });

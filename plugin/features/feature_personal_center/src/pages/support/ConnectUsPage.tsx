@@ -39,11 +39,17 @@ const titles: Partial<Record<ProductsType, TextKey>> = {
 export const ConnectUsPage: Page<ProfileRoutes, 'QXConnectUs'> = ({ route }) => {
   const type = route.params?.productsType;
   const texts = useTexts(localizationStrings);
-  const region = useAnswer('QXConnectUs', async () => {
-    const home = await profileRegionOnceKnown();
-    QXLog.log('QXConnectUS', home);
-    return home;
-  });
+  // The profile may come after the phone's region has stood in for it.
+  const country = useInfoStore(user => user.country);
+  const region = useAnswer(
+    'QXConnectUs',
+    async () => {
+      const home = await profileRegionOnceKnown();
+      QXLog.log('QXConnectUS', home);
+      return home;
+    },
+    country,
+  );
   return (
     <CollapsibleHeaderContainer title={texts[(type && titles[type]) ?? 'contact_us']}>
       {region && <Channels type={type} region={region} />}

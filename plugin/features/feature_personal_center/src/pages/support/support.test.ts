@@ -33,6 +33,17 @@ test('support is that of the country to which a user has moved', async () => {
   await user.sees(config.support.byRegion.de?.email ?? '');
 });
 
+test('support is that of the profile, even if the phone app is slow to tell it', async () => {
+  const { promise, resolve } = Promise.withResolvers();
+  const user = await openPersonalCenter({ name: 'QXConnectUs' }, host => {
+    host.answer('QXAmbitUserTurboModule', 'getUserInfo', () => promise);
+    host.answer('QXPluginStateSyncTurboModule', 'loadFeatureCache', null);
+  });
+  await user.sees(config.support.byRegion.us?.email ?? '');
+  resolve({ nickname: 'Robin', country: 'DE', countrycode: '49' });
+  await user.sees(config.support.byRegion.de?.email ?? '');
+});
+
 test('a warranty is not judged before its card is there', async () => {
   const user = await openPersonalCenter({ name: 'QXWarrantyList' });
   const path = '/api/v1/user/warranty/NVMOW1000/info';

@@ -2,6 +2,7 @@ import { useIsMounted } from '@norvane/sdk/src/common/useIsMounted';
 import { getAccountRepository } from '@norvane/sdk/src/composition/getAccountRepository';
 import { getProfileRepository } from '@norvane/sdk/src/composition/getProfileRepository';
 import { codeOfError } from '@norvane/sdk/src/errors/codeOfError';
+import { ErrorCode } from '@norvane/sdk/src/errors/ErrorCode';
 import { incompleteAnswer } from '@norvane/sdk/src/errors/incompleteAnswer';
 import { Platform } from '@norvane/sdk/src/host/Platform';
 import { QXLog } from '@norvane/sdk/src/log/QXLog';
@@ -13,8 +14,6 @@ import { getErrorMessage } from '../../shell/errors/getErrorMessage';
 import { say } from '../../shell/strings/localizationStrings';
 import type { ThirdParty } from './thirdParties';
 import { changeLink, logTag } from './useBindThirdPartyAccountStore';
-
-const linkedToAnotherUser = 2029;
 
 /** Links and unlinks third-party accounts. `showRefusal` opens a dialog with what the cloud has refused. */
 export function useLinking(showRefusal: (message: Wording) => void) {
@@ -58,7 +57,7 @@ export function useLinking(showRefusal: (message: Wording) => void) {
         useToastStore.getState().showToast(say('u_bind_success'));
       } catch (error) {
         QXLog.error(logTag, linking?.logs.link, error);
-        const isTaken = codeOfError(error) === linkedToAnotherUser;
+        const isTaken = codeOfError(error) === ErrorCode.THIRD_PARTY_ACCOUNT_ALREADY_BIND_NORVANE;
         showRefusal(say(isTaken ? 'error2029' : 'u_third_party_bind_failed'));
       }
     },

@@ -1,3 +1,4 @@
+import { useNetworkReturn } from '@norvane/sdk/src/common/useNetworkReturn';
 import { full } from '@norvane/sdk/src/composition/editions/full';
 import { getDeviceUseCase } from '@norvane/sdk/src/composition/getDeviceUseCase';
 import type { QXDeviceModel } from '@norvane/sdk/src/devices/QXDeviceModel';
@@ -5,7 +6,6 @@ import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import { sessionEndObservable } from '@norvane/sdk/src/session/signedInUser';
 import { useEffect } from 'react';
 import { create } from 'zustand';
-import { useNetworkReturn } from '../useNetworkReturn';
 import { refreshDevices } from './refreshDevices';
 
 interface DevicesState {

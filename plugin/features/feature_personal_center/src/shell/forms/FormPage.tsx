@@ -1,9 +1,15 @@
 import type { ButtonProps } from '@norvane/ui/src/buttons/BaseButton';
 import { LargePrimaryButton } from '@norvane/ui/src/buttons/PrimaryButton';
-import { CollapsibleHeaderContainer } from '@norvane/ui/src/page/CollapsibleHeaderContainer';
+import { NavigationBarType } from '@norvane/ui/src/page/barProps';
+import {
+  CollapsibleHeaderContainer,
+  type CollapsibleHeaderContainerProps,
+} from '@norvane/ui/src/page/CollapsibleHeaderContainer';
 import { DismissKeyboardContainer } from '@norvane/ui/src/page/DismissKeyboardContainer';
+import { useFieldAtTop } from '@norvane/ui/src/page/useFieldAtTop';
 import { useKeyboardHeight } from '@norvane/ui/src/page/useKeyboardHeight';
 import { MaxScreenWidth, spacing } from '@norvane/ui/src/theme/scales';
+import { useUIThemeStore } from '@norvane/ui/src/theme/useUIThemeStore';
 import type { ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useGoBack } from '../useGoBack';
@@ -14,53 +20,74 @@ interface Props {
   subTitle?: string;
   /** The one field. */
   children: ReactNode;
-  button?: ButtonProps;
+  button?: FormButton;
+}
+
+interface FormButton extends Pick<ButtonProps, 'title' | 'disabled' | 'clickEvent'> {
+  onPress: () => void;
 }
 
 const buttonHeight = 48;
 /** Between the field and what is below it. */
 const gap = 10;
-/** The height of the page's bar and of the field's line together. */
-const roomForField = 100;
+/** The height of the page's bar and of the highest field, that for codes, together. */
+const roomForField = 120;
 
 /**
- * A page that asks for one thing. Its field and its button stay above the keyboard. Where there is too little room, the
- * texts around the field scroll, and at last the button with them.
+ * A page that asks for one thing. Its field and its button stay above the keyboard, while the texts around the field
+ * scroll. On a phone in landscape, where the two have no room below each other, the button is in the bar.
  */
 export function FormPage({ title, subTitle, children, button }: Props) {
   const goBack = useGoBack();
   const titleLook = useFormTitle();
+  const fieldAtTop = useFieldAtTop();
   const keyboard = useKeyboardHeight();
   const window = useWindowDimensions();
   const width = Math.min(window.width, MaxScreenWidth);
   const inside = { width: width - 2 * spacing.spacing_24 };
-  const withButton = keyboard ? keyboard + 20 : 44;
-  const paddingBottom = button ? withButton : keyboard;
-  const lowest = gap + (button ? buttonHeight : 0) + paddingBottom;
-  const end = (
-    <>
-      <View style={[styles.belowField, { height: Math.max(0, window.height - width - lowest) }]} />
-      <View style={{ paddingTop: gap, paddingBottom }}>
-        {button && <LargePrimaryButton {...button} containerStyle={[styles.button, inside]} />}
-      </View>
-    </>
-  );
-  const hasRoom = window.height - lowest >= roomForField;
+  const belowButton = keyboard ? keyboard + 20 : 44;
+  const hasRoom = window.height - gap - buttonHeight - belowButton >= roomForField;
+  const lowButton = hasRoom ? button : undefined;
+  const paddingBottom = lowButton ? belowButton : keyboard;
+  const lowest = gap + (lowButton ? buttonHeight : 0) + paddingBottom;
   return (
     <DismissKeyboardContainer>
       <CollapsibleHeaderContainer
         title={title}
         subTitle={subTitle}
         {...titleLook}
+        {...useBarAction(hasRoom ? undefined : button)}
         onPressBack={goBack}
         contentContainerStyle={styles.content}
-        footer={hasRoom && end}
+        fieldAtTop={fieldAtTop}
+        footer={
+          <>
+            <View style={[styles.belowField, { height: Math.max(0, window.height - width - lowest) }]} />
+            <View style={{ paddingTop: gap, paddingBottom }}>
+              {lowButton && <LargePrimaryButton {...lowButton} containerStyle={[styles.button, inside]} />}
+            </View>
+          </>
+        }
       >
         <View style={[styles.field, inside]}>{children}</View>
-        {!hasRoom && end}
       </CollapsibleHeaderContainer>
     </DismissKeyboardContainer>
   );
+}
+
+/** The button as the text at the end of the page's bar. */
+function useBarAction(button: FormButton | undefined): Partial<CollapsibleHeaderContainerProps> {
+  const { Quaternary } = useUIThemeStore(store => store.theme.colors.Labels);
+  if (!button) return {};
+  const { title, disabled, onPress, clickEvent } = button;
+  return {
+    navigationBarType: NavigationBarType.TextAction,
+    actionTitle: title,
+    onPressAction: disabled ? undefined : onPress,
+    onPressActionClickEventState: clickEvent,
+    actionAccessibilityProps: { accessibilityState: { disabled } },
+    navigationActionTitleStyle: disabled && { color: Quaternary },
+  };
 }
 
 const styles = StyleSheet.create({

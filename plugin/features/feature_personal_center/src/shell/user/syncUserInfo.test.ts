@@ -1,4 +1,6 @@
+import { holdTimers } from '@norvane/devhost/testing/holdTimers';
 import { openPhone, type PhoneOptions } from '@norvane/devhost/testing/phone';
+import { quick } from '@norvane/sdk/src/limits/limits';
 import { expect, test } from 'vitest';
 
 const shell = '/plugin/features/feature_personal_center/src/shell/user';
@@ -61,4 +63,18 @@ test('an answer that a newer question has overtaken is dropped, and so is one ab
   await phone.cloud.release('/api/v1/userInfo');
   await late;
   expect(user()).toMatchObject({ qxuid: '', nickname: undefined });
+});
+
+test('a phone app that is slow to tell who is signed in still gets the user known', async () => {
+  const { phone, syncUserInfo, user } = await open();
+  const { promise, resolve } = Promise.withResolvers();
+  phone.host.answer('QXAmbitUserTurboModule', 'getQXUid', () => promise);
+  const endWait = holdTimers(phone.window, quick.within);
+  const sync = syncUserInfo();
+  await expect.poll(() => phone.host.calls).toHaveLength(1);
+  endWait();
+  await expect.poll(() => phone.host.calls.filter(({ method }) => method === 'getQXUid')).toHaveLength(2);
+  resolve('1000');
+  await sync;
+  expect(user()).toMatchObject({ qxuid: '1000', nickname: 'Robin' });
 });

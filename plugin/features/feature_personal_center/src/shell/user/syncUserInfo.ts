@@ -1,8 +1,12 @@
 import { getProfileRepository } from '@norvane/sdk/src/composition/getProfileRepository';
 import { getRegionRepository } from '@norvane/sdk/src/composition/getRegionRepository';
+import { patiently } from '@norvane/sdk/src/host/hostContract';
+import { QXAmbitUserTurboModule } from '@norvane/sdk/src/host/QXAmbitUserTurboModule';
+import { online } from '@norvane/sdk/src/limits/limits';
+import { withinLimit } from '@norvane/sdk/src/limits/withinLimit';
 import { attempt } from '@norvane/sdk/src/log/attempt';
 import { loadForUser } from '@norvane/sdk/src/session/loadForUser';
-import { sessionEndObservable } from '@norvane/sdk/src/session/signedInUser';
+import { currentUid, sessionEndObservable } from '@norvane/sdk/src/session/signedInUser';
 import { dropLoads, loadOrder } from '@norvane/sdk/src/state/loadOrder';
 import { findCountry } from './findCountry';
 import { type UserInfo, useInfoStore } from './useInfoStore';
@@ -27,7 +31,8 @@ export async function syncUserInfo(): Promise<UserInfo | undefined> {
   const isNewest = dropLoads(begin);
   const told = await loadForUser(async () => {
     const profile = getProfileRepository();
-    const qxuid = await attempt(tag, profile.getUserQXUid());
+    // A phone app that is still starting may tell it late.
+    const qxuid = await attempt(tag, withinLimit(currentUid(patiently(QXAmbitUserTurboModule)), online));
     // Nobody is signed in, and the cloud would only refuse.
     if (!qxuid) return undefined;
     const standIn = applied ?? attempt(tag, showKept(isNewest));

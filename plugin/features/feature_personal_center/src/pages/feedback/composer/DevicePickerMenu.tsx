@@ -7,6 +7,7 @@ import { useCloseOnTurn } from '@norvane/ui/src/overlay/useCloseOnTurn';
 import { textStyle } from '@norvane/ui/src/theme/textStyle';
 import { QXTouchableOpacity } from '@norvane/ui/src/touchables/QXTouchableOpacity';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useColors } from '../../../shell/theme/ThemeStore';
 
 interface Props {
@@ -22,7 +23,12 @@ interface Props {
 export function DevicePickerMenu({ top, devices, device, onChoose, onClose }: Props) {
   const { pageMainTextColor, system } = useColors();
   useCloseOnTurn(onClose);
-  const styles = useRTLCommonStyles(layout('right', 'left'), layout('left', 'right'));
+  const { left, right } = useSafeAreaInsets();
+  const styles = useRTLCommonStyles(
+    layout({ right: 10 + right }, 'left'),
+    layout({ left: 10 + left }, 'right'),
+    [left, right],
+  );
   return (
     <ModalWindow
       visible={top !== undefined}
@@ -59,12 +65,12 @@ export function DevicePickerMenu({ top, devices, device, onChoose, onClose }: Pr
   );
 }
 
-const layout = (end: 'left' | 'right', textAlign: 'left' | 'right') =>
+const layout = (end: { left: number } | { right: number }, textAlign: 'left' | 'right') =>
   ({
     window: { flex: 1 },
     menu: {
       position: 'absolute',
-      [end]: 10,
+      ...end,
       width: 176,
       maxHeight: 240,
       borderRadius: 16,

@@ -6,6 +6,7 @@ import { markSession } from '@norvane/sdk/src/session/signedInUser';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { LargePrimaryButton } from '@norvane/ui/src/buttons/PrimaryButton';
 import { usePageTask } from '@norvane/ui/src/feedback/usePageTask';
+import { SafeSides } from '@norvane/ui/src/page/SafeSides';
 import { useFieldInView } from '@norvane/ui/src/page/useFieldInView';
 import type { Page } from '@norvane/ui/src/plugin/routes';
 import { useEffect, useState } from 'react';
@@ -76,33 +77,37 @@ function FeedbackForm() {
   return (
     <View style={[styles.page, { backgroundColor: pageBackgroundColor }]}>
       <FeedbackHeader />
-      <PageBody {...fieldInView}>
-        <View style={styles.above} />
-        {device && <DeviceChoice devices={devices} device={device} onChoose={choose} />}
-        <View style={[styles.card, { backgroundColor: pageCellBack }]}>
-          <IssueField text={draft.content} onChange={content => change({ content })} />
-          <PictureRow
-            pictures={draft.pictures}
-            onAdd={picture =>
-              setDraft(before => ({
-                ...before,
-                pictures: [...before.pictures, picture].slice(0, mostPictures),
-              }))
-            }
-            onDelete={deleted => change({ pictures: draft.pictures.filter(picture => picture !== deleted) })}
-          />
-        </View>
-        <View style={styles.bottom}>
-          <AnonymousChoice isChosen={draft.isAnonymous} onChange={isAnonymous => change({ isAnonymous })} />
-          <LargePrimaryButton
-            title={texts.u_nps_submit}
-            titleStyle={{ color: mainWhiteColor }}
-            disabled={!draft.content}
-            containerStyle={{ backgroundColor: mainBlue, opacity: draft.content ? 1 : 0.5 }}
-            onPress={submit}
-          />
-        </View>
-      </PageBody>
+      <SafeSides>
+        <PageBody {...fieldInView}>
+          <View style={styles.above} />
+          {device && <DeviceChoice devices={devices} device={device} onChoose={choose} />}
+          <View style={[styles.card, { backgroundColor: pageCellBack }]}>
+            <IssueField text={draft.content} onChange={content => change({ content })} />
+            <PictureRow
+              pictures={draft.pictures}
+              onAdd={picture =>
+                setDraft(before => ({
+                  ...before,
+                  pictures: [...before.pictures, picture].slice(0, mostPictures),
+                }))
+              }
+              onDelete={deleted =>
+                change({ pictures: draft.pictures.filter(picture => picture !== deleted) })
+              }
+            />
+          </View>
+          <View style={styles.bottom}>
+            <AnonymousChoice isChosen={draft.isAnonymous} onChange={isAnonymous => change({ isAnonymous })} />
+            <LargePrimaryButton
+              title={texts.u_nps_submit}
+              titleStyle={{ color: mainWhiteColor }}
+              disabled={!draft.content}
+              containerStyle={{ backgroundColor: mainBlue, opacity: draft.content ? 1 : 0.5 }}
+              onPress={submit}
+            />
+          </View>
+        </PageBody>
+      </SafeSides>
       {loading && <LoadingAnimationOverlay />}
     </View>
   );

@@ -10,7 +10,7 @@ test.each([
   ['the first one stands in until somebody chooses', undefined, ['a', 'b'], 'a'],
   ['a new order changes nothing', 'b', ['a', 'b'], 'b'],
   ['one that has left the home stays', 'c', ['a', 'b'], 'c'],
-  ['nor does a list that is not there for a moment', 'b', [], 'b'],
+  ['a list that is empty for a moment changes nothing either', 'b', [], 'b'],
 ])('%s', (_, chosen, arriving, expected) => {
   const after = renewed(
     chosen === undefined ? undefined : device(chosen),

@@ -1,5 +1,6 @@
 import { getProfileRepository } from '@norvane/sdk/src/composition/getProfileRepository';
 import { codeOfError } from '@norvane/sdk/src/errors/codeOfError';
+import { ErrorCode } from '@norvane/sdk/src/errors/ErrorCode';
 import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { useWords } from '@norvane/sdk/src/strings/useWords';
@@ -20,8 +21,6 @@ import { useInfoStore } from '../../../shell/user/useInfoStore';
 import { IconLine } from './IconLine';
 
 const maxLength = 20;
-/** The error code while nicknames can't be changed at all. */
-const closedForNow = 3037;
 
 /** The user's name, with the sheet on which it is changed. */
 export function Nickname() {
@@ -50,7 +49,9 @@ export function Nickname() {
       useToastStore.getState().showToast(say('u_modify_success'));
     } catch (error) {
       QXLog.error('修改昵称失败 err=', error);
-      if (codeOfError(error) !== closedForNow) return setRefusal(getErrorMessage(error));
+      // With this code, nicknames can't be changed at all for now, so the sheet is of no use.
+      const isClosed = codeOfError(error) === ErrorCode.PRC_LOCALE_LIMIT_ERROR;
+      if (!isClosed) return setRefusal(getErrorMessage(error));
       dialogs.close();
       useToastStore.getState().showToast(getErrorMessage(error));
     }

@@ -4,9 +4,8 @@ import { submittedByReturn } from '@norvane/ui/src/input/submittedByReturn';
 import { ButtonContainer } from '@norvane/ui/src/overlay/ButtonContainer';
 import { ModalInputContentView } from '@norvane/ui/src/overlay/ModalInputContentView';
 import { TextPanel } from '@norvane/ui/src/overlay/TextPanel';
-import { useKeyboardHeight } from '@norvane/ui/src/page/useKeyboardHeight';
 import { useRef, useState } from 'react';
-import { StyleSheet, useWindowDimensions } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { localizationStrings } from '../../../shell/strings/localizationStrings';
 import { useColors, useImages } from '../../../shell/theme/ThemeStore';
 
@@ -26,10 +25,6 @@ export function ShareUserModal({ visible, onRequestClose, onConfirm, onModalDism
   const input = useRef<FocusHandle>(null);
   const [text, setText] = useState('');
   const confirm = () => onConfirm(text);
-  const keyboardHeight = useKeyboardHeight();
-  const room = useWindowDimensions().height - keyboardHeight;
-  // Above a keyboard, the panel would stand on it.
-  const marginBottom = keyboardHeight > 0 ? Math.max(0, (room - cardHeight) / 2) : 0;
   return (
     <TextPanel
       Frame={ModalInputContentView}
@@ -38,7 +33,7 @@ export function ShareUserModal({ visible, onRequestClose, onConfirm, onModalDism
       backgroundStyle={{ backgroundColor: pagePopUpBack }}
       visible={visible}
       title={texts.u_add_share_user}
-      containerStyle={[styles.card, { marginBottom }]}
+      containerStyle={styles.card}
       textStyles={{ block: styles.content, title: styles.title }}
       onRequestClose={onRequestClose}
       onModalShow={() => input.current?.focus()}
@@ -78,10 +73,9 @@ const longest = 20;
 
 const shortened = (text: string) => (text.length > longest ? `${text.slice(0, longest)}...` : text);
 
-const cardHeight = 200;
-
 const styles = StyleSheet.create({
-  card: { alignSelf: 'center', width: 270 },
+  // Above a keyboard, the panel would stand on it.
+  card: { alignSelf: 'center', marginVertical: 'auto', width: 270 },
   content: { marginTop: 28, marginHorizontal: 20 },
   title: { textAlign: 'center' },
   input: { width: '100%', marginTop: 20 },

@@ -7,10 +7,14 @@ import { quick } from '@norvane/sdk/src/limits/limits';
 import { withinLimit } from '@norvane/sdk/src/limits/withinLimit';
 import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import type { UserLookupRecord } from '@norvane/sdk/src/session/userRecords';
+import { withoutBlanks } from '@norvane/sdk/src/text/withoutBlanks';
 
 /** The other user who has that phone number or e-mail address. */
 export async function findPerson(name: string): Promise<UserLookupRecord> {
-  const [person, self] = await Promise.all([getUserInfoService(full).queryUserInfo(name), ownId()]);
+  const [person, self] = await Promise.all([
+    getUserInfoService(full).queryUserInfo(withoutBlanks(name)),
+    ownId(),
+  ]);
   if (!person?.qxiotUuid) throw createCustomErrorByMessage('Nobody was found', ErrorCode.USER_NOT_EXISTED);
   // Some answers hold ids as numbers.
   if (self && String(person.qxuid) === String(self)) {

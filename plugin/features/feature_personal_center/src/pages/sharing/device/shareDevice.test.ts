@@ -30,7 +30,8 @@ async function openDevice(options: PhoneOptions = {}) {
 test('a device is shared for a time, and the list of devices knows', async () => {
   const user = await openDevice({ name: 'QXDeviceShare', data: undefined });
   await user.tap('Garden');
-  await user.search('charlie@example.com');
+  // Keyboards add a blank after what they complete.
+  await user.search('charlie@example.com ');
   await user.sees('Allow "Charlie" to control Garden');
   await user.tap('Sharing Duration');
   await user.tap('1 week');

@@ -1,3 +1,4 @@
+import { useNetworkReturn } from '@norvane/sdk/src/common/useNetworkReturn';
 import { full } from '@norvane/sdk/src/composition/editions/full';
 import { getDeviceShareUseCase } from '@norvane/sdk/src/composition/getDeviceShareUseCase';
 import { deviceShareStore } from '@norvane/sdk/src/composition/personalCenterShareStore';
@@ -6,7 +7,6 @@ import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import type { QXDeviceShareModel } from '@norvane/sdk/src/shares/QXDeviceShareModel';
 import { useEffect, useState } from 'react';
 import { map, skipWhile, timeout } from 'rxjs';
-import { useNetworkReturn } from '../../../shell/useNetworkReturn';
 
 /** The device with that id: undefined while it is looked for, null when the user has no such device. */
 export function useSharedDevice(duid: string | undefined): QXDeviceShareModel | null | undefined {

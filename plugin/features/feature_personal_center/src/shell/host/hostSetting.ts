@@ -1,21 +1,28 @@
 import { patiently } from '@norvane/sdk/src/host/hostContract';
-import { QXPluginDarkMode as host } from '@norvane/sdk/src/host/QXPluginDarkMode';
 import { attempt } from '@norvane/sdk/src/log/attempt';
 import { dropLoads, loadOrder } from '@norvane/sdk/src/state/loadOrder';
-import { changeSetting } from '../../shell/host/changeSetting';
+import { changeSetting } from './changeSetting';
+import { hearPhone } from './hearPhone';
 
-interface LookSetting<Value> {
-  read(phone: typeof host): Promise<Value> | undefined;
-  write(phone: typeof host, value: Value): Promise<unknown> | undefined;
+interface HostSetting<Host, Value> {
+  /** By this tag, the log has what can't be read. */
+  tag: string;
+  read(phone: Host): Promise<Value> | undefined;
+  write(phone: Host, value: Value): Promise<unknown> | undefined;
   /** The value that the app shows. */
   shown(): Value;
   show(value: Value): void;
-  /** Shows what the phone app has kept, after it refused a choice. */
-  goBack(value: Value): void;
+  /** Shows what the phone app has kept, after it refused a choice. By default like any other value. */
+  goBack?(value: Value): void;
+  /** Called when the phone app doesn't tell the value, or takes long to. */
+  onSilence?(): void;
 }
 
-/** A part of the app's look that the phone app keeps. A choice shows at once, and goes again if the phone app refuses. */
-export function lookSetting<Value>({ read, write, shown, show, goBack }: LookSetting<Value>) {
+/** A setting that the phone app keeps. A choice shows at once, and goes again if the phone app refuses. */
+export function hostSetting<Host extends object | undefined, Value>(
+  host: Host,
+  { tag, read, write, shown, show, goBack = show, onSilence }: HostSetting<Host, Value>,
+) {
   const beginAnswer = loadOrder();
   /** The choices that the phone app hasn't answered yet. Until it has, it may tell the former one. */
   let openChoices = 0;
@@ -24,8 +31,11 @@ export function lookSetting<Value>({ read, write, shown, show, goBack }: LookSet
     async load(): Promise<void> {
       if (openChoices > 0) return;
       const isNewest = beginAnswer();
-      const kept = await read(patiently(host));
-      if (kept !== undefined && isNewest()) show(kept);
+      await hearPhone(tag, read(patiently(host)), told => {
+        if (!isNewest()) return;
+        if (told === undefined) onSilence?.();
+        else show(told);
+      });
     },
 
     /** Resolves with a function that tells whether nothing newer is known since. */
@@ -39,7 +49,7 @@ export function lookSetting<Value>({ read, write, shown, show, goBack }: LookSet
         return isNewest;
       } catch (error) {
         // The former choice may have been refused as well.
-        const kept = await attempt('lookSetting', Promise.resolve(read(host)));
+        const kept = await attempt(tag, Promise.resolve(read(host)));
         if (isNewest()) goBack(kept ?? former);
         throw error;
       } finally {

@@ -1,6 +1,6 @@
-import { useNetworkState } from '@norvane/sdk/src/common/useNetworkState';
 import type { NetInfoState } from '@react-native-community/netinfo';
 import { useCallback, useEffectEvent, useRef } from 'react';
+import { useNetworkState } from './useNetworkState';
 
 /** Calls `onReturn` whenever the phone has network again. */
 export function useNetworkReturn(onReturn: () => void): void {
