@@ -6,12 +6,16 @@ import { findChromium } from './scripts/chromium.js';
 import web from './vite.config.ts';
 
 /**
- * Vite shows the error of a file that can't be read on all open pages. There it would take the clicks and keys of every
- * other test. This has to be a plugin, because Vitest has its own settings for the server.
+ * Vite reloads all open pages when somebody saves a file, and shows them the error of one that can't be read. That would
+ * end every other test, or take its clicks and keys. This has to be a plugin, because Vitest has its own settings for the
+ * server.
  */
 const plainPages: Plugin = {
   name: 'plain-pages',
-  config: () => ({ server: { hmr: { overlay: false } } }),
+  // Vite would merge settings that this returns, and leave out what is null.
+  config(config) {
+    config.server = { ...config.server, watch: null, hmr: { overlay: false } };
+  },
 };
 
 /** Vitest's own imports have their paths in single quotes, which breaks them in a folder such as "Robin's projects". */
@@ -23,27 +27,34 @@ const quotedPaths: Plugin = {
       : undefined,
 };
 
+/**
+ * How long a step of a test may take. Only what hangs takes this long: on a machine that runs other builds at the same
+ * time, everything may be 25 times slower.
+ */
+const step = 60_000;
+
 export default mergeConfig(
   defineConfig({
     // Before those of the web config, which would serve the pages from source.
     plugins: [bundledPages(), plainPages, quotedPaths],
     test: {
-      // Only what hangs takes this long: a machine that is busy with other things may be ten times slower.
-      testTimeout: 120_000,
-      expect: { poll: { timeout: 30_000 } },
+      testTimeout: 4 * step,
+      expect: { poll: { timeout: step } },
       silent: 'passed-only',
       setupFiles: ['devhost/testing/ownWorld.ts', 'devhost/testing/tellSeen.ts'],
       include: ['{packages,plugin,devhost}/**/*.test.{ts,tsx}'],
       browser: {
         enabled: true,
         headless: true,
+        // The first page waits until Vite has prepared the dependencies.
+        connectTimeout: 10 * step,
         screenshotFailures: false,
         // After a fresh installation, the libraries are compiled before the first page answers.
         connectTimeout: 300_000,
         provider: playwright({
           launchOptions: { executablePath: findChromium() },
           // Without this limit, whatever waits for an element does so until the test's own runs out.
-          actionTimeout: 30_000,
+          actionTimeout: step,
         }),
         instances: [{ browser: 'chromium', viewport: { width: 390, height: 844 } }],
       },

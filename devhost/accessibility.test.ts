@@ -130,12 +130,12 @@ test.each(journeys.map(journey => [titleOf(journey), journey] as const))(
       await wait(Math.max(0, taken + 301 - Date.now()));
       await expect.poll(() => find(name), { message: name }).toBeTruthy();
       const element = find(name);
-      taken = Date.now();
       if (text === undefined) element?.click();
       else {
         element?.focus();
         document.execCommand('insertText', false, text);
       }
+      taken = Date.now();
     };
 
     const isUsable = async (message?: string) => {

@@ -163,9 +163,7 @@ test('an update that fails tells its code, and can be tried again', async () => 
   DeviceEventEmitter.addListener('otaUpgradeEvent', ({ params }) => heard.push(params));
   const start = () => http.iotPost('/ota/device/vacuum-1000/upgrade', {}, {});
 
-  profile?.createOtaDevice('vacuum-1000', 'key');
-  const looks = async () => (await phone.cloud.requests('/ota/firmware/upgrade/status')).length;
-  await expect.poll(looks).toBeGreaterThan(1);
+  await profile?.createOtaDevice('vacuum-1000', 'key');
   await phone.cloud.set({ updateFailure: 'LOW_POWER' });
   await start();
   await expect.poll(() => heard.at(-1)).toMatchObject({ status: 'FAILED', errorCode: 'LOW_POWER' });

@@ -3,7 +3,6 @@ import { page } from 'vitest/browser';
 import { languages } from './languages';
 import { keyboardHeight } from './react-native/keyboardHeight';
 import { layoutFaults } from './testing/layoutFaults';
-import { openScreen } from './testing/openScreen';
 import { openPlugin, type PhoneOptions } from './testing/phone';
 
 type Size = [width: number, height: number];
@@ -205,13 +204,16 @@ test.each([
 ])('on a phone with large letters, texts and fields of %s keep their size', async (component, options) => {
   const sizes = ({ document }: Window) =>
     [...document.querySelectorAll('[dir=auto], input')].map(text => getComputedStyle(text).fontSize);
-  const usual = await openScreen(component, options);
-  const enlarged = await openScreen(component, { ...options, fontScale: '2' });
-  await usual.rests();
-  expect(sizes(usual.window)).toContain('16px');
-  // Both are read anew each time: until it is measured, a field's hint is there twice.
-  const differ = () => String(sizes(enlarged.window)) !== String(sizes(usual.window));
-  await expect.poll(differ).toBe(false);
+  const [usual, enlarged] = [
+    await openPlugin(component, options),
+    await openPlugin(component, { ...options, fontScale: '2' }),
+  ];
+  const unlike = () => {
+    const [small = [], large] = [usual, enlarged].map(({ window }) => sizes(window));
+    return small.includes('16px') && String(small) === String(large) ? [] : [small, large];
+  };
+  // Both are read anew each time: they may still be loading, and until it is measured, a field's hint is there twice.
+  await expect.poll(unlike).toEqual([]);
 });
 
 test.each([

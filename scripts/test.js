@@ -1,6 +1,7 @@
 // Runs all checks, or only the test files whose paths contain one of the given words.
 import { exec } from 'node:child_process';
 import { startVitest } from 'vitest/node';
+import { afterSilence } from './afterSilence.js';
 
 /** @import { Reporter } from 'vitest/node' */
 
@@ -31,35 +32,47 @@ async function checkImages() {
 function endlessLoops() {
   /** @type {Set<string>} */
   const running = new Set();
-  // Longer than any single test may take.
-  const limit = 180_000;
-  /** @type {NodeJS.Timeout | undefined} */
-  let timer;
-  const wait = () => {
-    clearTimeout(timer);
-    timer = setTimeout(() => {
-      console.error(`FAILED: these tests never end\n${[...running].join('\n')}`);
-      process.exit(1);
-    }, limit);
+  const giveUp = () => {
+    console.error(`FAILED: these tests never end\n${[...running].join('\n')}`);
+    process.exit(1);
   };
+  /** @type {ReturnType<typeof afterSilence> | undefined} */
+  let silence;
+  const hear = () => silence?.hear();
   return {
     onTestModuleQueued(module) {
       running.add(module.relativeModuleId);
-      wait();
+      // Longer than any single test may take. Before the first one, a slow machine may need even longer.
+      silence ??= afterSilence(360, giveUp);
+      hear();
     },
-    onTestCaseResult: wait,
+    onTestCaseResult: hear,
     onTestModuleEnd(module) {
       running.delete(module.relativeModuleId);
-      wait();
+      hear();
     },
-    onTestRunEnd: () => clearTimeout(timer),
+    onTestRunEnd: () => silence?.stop(),
   };
 }
 
 const files = process.argv.slice(2);
-const checks = files.length === 0 ? [check('types'), check('lint'), checkImages()] : [];
+/** @type {Promise<Awaited<ReturnType<typeof check | typeof checkImages>>>[]} */
+let checks = [];
+/**
+ * The other checks begin with the first tests. Earlier, they would slow down what all tests wait for: the browser and the
+ * dependencies.
+ *
+ * @type {Reporter}
+ */
+const otherChecks = {
+  onTestModuleQueued() {
+    if (files.length > 0 || checks.length > 0) return;
+    checks = [check('types'), check('lint'), checkImages()];
+  },
+};
 
-const vitest = await startVitest('test', files, { run: true, reporters: ['default', endlessLoops()] });
+const reporters = ['default', endlessLoops(), otherChecks];
+const vitest = await startVitest('test', files, { run: true, reporters });
 await vitest.close();
 const modules = vitest.state.getTestModules();
 const tests = modules.flatMap(module => [...module.children.allTests()]).map(test => test.result().state);

@@ -24,20 +24,24 @@ async function look(duid: string): Promise<UpgradeStatusResponse | undefined> {
 
 let current: symbol | undefined;
 
-/** Sends the plug-in an event for each step of the device's update. */
-export function watchFirmware(duid: string): void {
+/** Sends the plug-in an event for each step of the device's update from now on. Answers once it knows where that stands. */
+export async function watchFirmware(duid: string): Promise<void> {
   const watch = Symbol(duid);
   current = watch;
-  follow(duid, () => current === watch);
+  const start = await look(duid);
+  follow(duid, start, () => current === watch);
 }
 
 export function stopWatchingFirmware(): void {
   current = undefined;
 }
 
-async function follow(duid: string, isWatched: () => boolean): Promise<void> {
-  // The first reading is only the starting point.
-  let before = await look(duid);
+async function follow(
+  duid: string,
+  start: UpgradeStatusResponse | undefined,
+  isWatched: () => boolean,
+): Promise<void> {
+  let before = start;
   while (isWatched()) {
     await new Promise(resolve => setTimeout(resolve, 250));
     const now = await look(duid);

@@ -32,8 +32,11 @@ export async function openScreen(
 
   let pressed = 0;
   const noteTouch = () => {
-    pressed = Date.now();
     said.length = 0;
+    // Only noted when the plug-in has handled the touch: a busy machine can need long for that.
+    setTimeout(() => {
+      pressed = Date.now();
+    });
   };
   phone.window.addEventListener('click', noteTouch, { capture: true });
   /**
@@ -63,7 +66,9 @@ export async function openScreen(
     /** Waits until the plug-in has an answer to all that it has asked. */
     async rests() {
       let before = 0;
-      const isAtRest = () => {
+      const isAtRest = async () => {
+        // An answer that is still being drawn may lead to another question.
+        await new Promise(resolve => phone.window.requestIdleCallback(resolve, { timeout: 1000 }));
         const { calls, isAsked } = phone.host;
         const hasAskedMore = calls.length > before;
         before = calls.length;

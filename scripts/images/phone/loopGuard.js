@@ -2,14 +2,15 @@
 import { writeSync } from 'node:fs';
 import { Session } from 'node:inspector';
 import { parentPort } from 'node:worker_threads';
+import { afterSilence } from '../../afterSilence.js';
 
 /** What fails if no other message comes. */
 let latest = '';
 // This is so long because the machine may be busy with other tests.
-const timer = setTimeout(stopProgram, 30_000);
+const silence = afterSilence(30, stopProgram);
 parentPort?.on('message', message => {
   latest = message;
-  timer.refresh();
+  silence.hear();
 });
 
 function stopProgram() {

@@ -26,8 +26,9 @@ export function personAt(plugin, onStep) {
    * @returns {Promise<NonNullable<Found>>}
    */
   async function waitFor(expected, look) {
-    // This is so long because the machine may be busy with other tests.
-    for (const end = Date.now() + 30_000; Date.now() < end; await sleep(50)) {
+    // Half a minute, because the machine may be busy with other tests. Counted in looks, it doesn't run out while none of
+    // them can be taken.
+    for (let looks = 0; looks < 600; looks++, await sleep(50)) {
       const found = look();
       if (found) return found;
     }

@@ -51,13 +51,14 @@ test.each<[string, string, object, (done: AFSCallback) => void, number]>([
   ['a slider whose script is missing', slider, { status: 404 }, showSlider, 100],
   ['an invisible captcha whose script is missing', recaptcha, { status: 404 }, showRecaptcha, 101],
   ['an invisible captcha without token', recaptcha, { answer: tokenless }, showRecaptcha, 101],
-  // The dialog may give up before its page has requested the script. The delay then hits the next test's request, so
-  // these come last.
   ['a slider whose script hangs', slider, { delay: 2000 }, showSlider, 100],
   ['an invisible captcha whose script hangs', recaptcha, { delay: 2000 }, showRecaptcha, 101],
 ])('%s ends with an error and a free screen', async (_, path, answer, show, code) => {
   if ('delay' in answer) hurry(window, online);
-  await cloudOf(parameters.world).answer({ path, ...answer });
+  const cloud = cloudOf(parameters.world);
+  await cloud.answer({ path, ...answer });
+  // The dialog may give up before its page has requested the script. The delay would then hit the next test's request.
+  onTestFinished(() => cloud.release(path));
   expect(await run(show)).toEqual([false, null, expect.objectContaining({ code })]);
   await expect.poll(() => captchaPage()).toBeNull();
 });

@@ -43,7 +43,7 @@ test('what a host says too late of a former user tells nothing of the next', asy
     type === 'HomeDevices' ? asked() : null,
   );
   const reading = service.getHomeDevicesCacheFirst();
-  await vi.waitFor(() => expect(asked).toHaveBeenCalled());
+  await expect.poll(() => asked.mock.calls).toHaveLength(1);
   forgetUser();
   resolve(null);
   await reading;

@@ -31,12 +31,19 @@ test.each([
 
 test.each(['android', 'ios'] as const)('a page that fails says so by itself on %s', async system => {
   const user = await openSignIn({ system });
+  const openAgreement = () => user.screen.getByText('User Agreement').click();
+  const document = user.screen.getByTitle('Web page');
+  // Without its address, which is kept from now on, there would be no page that can fail.
+  await openAgreement();
+  await expect.element(document).toBeVisible();
+  user.host.back();
+  await expect.element(document).not.toBeInTheDocument();
   const heard = listen(user.window);
   const asked = async () => (await user.cloud.requests('/api/v4/app/agreement/latest')).map(({ api }) => api);
   // Without the agreements' addresses, no page opens.
   await expect.poll(asked).toContain('us');
   user.host.setOnline(false);
-  await user.screen.getByText('User Agreement').click();
+  await openAgreement();
   await user.sees('Network unavailable');
   await expect.poll(() => heard).toEqual(['Network unavailable']);
 });

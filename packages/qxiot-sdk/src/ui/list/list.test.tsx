@@ -48,7 +48,7 @@ test('a long value leaves a title the room that it needs, beside an icon and aft
   redraw(row('Cleaning mode'));
   // Each layout leads to the next one.
   for (let frame = 0; frame < 10; frame++) await new Promise(requestAnimationFrame);
-  expect(lines('Cleaning mode')).toBe(1);
+  await expect.poll(() => lines('Cleaning mode')).toBe(1);
 });
 
 const sections = Array.from({ length: 20 }, (_, section) => ({

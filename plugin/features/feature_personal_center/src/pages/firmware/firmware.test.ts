@@ -20,6 +20,12 @@ async function openDevice(duid: string, options: PhoneOptions = {}, prepare?: (h
   return {
     ...user,
     button,
+    /** Starts an update. The phone app only tells of what happens after its first look at the device. */
+    async update() {
+      await expect.element(button('Update Now')).toBeEnabled();
+      await user.rests();
+      await user.tap('Update Now');
+    },
     starts: async () => (await user.cloud.requests(startOf(duid))).length,
     hears: (status: string, more: object = {}) =>
       user.host.emit('otaUpgradeEvent', { params: { duid, status, progress: 0, ...more } }),
@@ -57,6 +63,7 @@ test('an update goes on while its page is left, and ends with the new version', 
   await user.misses("Sam's dryer");
   await user.tap('Living room');
   await user.sees('Latest Version: V1.1.0');
+  await user.rests();
   await user.tap('Update Now');
   await expect.element(state).toBeDisabled();
   await user.sees('The device is unavailable while updating.');
@@ -64,6 +71,7 @@ test('an update goes on while its page is left, and ends with the new version', 
   user.host.back();
   await user.tap('Living room');
   await expect.element(state).toBeVisible();
+  await user.rests();
   await user.cloud.set(atOnce);
   await expect.element(user.screen.getByRole('button', { name: 'Up to Date' })).toBeDisabled();
   await user.sees('V1.1.0');
@@ -94,7 +102,7 @@ test.each([
 test('a failed update says why, and the next try works', async () => {
   const user = await openDevice(vacuum);
   await user.cloud.set({ updateFailure: 'LOW_POWER', ...atOnce });
-  await user.tap('Update Now');
+  await user.update();
   const reason = 'Low battery. Make sure the battery level is above 20% before updating.(7)';
   await user.sees(reason);
   await user.cloud.set({ updateFailure: '' });
@@ -110,10 +118,10 @@ test.each([
 ])('a start that is %s is told, and can be tried again', async (_, failure, message) => {
   const user = await openDevice(vacuum);
   await user.cloud.answer({ path: startOf(vacuum), ...failure });
-  await user.tap('Update Now');
+  await user.update();
   await user.sees(message);
   await user.tap('OK');
-  await user.tap('Update Now');
+  await user.update();
   await user.isDownloading();
 });
 
@@ -124,7 +132,7 @@ test.each([
 ])('the end of an update %s shows once it is sure', async (_, options, times, end) => {
   const user = await openDevice(vacuum, options);
   user.hurry();
-  await user.tap('Update Now');
+  await user.update();
   await user.isDownloading();
   await user.cloud.answer({
     path: versions,
@@ -147,8 +155,9 @@ test('a device that rests still after the start is waited for', async () => {
         : told({ duid: vacuum, firmwareUpdateResponse: offer }),
     );
   hears('IDLE');
-  await user.tap('Update Now');
+  await user.update();
   await expect.poll(user.starts).toBe(1);
+  await user.rests();
   const titles = user.titles();
   const asked = () => user.calls(/^iotGet$/).length;
   const before = asked();
@@ -208,7 +217,7 @@ test('a mower asks before it updates through mobile data', async () => {
   // An iPhone shows one dialog at a time.
   const user = await openDevice(mower, { system: 'ios' });
   await user.cloud.answer({ path: `/devices/${mower}/shadow`, answer: { success: true } });
-  await user.tap('Update Now');
+  await user.update();
   await user.sees('Network unavailable');
   await user.tap('OK');
   const place = '48.137,11.576';
@@ -216,7 +225,7 @@ test('a mower asks before it updates through mobile data', async () => {
     path: `/devices/${mower}/shadow`,
     answer: { success: true, result: { 145: 3, place } },
   });
-  await user.tap('Update Now');
+  await user.update();
   await user.tap('Later');
   // Support reads the log, and needn't know where the garden is.
   const lines = user.calls(/^info$/).join('\n');
@@ -237,6 +246,8 @@ test('a dealer installs the newest firmware once more', async () => {
   const user = await openDevice(wetdryvac, {}, host =>
     host.answer('QXProfileTurboModule', 'getUserRole', 'DEALER'),
   );
+  await expect.element(user.button('Force update')).toBeEnabled();
+  await user.rests();
   await user.tap('Force update');
   await user.sees('A forced update will download the latest firmware again.');
   await user.tap('OK');

@@ -58,8 +58,8 @@ test('what the mall is told shows, and holds on the next visit', async () => {
   await user.tap('Floor Type Tile...');
   await user.tap('Tile');
   await user.tap('OK');
-  await user.sees('Male');
-  await user.sees('Wooden');
+  // The sheet still shows "Wooden", too, while it closes.
+  await expect.element(user.screen.getByLabelText(/^Floor Type Wooden/)).toBeVisible();
   user.remove();
   const next = await open(inChina, { world });
   await next.sees('Male');
@@ -93,7 +93,7 @@ test('an answer from before a change does not undo it', async () => {
   await user.tap('小红');
   await user.tap('Gender Female');
   await user.tap('Male');
-  await user.sees('Male');
+  await expect.element(user.screen.getByLabelText(/^Gender Male/)).toBeVisible();
   await user.cloud.release(mallProfile);
   // Pets come with the late answer.
   await expect.element(user.screen.getByLabelText(/^Pets No/)).toBeVisible();

@@ -10,6 +10,8 @@ type User = Awaited<ReturnType<typeof openPersonalCenter>>;
 
 async function hold(user: User, text: string) {
   await user.sees(text);
+  // While the plug-in is busy, it ignores touches.
+  await user.rests();
   await holdDown(user.screen.getByRole('button', { name: new RegExp(`^${text}`) }).element());
 }
 
@@ -22,6 +24,7 @@ test('a reply is marked as read once, when its feedback is opened', async () => 
   await user.tap(vacuum);
   await user.sees('Robot Vacuum One');
   await user.sees('Thank you. The next firmware cleans corners better.');
+  await user.rests();
   user.host.back();
   await user.tap(vacuum);
   await user.sees('Robot Vacuum One');
