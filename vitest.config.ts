@@ -49,8 +49,6 @@ export default mergeConfig(
         // The first page waits until Vite has prepared the dependencies.
         connectTimeout: 10 * step,
         screenshotFailures: false,
-        // After a fresh installation, the libraries are compiled before the first page answers.
-        connectTimeout: 300_000,
         provider: playwright({
           launchOptions: { executablePath: findChromium() },
           // Without this limit, whatever waits for an element does so until the test's own runs out.
