@@ -31,7 +31,7 @@ interface RowPress {
    * recorded. Only rows that look the same while they are pressed can tell the two apart. Others call `onPress`.
    */
   onAccessibilityTap?: () => void;
-  clickEvent?: ClickEvent;
+  clickEvent?: ClickEvent | null;
   disabled?: boolean;
 }
 
