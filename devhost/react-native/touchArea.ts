@@ -2,6 +2,8 @@ import type { Insets } from 'react-native';
 
 const sheet = new CSSStyleSheet();
 document.adoptedStyleSheets.push(sheet);
+// Without this, the areas at the end of a content would make it higher than it is on a phone, so that it scrolls.
+sheet.insertRule('[data-touch-area] { contain: layout }');
 const known = new Set<string>();
 
 /**

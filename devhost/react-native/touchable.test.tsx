@@ -1,4 +1,4 @@
-import { Pressable } from 'react-native';
+import { Pressable, ScrollView } from 'react-native';
 import { expect, test, vi } from 'vitest';
 import { draw } from '../testing/draw';
 
@@ -18,6 +18,15 @@ test('a button takes touches as far beyond its bounds as it says', () => {
   touch(31, 39);
   touch(82, 60);
   expect(onPress).toHaveBeenCalledTimes(1);
+});
+
+test('a content doesn’t scroll because of what can be touched beyond its end', () => {
+  const { page } = draw(
+    <ScrollView style={{ height: 50 }}>
+      <Pressable hitSlop={10} style={{ height: 50 }} />
+    </ScrollView>,
+  );
+  expect(page.firstElementChild?.scrollHeight).toBe(50);
 });
 
 test('a finger that lifts presses nothing that has come under it meanwhile', () => {

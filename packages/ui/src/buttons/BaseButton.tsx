@@ -42,7 +42,7 @@ export interface ButtonProps {
   onTextLayout?: ComponentProps<typeof Text>['onTextLayout'];
   buttonAccessibilityProps?: AccessibilityProps;
   onPress?: (event: GestureResponderEvent) => void;
-  clickEvent?: ClickEvent;
+  clickEvent?: ClickEvent | null;
 }
 
 const sizes = {

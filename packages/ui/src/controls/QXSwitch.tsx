@@ -22,7 +22,8 @@ export enum SwitchColor {
 
 export interface ValueChangeCallback {
   onValueChange: (value: boolean) => void;
-  clickEvent?: ClickEvent;
+  /** Without one, that of all switches is recorded; null records none. */
+  clickEvent?: ClickEvent | null;
 }
 
 export interface SwitchProps {
@@ -30,8 +31,6 @@ export interface SwitchProps {
   /** Called when the user turns the switch. The switch only moves when the caller passes the new value. */
   onValueChange?: ValueChangeCallback;
   disabled?: boolean;
-  /** Whether taps are recorded for usage statistics. True by default. */
-  isRecorded?: boolean;
   style?: StyleProp<ViewStyle>;
   onColor?: ColorValue;
   offColor?: ColorValue;
@@ -44,7 +43,6 @@ export interface SwitchProps {
 export const QXSwitch = memo(function QXSwitch({
   value = false,
   disabled = false,
-  isRecorded = true,
   onValueChange,
   ...props
 }: SwitchProps) {
@@ -59,7 +57,7 @@ export const QXSwitch = memo(function QXSwitch({
         disabled={disabled}
         activeOpacity={0.8}
         onPress={() => onValueChange?.onValueChange(!value)}
-        clickEvent={isRecorded ? choiceKinds.switch.clickEvent(onValueChange?.clickEvent) : undefined}
+        clickEvent={choiceKinds.switch.clickEvent(onValueChange?.clickEvent)}
         accessibilityRole="switch"
         accessibilityState={{ checked: value, disabled }}
         accessibilityLabel={props.accessibilityLabel}

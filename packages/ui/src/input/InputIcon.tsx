@@ -1,6 +1,7 @@
 import { Image, type ImageSourcePropType, type ImageStyle, type StyleProp } from 'react-native';
 import { spacing } from '../theme/scales';
 import type { ClickEventID } from '../touchables/ClickEventID';
+import { clickEventOf } from '../touchables/clickEventOf';
 import type { PressCallback } from '../touchables/PressCallback';
 import { QXPressable } from '../touchables/QXPressable';
 
@@ -24,7 +25,7 @@ export function InputIcon({ source, size, callback, defaultKey, label, style }: 
       accessibilityLabel={label}
       hitSlop={spacing.spacing_12}
       onPress={callback.onPress}
-      clickEvent={callback.clickEvent ?? { key: defaultKey }}
+      clickEvent={clickEventOf(defaultKey, callback.clickEvent)}
     >
       {picture}
     </QXPressable>

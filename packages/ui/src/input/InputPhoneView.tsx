@@ -9,6 +9,7 @@ import { iconSize, spacing } from '../theme/scales';
 import { textStyle } from '../theme/textStyle';
 import { useUIThemeStore } from '../theme/useUIThemeStore';
 import { ClickEventID } from '../touchables/ClickEventID';
+import { clickEventOf } from '../touchables/clickEventOf';
 import type { PressCallback } from '../touchables/PressCallback';
 import { QXPressable } from '../touchables/QXPressable';
 import type { FieldProps } from './FieldProps';
@@ -61,7 +62,7 @@ export function InputPhoneView({
           accessibilityLabel={texts.a11y_phone_region + countryNumber}
           tabIndex={onClickCountryNumber ? 0 : -1}
           onPress={onClickCountryNumber?.onPress}
-          clickEvent={onClickCountryNumber?.clickEvent ?? { key: ClickEventID.input_phone_country_number }}
+          clickEvent={clickEventOf(ClickEventID.input_phone_country_number, onClickCountryNumber?.clickEvent)}
           style={styles.country}
         >
           <Text style={[styles.text, { color }, props.countryNumberStyle]}>

@@ -7,6 +7,7 @@ import { TextPanel, type TextPanelProps } from '../overlay/TextPanel';
 import { useBottomSpace } from '../overlay/useBottomSpace';
 import { borderRadius, spacing } from '../theme/scales';
 import { ClickEventID } from '../touchables/ClickEventID';
+import { clickEventOf } from '../touchables/clickEventOf';
 import type { PressCallback } from '../touchables/PressCallback';
 import { type FocusHandle, InputView, type InputViewProps } from './InputView';
 import { submittedByReturn } from './submittedByReturn';
@@ -47,7 +48,7 @@ export function SheetInput({
       }}
       onPressClose={{
         onPress: closeButtonCallback?.onPress,
-        clickEvent: closeButtonCallback?.clickEvent ?? { key: ClickEventID.sheet_input_close },
+        clickEvent: clickEventOf(ClickEventID.sheet_input_close, closeButtonCallback?.clickEvent),
       }}
       containerStyle={[
         styles.panel,

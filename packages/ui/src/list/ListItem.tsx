@@ -31,7 +31,7 @@ interface RowPress {
    * recorded. Only rows that look the same while they are pressed can tell the two apart. Others call `onPress`.
    */
   onAccessibilityTap?: () => void;
-  clickEvent?: ClickEvent;
+  clickEvent?: ClickEvent | null;
   disabled?: boolean;
 }
 
@@ -91,10 +91,11 @@ export function ListItem({
     ) : (
       texts
     );
+  const own = props.listItemAccessibilityProps;
   const root = {
-    accessible: true,
-    accessibilityLabel: accessibilityLabel(props, common, stateWord?.(common)),
-    ...props.listItemAccessibilityProps,
+    ...own,
+    accessible: own?.accessible ?? true,
+    accessibilityLabel: own?.accessibilityLabel ?? accessibilityLabel(props, common, stateWord?.(common)),
   };
   const row = (
     <View
@@ -125,7 +126,11 @@ export function ListItem({
 
 const { stretched, container, centred, fills, explains, explainsPhoto } = StyleSheet.create({
   stretched: { alignSelf: 'stretch' },
-  container: { paddingVertical: spacing.spacing_16, paddingHorizontal: spacing.spacing_20 },
+  container: {
+    alignSelf: 'stretch',
+    paddingVertical: spacing.spacing_16,
+    paddingHorizontal: spacing.spacing_20,
+  },
   centred: { alignItems: 'center' },
   fills: { flex: 1 },
   explains: { marginTop: spacing.spacing_8 },

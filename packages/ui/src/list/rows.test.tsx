@@ -100,6 +100,12 @@ test.each([
     'Robot Device, Checkbox, checked.',
     'Robot Device, Kontrollkästchen, aktiviert.',
   ],
+  [
+    'its own words where a caller has none',
+    <ListSelectItem key="" title="Account" listItemAccessibilityProps={{ accessibilityLabel: undefined }} />,
+    'Account Button',
+    'Account Schaltfläche',
+  ],
 ])('a row speaks %s, in the language of the moment', async (_, row, english, german) => {
   drawRow(row);
   await expect.element(page.getByRole('button', { name: english, exact: true })).toBeVisible();

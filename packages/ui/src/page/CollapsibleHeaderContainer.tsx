@@ -6,6 +6,7 @@ import { useCollapsibleHeaderContainerStore } from '../navigation/useCollapsible
 import { useTypedNavigation } from '../navigation/useTypedNavigation';
 import { useUIThemeStore } from '../theme/useUIThemeStore';
 import { ClickEventID } from '../touchables/ClickEventID';
+import { clickEventOf } from '../touchables/clickEventOf';
 import type { PressCallback } from '../touchables/PressCallback';
 import { type NavigationBarLook, NavigationBarType } from './barProps';
 import { HomeTitle, type HomeTitleLook } from './HomeTitle';
@@ -18,11 +19,12 @@ export interface CollapsibleHeaderContainerProps extends NavigationBarLook, Home
   children?: ReactNode;
   /** Replaces the default action of the back button, which is that of the plug-in's root or else a step back. */
   onPressBack?: () => void;
-  onPressBackClickEventState?: ClickEvent;
+  /** Without one, that of all back buttons is recorded; null records none. */
+  onPressBackClickEventState?: ClickEvent | null;
   onPressClose?: () => void;
   onPressCloseClickEventState?: ClickEvent;
   onPressAction?: () => void;
-  onPressActionClickEventState?: ClickEvent;
+  onPressActionClickEventState?: ClickEvent | null;
   onPressSwitchTitle?: () => void;
   onPressSwitchTitleClickEventState?: ClickEvent;
   needScroll?: boolean;
@@ -142,10 +144,10 @@ export function CollapsibleHeaderContainer({
 /** Records presses on a button of the bar under the page's own event, or under `key` if it has none. */
 function recorded(
   onPress: (() => void) | undefined,
-  clickEvent: ClickEvent | undefined,
-  key: string,
+  clickEvent: ClickEvent | null | undefined,
+  key: ClickEventID,
 ): PressCallback | undefined {
-  return onPress && { onPress, clickEvent: clickEvent ?? { key } };
+  return onPress && { onPress, clickEvent: clickEventOf(key, clickEvent) };
 }
 
 function useGoBack(onPressBack?: () => void): () => void {

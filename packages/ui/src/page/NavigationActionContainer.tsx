@@ -3,6 +3,7 @@ import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { StyleSheet, View } from 'react-native';
 import { useUIThemeStore } from '../theme/useUIThemeStore';
 import { ClickEventID } from '../touchables/ClickEventID';
+import { clickEventOf } from '../touchables/clickEventOf';
 import { BarButton } from './BarButton';
 import type { NavigationBarProps } from './barProps';
 import { useBarStyles } from './useBarStyles';
@@ -36,7 +37,7 @@ export function NavigationActionContainer({ firstExtraButton, secondExtraButton 
       key={button.key}
       icon={button.extraButtonIcon ?? button.icon}
       onPress={button.onPressExtraButton}
-      clickEvent={button.onPressExtraButtonClickEvent ?? { key: button.key }}
+      clickEvent={clickEventOf(button.key, button.onPressExtraButtonClickEvent)}
       hasNews={button.hasNews}
       accessibilityLabel={button.label}
       accessibilityProps={button.extraButtonAccessibilityProps}

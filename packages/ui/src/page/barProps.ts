@@ -17,7 +17,8 @@ export enum NavigationBarType {
 
 interface ExtraButton {
   onPressExtraButton?: () => void;
-  onPressExtraButtonClickEvent?: ClickEvent;
+  /** Without one, that of all such buttons is recorded; null records none. */
+  onPressExtraButtonClickEvent?: ClickEvent | null;
   extraButtonStyle?: StyleProp<ViewStyle>;
   /** Shows a red dot on the button. */
   hasNews?: boolean;

@@ -5,5 +5,6 @@ import type { BaseSyntheticEvent } from 'react';
 export interface PressCallback {
   /** Declared as a method, so that callers can also pass a handler of `GestureResponderEvent`. */
   onPress?(event?: BaseSyntheticEvent): void;
-  clickEvent?: ClickEvent;
+  /** Without one, the control's own event is recorded; null records none. */
+  clickEvent?: ClickEvent | null;
 }

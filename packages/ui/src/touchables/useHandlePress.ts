@@ -15,7 +15,7 @@ export const lastAcceptedPress = { time: 0 };
  * plug-in is busy, all presses are: one can come before the loading overlay is drawn.
  */
 export function useHandlePress<Event>(
-  clickEvent: ClickEvent | undefined,
+  clickEvent: ClickEvent | null | undefined,
   onPress: ((event: Event) => void) | null | undefined,
   debounceClick = false,
 ): ((event: Event) => void) | undefined {

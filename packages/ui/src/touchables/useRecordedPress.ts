@@ -8,7 +8,7 @@ interface Press {
 
 interface Recorded {
   /** The event that is recorded after `onPress` has run. */
-  clickEvent?: ClickEvent;
+  clickEvent?: ClickEvent | null;
   /** Ignores a press within 300 ms after another one, even on another touchable area. True by default. */
   debounceClick?: boolean;
 }

@@ -23,6 +23,7 @@ export const ProfileDetailPage: Page<ProfileRoutes, 'QXProfileDetail'> = () => {
   return (
     <CollapsibleHeaderContainer
       showHomeTitle={false}
+      onPressBackClickEventState={null}
       contentContainerStyle={{ paddingTop: spacing.spacing_8, paddingBottom: bottom + 34 }}
     >
       <ProfileDetailHeader />

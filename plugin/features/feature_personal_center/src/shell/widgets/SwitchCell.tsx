@@ -61,10 +61,9 @@ export function SwitchCell({ title, picture, afterTitle, isOn, onToggle, index, 
       </View>
       <QXSwitch
         value={isOn ?? false}
-        onValueChange={{ onValueChange: onToggle }}
+        onValueChange={{ onValueChange: onToggle, clickEvent: null }}
         {...(props.switchColors ?? { onColor: mainBlue, offColor: switchOff })}
         disabled={props.disabled || typeof isOn !== 'boolean'}
-        isRecorded={false}
         accessibilityLabel={[title, explanation, state, rowPlace(texts, index, count)]
           .filter(Boolean)
           .join(' ')}

@@ -19,6 +19,7 @@ export function FeedbackHeader() {
         extraButtonAccessibilityProps: { accessibilityLabel: qx_feedback_main_history },
         hasNews: hasFeedbackUpdates,
         onPressExtraButton: () => navigation.navigate('QXFeedbackHistory'),
+        onPressExtraButtonClickEvent: null,
       }}
     />
   );

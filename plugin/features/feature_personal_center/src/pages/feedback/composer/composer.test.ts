@@ -35,6 +35,7 @@ test('feedback about the chosen device goes out with its pictures, and no way ba
   await field(user).fill(issue);
   await user.tap('Feedback History');
   await user.sees('I would like a larger map.');
+  expect(user.calls(/^eventCommon/)).toEqual([]);
   user.host.back();
   await user.tap('Add the image, button. Currently there is 0 image, maximum 5 images.');
   await pickPicture(user, 1);

@@ -64,7 +64,7 @@ export function AuthModal({ visible, onRequestClose, onConfirm, onModalDismiss, 
             title={texts[shareTimes[type]]}
             radioColor={MarkColor.Green}
             radioSelected={type === time}
-            onPressRadio={{ onPress: () => setSelectedTimeType(type) }}
+            onPressRadio={{ onPress: () => setSelectedTimeType(type), clickEvent: null }}
             listItemStyle={styles.choice}
           />
         ))}

@@ -60,7 +60,7 @@ export function ShareUserModal({ visible, onRequestClose, onConfirm, onModalDism
         accessibilityLabel={texts.u_phonenumber_email_address}
         clearIconSource={inputClearIcon}
         clearAccessibilityLabel={texts.a11y_clear}
-        onTextClear={{ onPress: () => setText('') }}
+        onTextClear={{ onPress: () => setText(''), clickEvent: null }}
         showTip={false}
         showTextLength={false}
         inputlayoutStyle={styles.input}

@@ -53,6 +53,8 @@ test('a device is shared for a time, and the list of devices knows', async () =>
   await expect.poll(user.shares).toHaveLength(2);
   expect(await user.shares()).toMatchObject([{}, { to: 'iot-1003', type: 'UNLIMITED_TIME' }]);
   expect(await lists()).toBe(known);
+  // Statistics know no taps on this page.
+  expect(user.calls(/^eventCommon/)).toEqual([]);
 
   await user.tap('Back');
   await expect.poll(() => user.screen.getByText('Already Shared').elements().length).toBe(2);
