@@ -45,8 +45,8 @@ function TextActionNavigationBar(props: NavigationBarProps) {
   return (
     <BarRow {...props}>
       <BackButton {...props} />
-      {/* Together with the back button, this is as wide as the action, so that the title stays centred. */}
-      <View style={{ width: Math.max(0, actionWidth - 24) }} />
+      {/* Together with the back button, this is as wide as the action, so that the title is centred. It shrinks first. */}
+      <View style={{ width: Math.max(0, actionWidth - 24), flexShrink: 1000 }} />
       <NavigationBarTitle {...props} />
       {actionTitle ? (
         <QXTouchableOpacity
@@ -54,7 +54,7 @@ function TextActionNavigationBar(props: NavigationBarProps) {
           accessibilityRole="button"
           hitSlop={spacing.spacing_10}
           {...props.actionAccessibilityProps}
-          style={[atEnd, action, navigationActionContainerStyle]}
+          style={[atEnd, action, { maxWidth: '50%' }, navigationActionContainerStyle]}
         >
           <Text
             onLayout={({ nativeEvent: { layout } }) => setActionWidth(layout.width)}
