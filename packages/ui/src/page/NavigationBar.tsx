@@ -54,7 +54,7 @@ function TextActionNavigationBar(props: NavigationBarProps) {
           accessibilityRole="button"
           hitSlop={spacing.spacing_10}
           {...props.actionAccessibilityProps}
-          style={[atEnd, action, { maxWidth: '50%' }, navigationActionContainerStyle]}
+          style={[atEnd, action, { maxWidth: '45%' }, navigationActionContainerStyle]}
         >
           <Text
             onLayout={({ nativeEvent: { layout } }) => setActionWidth(layout.width)}
