@@ -62,13 +62,6 @@ export function NavigationBarTitle({
 }
 
 const styles = StyleSheet.create({
-  container: {
-    flexGrow: 1,
-    flexShrink: 1,
-    // Otherwise long texts beside it would leave it nothing.
-    flexBasis: '40%',
-    alignItems: 'center',
-    paddingHorizontal: spacing.spacing_10,
-  },
+  container: { flex: 1, alignItems: 'center', paddingHorizontal: spacing.spacing_10 },
   text: { flexShrink: 1, textAlign: 'center' },
 });
