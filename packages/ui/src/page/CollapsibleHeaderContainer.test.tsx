@@ -1,10 +1,11 @@
 import { Text } from '@norvane/sdk/src/common/Text';
 import { NavigationContainer } from '@react-navigation/native';
-import { expect, test } from 'vitest';
+import { expect, onTestFinished, test } from 'vitest';
 import { page } from 'vitest/browser';
 import { QXNativeStackNavigator } from '../navigation/QXNativeStackNavigator';
 import { useCollapsibleHeaderContainerStore } from '../navigation/useCollapsibleHeaderContainerStore';
 import { drawKit } from '../testing/drawKit';
+import { NavigationBarType } from './barProps';
 import {
   CollapsibleHeaderContainer,
   type CollapsibleHeaderContainerProps,
@@ -72,3 +73,24 @@ test.each([
   const home = expect.element(page.getByText('Home'));
   await (taken.length > 0 ? home.not.toBeVisible() : home.toBeVisible());
 });
+
+test.each([360, 568])(
+  'on a screen that is %i wide, a bar has room for a long title and a long action',
+  async width => {
+    const { innerWidth, innerHeight } = window;
+    onTestFinished(() => page.viewport(innerWidth, innerHeight));
+    await page.viewport(width, 400);
+    const title = 'Verification code sent to:';
+    const actionTitle = 'Resend verification code (57 s)';
+    openPage({
+      title: 'Verification code sent to:',
+      titleInBar: true,
+      navigationBarType: NavigationBarType.TextAction,
+      actionTitle,
+    });
+    const place = (text: string) => page.getByText(text, { exact: true }).element().getBoundingClientRect();
+    await expect.poll(() => place(actionTitle).right).toBeLessThanOrEqual(width);
+    expect(place(title).width).toBeGreaterThan(90);
+    expect(place(title).right).toBeLessThan(place(actionTitle).left);
+  },
+);

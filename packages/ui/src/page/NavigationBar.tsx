@@ -2,7 +2,7 @@ import { Text } from '@norvane/sdk/src/common/Text';
 import { commonLocalizationStrings } from '@norvane/sdk/src/strings/commonLocalizationStrings';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { type ComponentProps, type ReactNode, useState } from 'react';
-import { View } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { spacing } from '../theme/scales';
 import { textStyle } from '../theme/textStyle';
@@ -37,16 +37,21 @@ function StandardNavigationBar(props: NavigationBarProps) {
   );
 }
 
+/** What a long title needs beside a long action, together with the back button and the margins. */
+const roomForTitle = 310;
+
 function TextActionNavigationBar(props: NavigationBarProps) {
   const { actionTitle, onPressAction, navigationActionContainerStyle, navigationActionTitleStyle } = props;
   const colors = useUIThemeStore(state => state.theme.colors);
   const { atEnd, action } = useBarStyles();
   const [actionWidth, setActionWidth] = useState(0);
+  const { left, right } = useSafeAreaInsets();
+  const width = useWindowDimensions().width - left - right;
   return (
     <BarRow {...props}>
       <BackButton {...props} />
-      {/* Together with the back button, this is as wide as the action, so that the title stays centred. */}
-      <View style={{ width: Math.max(0, actionWidth - 24) }} />
+      {/* Together with the back button, this is as wide as the action, so that a title with enough room is centred. */}
+      <View style={{ width: Math.max(0, Math.min(actionWidth - 24, width - actionWidth - roomForTitle)) }} />
       <NavigationBarTitle {...props} />
       {actionTitle ? (
         <QXTouchableOpacity
@@ -54,7 +59,7 @@ function TextActionNavigationBar(props: NavigationBarProps) {
           accessibilityRole="button"
           hitSlop={spacing.spacing_10}
           {...props.actionAccessibilityProps}
-          style={[atEnd, action, navigationActionContainerStyle]}
+          style={[atEnd, action, { maxWidth: '45%' }, navigationActionContainerStyle]}
         >
           <Text
             onLayout={({ nativeEvent: { layout } }) => setActionWidth(layout.width)}

@@ -2,8 +2,8 @@ import { useRef } from 'react';
 import type { HostInstance, ScrollView } from 'react-native';
 
 /**
- * For a scroll view above the keyboard. What doesn't fit is scrolled to the focused field, so that what follows it, such
- * as its button, is in view as well. That is repeated whenever the room or the content changes.
+ * For a scroll view that ends above the keyboard. What doesn't fit is scrolled to the focused field, so that what
+ * follows it, such as its button, is in view as well. That is repeated whenever the room or the content changes.
  */
 export function useFieldAtTop() {
   const scroller = useRef<ScrollView>(null);

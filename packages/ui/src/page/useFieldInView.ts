@@ -8,7 +8,10 @@ const roomBelow = 64;
 /** Left free above a field that is shown from its top, so that its border is visible. */
 const roomAbove = 4;
 
-/** Scrolls the focused field of a scroll view above the keyboard. */
+/**
+ * For a scroll view that the keyboard covers: scrolls its focused field into the part that stays free. One that ends
+ * above the keyboard takes `useFieldAtTop`.
+ */
 export function useFieldInView() {
   const scroller = useRef<ScrollView>(null);
   const keyboardHeight = useKeyboardHeight();

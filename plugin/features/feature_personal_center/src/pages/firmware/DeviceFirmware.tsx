@@ -88,8 +88,8 @@ export function DeviceFirmware({ device }: { device: QXOtaFirmwareModel }) {
 
 /** Below this height, the large logo hides that there is a new version. */
 const shortScreen = 640;
-/** Below this one, on a phone in landscape, so does the small one, and even the version of the device. */
-const lowScreen = 400;
+/** Below this one, which means on phones in landscape, so does the small one. */
+const lowScreen = 480;
 
 function CurrentVersion({ version }: { version: string }) {
   const { u_current_version } = useTexts(localizationStrings);

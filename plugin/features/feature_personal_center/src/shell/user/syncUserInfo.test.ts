@@ -65,16 +65,25 @@ test('an answer that a newer question has overtaken is dropped, and so is one ab
   expect(user()).toMatchObject({ qxuid: '', nickname: undefined });
 });
 
-test('a phone app that is slow to tell who is signed in still gets the user known', async () => {
-  const { phone, syncUserInfo, user } = await open();
+test('only for its first answer is a phone app waited for that is slow to tell who is signed in', async () => {
+  const { phone, syncUserInfo, told, user } = await open();
+  let endWait = holdTimers(phone.window, quick.within);
+  const withoutWaiting = (look: () => unknown) => () => {
+    endWait();
+    endWait = holdTimers(phone.window, quick.within);
+    return look();
+  };
   const { promise, resolve } = Promise.withResolvers();
   phone.host.answer('QXAmbitUserTurboModule', 'getQXUid', () => promise);
-  const endWait = holdTimers(phone.window, quick.within);
-  const sync = syncUserInfo();
-  await expect.poll(() => phone.host.calls).toHaveLength(1);
-  endWait();
-  await expect.poll(() => phone.host.calls.filter(({ method }) => method === 'getQXUid')).toHaveLength(2);
+  const first = syncUserInfo();
+  const questions = () => phone.host.calls.filter(({ method }) => method === 'getQXUid');
+  await expect.poll(withoutWaiting(questions)).toHaveLength(3);
   resolve('1000');
-  await sync;
+  await first;
   expect(user()).toMatchObject({ qxuid: '1000', nickname: 'Robin' });
+
+  phone.host.answer('QXAmbitUserTurboModule', 'getQXUid', () => new Promise(() => {}));
+  await told({ nickname: 'New' });
+  syncUserInfo();
+  await expect.poll(withoutWaiting(() => user().nickname)).toBe('New');
 });
