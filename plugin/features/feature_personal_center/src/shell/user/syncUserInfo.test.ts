@@ -69,11 +69,15 @@ test('a phone app that is slow to tell who is signed in still gets the user know
   const { phone, syncUserInfo, user } = await open();
   const { promise, resolve } = Promise.withResolvers();
   phone.host.answer('QXAmbitUserTurboModule', 'getQXUid', () => promise);
-  const endWait = holdTimers(phone.window, quick.within);
+  const questions = () => phone.host.calls.filter(({ method }) => method === 'getQXUid');
+  let endWait = holdTimers(phone.window, quick.within);
   const sync = syncUserInfo();
-  await expect.poll(() => phone.host.calls).toHaveLength(1);
-  endWait();
-  await expect.poll(() => phone.host.calls.filter(({ method }) => method === 'getQXUid')).toHaveLength(2);
+  for (const asked of [1, 2]) {
+    await expect.poll(questions).toHaveLength(asked);
+    endWait();
+    endWait = holdTimers(phone.window, quick.within);
+  }
+  await expect.poll(questions).toHaveLength(3);
   resolve('1000');
   await sync;
   expect(user()).toMatchObject({ qxuid: '1000', nickname: 'Robin' });

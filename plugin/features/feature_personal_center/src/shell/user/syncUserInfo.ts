@@ -31,8 +31,7 @@ export async function syncUserInfo(): Promise<UserInfo | undefined> {
   const isNewest = dropLoads(begin);
   const told = await loadForUser(async () => {
     const profile = getProfileRepository();
-    // A phone app that is still starting may tell it late.
-    const qxuid = await attempt(tag, withinLimit(currentUid(patiently(QXAmbitUserTurboModule)), online));
+    const qxuid = await attempt(tag, profile.getUserQXUid().catch(lateUid));
     // Nobody is signed in, and the cloud would only refuse.
     if (!qxuid) return undefined;
     const standIn = applied ?? attempt(tag, showKept(isNewest));
@@ -48,6 +47,9 @@ export async function syncUserInfo(): Promise<UserInfo | undefined> {
   if (isNewest()) apply(whole);
   return whole;
 }
+
+/** A phone app that is still starting may take long to tell who is signed in. */
+const lateUid = () => withinLimit(currentUid(patiently(QXAmbitUserTurboModule)), online);
 
 async function showKept(isNewest: () => boolean): Promise<void> {
   const kept = await loadForUser(getProfileRepository().getLocalUserProfile);
