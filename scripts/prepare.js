@@ -16,8 +16,7 @@ const allows = (/** @type {string[]} */ names, /** @type {string} */ own) =>
   names.includes(own) || (!names.includes(`!${own}`) && names.every(name => name.startsWith('!')));
 
 /** @param {Package} installed */
-const isForThisMachine = ({ os = [], cpu = [] }) =>
-  allows(os, process.platform) && allows(cpu, process.arch);
+const isForThisMachine = ({ os = [], cpu = [] }) => allows(os, process.platform) && allows(cpu, process.arch);
 
 /**
  * npm writes a lock file of the packages that it has installed. It lacks those for other systems. In a folder that is
