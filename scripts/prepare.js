@@ -11,9 +11,12 @@ import { takeTurn } from './takeTurn.js';
 /** @param {string} file @returns {Lock} */
 const readLock = file => JSON.parse(readFileSync(file, 'utf8'));
 
+/** Packages name the systems that they are for, or those that they aren't for, like "!win32". */
+const allows = (/** @type {string[]} */ names, /** @type {string} */ own) =>
+  names.includes(own) || (!names.includes(`!${own}`) && names.every(name => name.startsWith('!')));
+
 /** @param {Package} installed */
-const isForThisMachine = ({ os = [process.platform], cpu = [process.arch] }) =>
-  os.includes(process.platform) && cpu.includes(process.arch);
+const isForThisMachine = ({ os = [], cpu = [] }) => allows(os, process.platform) && allows(cpu, process.arch);
 
 /**
  * npm writes a lock file of the packages that it has installed. It lacks those for other systems. In a folder that is

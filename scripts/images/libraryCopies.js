@@ -42,12 +42,15 @@ const readCode = place =>
     .filter(path => /(?<!\.test)\.[jt]sx?$/.test(path))
     .map(path => readFileSync(join(place, path), 'utf8').replaceAll('"', "'"));
 
-/** What some code imports from a library: names in braces, or "*" where it isn't all imported by name. */
+/**
+ * What some code imports from a library: names in braces, or "*" where it isn't all imported by name, or where the names
+ * have a comment between them.
+ */
 function importsFrom(/** @type {string} */ library, /** @type {string} */ code) {
   const lists = code
     .split(`'${library}'`)
     .slice(0, -1)
-    .map(before => before.match(/(?:type )?\{[^{}]+\} (?:from |= await import\()$/)?.[0]);
+    .map(before => before.match(/(?:type )?\{[\w\s,:]+\} (?:from |= await import\()$/)?.[0]);
   if (lists.includes(undefined)) return '*';
   const names = lists
     .filter(list => !list?.startsWith('type '))

@@ -37,19 +37,23 @@ function hear(changed: unknown): void {
   useKnownDevice.setState(({ dps }) => ({ dps: { ...dps, ...(changed as DataPoints) } }));
 }
 
-async function load(own: Visit): Promise<void> {
+async function askForDps(own: Visit): Promise<void> {
   own.news = {};
   const loaded = await loadDps();
   if (own === visit) useKnownDevice.setState(({ dps }) => ({ dps: { ...dps, ...loaded, ...own.news } }));
 }
 
-/** While the phone was offline, it heard of no change. All pages wait for the same answer. */
-function loadAgain(): void {
-  const own = visit;
-  if (!useKnownDevice.getState().dps) return;
-  own.loading ??= tellHost(() => load(own)).then(() => {
+/** Whoever needs the data points meanwhile waits for the same answer. */
+function load(own: Visit): Promise<void> {
+  own.loading ??= askForDps(own).finally(() => {
     own.loading = undefined;
   });
+  return own.loading;
+}
+
+/** While the phone was offline, it heard of no change. */
+function loadAgain(): void {
+  if (useKnownDevice.getState().dps) tellHost(() => load(visit));
 }
 
 /**

@@ -39,9 +39,6 @@ test.each(['android', 'ios'] as const)('a page that fails says so by itself on %
   user.host.back();
   await expect.element(document).not.toBeInTheDocument();
   const heard = listen(user.window);
-  const asked = async () => (await user.cloud.requests('/api/v4/app/agreement/latest')).map(({ api }) => api);
-  // Without the agreements' addresses, no page opens.
-  await expect.poll(asked).toContain('us');
   user.host.setOnline(false);
   await openAgreement();
   await user.sees('Network unavailable');

@@ -10,11 +10,13 @@ export function ScreenCover({ children }: { children: ReactNode }) {
   const window = useWindowDimensions();
   const place = useRef<View>(null);
   const [corner, setCorner] = useState({ x: 0, y: 0 });
+  const measure = () => place.current?.measureInWindow((x, y) => setCorner({ x, y }));
   // biome-ignore lint/correctness/useExhaustiveDependencies: the phone may have been turned.
-  useLayoutEffect(() => place.current?.measureInWindow((x, y) => setCorner({ x, y })), [window]);
+  useLayoutEffect(measure, [window]);
   const { screenWidth: width, screenHeight: height } = UIHelper;
   return (
-    <View ref={place} style={styles.place}>
+    // After a turn, the room that the page leaves for the camera changes once more.
+    <View ref={place} style={styles.place} onLayout={measure}>
       <View style={[styles.cover, { left: -corner.x, top: -corner.y, width, height }]}>{children}</View>
     </View>
   );

@@ -229,3 +229,18 @@ test('a panel in a page covers no page that opens above, and leaves the back key
   await expect.element(panel).toBeVisible();
   await expect.element(page.getByText('How it works')).not.toBeInTheDocument();
 });
+
+test('on an iPhone, a dialog still covers the screen when the room beside its page changes', async () => {
+  const { OS } = Platform;
+  Platform.OS = 'ios';
+  onTestFinished(() => {
+    Platform.OS = OS;
+  });
+  const beside = (marginLeft: number) => <View style={{ marginLeft }}>{alert({ place: 'page' })}</View>;
+  const { redraw } = draw(beside(20));
+  const covered = () => document.elementFromPoint(1, 300)?.closest('[role=dialog]');
+  await expect.poll(covered).toBeTruthy();
+  // Phones tell only after a turn how much of it the camera takes.
+  redraw(beside(59));
+  await expect.poll(covered).toBeTruthy();
+});

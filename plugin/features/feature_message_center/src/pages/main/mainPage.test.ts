@@ -1,6 +1,8 @@
 import { cloudOf } from '@norvane/devhost/cloudOf';
+import { holdTimers } from '@norvane/devhost/testing/holdTimers';
 import { hurryStreams } from '@norvane/devhost/testing/hurryStreams';
 import { signInElsewhere } from '@norvane/devhost/testing/signInElsewhere';
+import { quick } from '@norvane/sdk/src/limits/limits';
 import { expect, test } from 'vitest';
 import { openMessageCenter } from '../../testing/openMessageCenter';
 
@@ -96,6 +98,8 @@ test('of several rows that are tapped while the phone app is slow, one opens', a
   await user.rests();
   const { promise, resolve } = Promise.withResolvers();
   user.host.answer('QXAmbitUserTurboModule', 'getQXUid', () => promise);
+  // Else the first row would open without the answer while a busy machine still taps the others.
+  holdTimers(user.window, quick.within);
   for (const row of ['Living room', 'Kitchen', 'Sharing Message']) await user.tap(row);
   resolve('1000');
   await user.sees('Cleaning is finished.');

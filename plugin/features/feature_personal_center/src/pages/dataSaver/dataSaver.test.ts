@@ -1,3 +1,5 @@
+import { holdTimers } from '@norvane/devhost/testing/holdTimers';
+import { quick } from '@norvane/sdk/src/limits/limits';
 import { expect, test } from 'vitest';
 import { openPersonalCenter } from '../../testing/openPersonalCenter';
 
@@ -77,4 +79,24 @@ test('a choice stays when the page is opened again before the phone has taken it
   // A refusal shows what the phone has kept.
   answer.reject(new Error('refused'));
   await expect.element(dataSaver).not.toBeChecked();
+});
+
+test('a page that is opened again waits for what the phone tells now', async () => {
+  const user = await openPersonalCenter({ name: 'QXMoreSet' });
+  const dataSaver = user.screen.getByRole('switch');
+  const unreadable = user.screen.getByText(/This setting can't be read right now/);
+  user.host.answer(module, 'getNetDataPackageProtect', refuse);
+  await user.tap('Network Settings');
+  await expect.element(unreadable).toBeVisible();
+  user.host.back();
+  await expect.element(dataSaver).not.toBeInTheDocument();
+  const answer = Promise.withResolvers<boolean>();
+  user.host.answer(module, 'getNetDataPackageProtect', () => answer.promise);
+  // On a busy machine, the phone could count as silent before the page is read.
+  holdTimers(user.window, quick.within);
+  await user.tap('Network Settings');
+  await expect.element(dataSaver).toBeDisabled();
+  await expect.element(unreadable).not.toBeInTheDocument();
+  answer.resolve(true);
+  await expect.element(dataSaver).toBeChecked();
 });

@@ -14,6 +14,8 @@ interface HostSetting<Host, Value> {
   show(value: Value): void;
   /** Shows what the phone app has kept, after it refused a choice. By default like any other value. */
   goBack?(value: Value): void;
+  /** Called when the phone app is asked for the value. */
+  onQuestion?(): void;
   /** Called when the phone app doesn't tell the value, or takes long to. */
   onSilence?(): void;
 }
@@ -21,7 +23,7 @@ interface HostSetting<Host, Value> {
 /** A setting that the phone app keeps. A choice shows at once, and goes again if the phone app refuses. */
 export function hostSetting<Host extends object | undefined, Value>(
   host: Host,
-  { tag, read, write, shown, show, goBack = show, onSilence }: HostSetting<Host, Value>,
+  { tag, read, write, shown, show, goBack = show, onQuestion, onSilence }: HostSetting<Host, Value>,
 ) {
   const beginAnswer = loadOrder();
   /** The choices that the phone app hasn't answered yet. Until it has, it may tell the former one. */
@@ -31,6 +33,7 @@ export function hostSetting<Host extends object | undefined, Value>(
     async load(): Promise<void> {
       if (openChoices > 0) return;
       const isNewest = beginAnswer();
+      onQuestion?.();
       await hearPhone(tag, read(patiently(host)), told => {
         if (!isNewest()) return;
         if (told === undefined) onSilence?.();

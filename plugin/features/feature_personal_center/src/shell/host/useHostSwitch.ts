@@ -19,7 +19,7 @@ interface HostSwitch {
   write: MethodLike<(isOn: boolean) => Promise<unknown>>;
 }
 
-/** Undefined at first, and null where the phone app has never told. */
+/** Undefined until the phone app has told, and null when it doesn't. */
 type IsOn = boolean | null | undefined;
 
 /** A setting that is on or off and that the phone app keeps, by the methods that read and write it. */
@@ -41,7 +41,9 @@ export function hostSwitch({ tag, read, write }: HostSwitch) {
     write: (phone, isOn) => phone?.[write]?.(isOn === true),
     shown: () => store.getState().isOn,
     show: isOn => store.setState({ isOn }),
-    onSilence: () => store.setState(({ isOn = null }) => ({ isOn })),
+    // What it told when the page was open before may have changed, or be about another user.
+    onQuestion: () => store.setState({ isOn: undefined }),
+    onSilence: () => store.setState({ isOn: null }),
   });
   return {
     store,

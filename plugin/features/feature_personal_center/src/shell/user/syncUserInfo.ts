@@ -31,7 +31,7 @@ export async function syncUserInfo(): Promise<UserInfo | undefined> {
   const isNewest = dropLoads(begin);
   const told = await loadForUser(async () => {
     const profile = getProfileRepository();
-    const qxuid = (await attempt(tag, profile.getUserQXUid())) ?? (await attempt(tag, lateUid()));
+    const qxuid = await attempt(tag, profile.getUserQXUid().catch(lateUid));
     // Nobody is signed in, and the cloud would only refuse.
     if (!qxuid) return undefined;
     const standIn = applied ?? attempt(tag, showKept(isNewest));
@@ -48,7 +48,7 @@ export async function syncUserInfo(): Promise<UserInfo | undefined> {
   return whole;
 }
 
-/** For a phone app that is still starting. Once it has told the user's id, nobody waits for it that long. */
+/** A phone app that is still starting may take long to tell who is signed in. */
 const lateUid = () => withinLimit(currentUid(patiently(QXAmbitUserTurboModule)), online);
 
 async function showKept(isNewest: () => boolean): Promise<void> {
