@@ -1,5 +1,5 @@
 import { createRef } from 'react';
-import { FlatList, SectionList, Text, View } from 'react-native';
+import { FlatList, Pressable, ScrollView, SectionList, Text, View } from 'react-native';
 import { expect, test } from 'vitest';
 import { cdp, page } from 'vitest/browser';
 import { draw } from '../testing/draw';
@@ -64,4 +64,16 @@ test('the first place of a section is its header', async () => {
     return topOf('C');
   };
   await expect.poll(headerAfterJump).toBeCloseTo(top, 0);
+});
+
+test('a touch area that reaches beyond the content is nothing to scroll to', () => {
+  const { page: drawn } = draw(
+    <View style={{ height: 100 }}>
+      <ScrollView>
+        <Pressable hitSlop={20} style={{ height: 100 }} />
+      </ScrollView>
+    </View>,
+  );
+  const scroller = drawn.firstElementChild?.firstElementChild;
+  expect(scroller?.scrollHeight).toBe(100);
 });
