@@ -15,6 +15,8 @@ export interface Host {
    * method rejects.
    */
   answer(module: string, method: string, reply: Reply): void;
+  /** Lets all answers take that long from now on, in milliseconds. */
+  slowDown(ms: number): void;
   /** Presses the hardware back key and returns whether that closed the plug-in. */
   back(): boolean;
   setOnline(isOnline: boolean): void;
@@ -32,12 +34,16 @@ declare global {
 }
 
 const replies = new Map<string, { reply: Reply }>();
+let delay = 0;
 let openQuestions = 0;
 
 export const host: Host = {
   calls: [],
   emit: (event, payload) => DeviceEventEmitter.emit(event, payload),
   answer: (module, method, reply) => void replies.set(`${module}.${method}`, { reply }),
+  slowDown(ms) {
+    delay = ms;
+  },
   back: pressBack,
   setOnline: network.setOnline,
   get isAsked() {
@@ -61,6 +67,7 @@ export const onPhone = <Facility extends object>(name: string, implementation: F
       };
       outcome.then(end, end);
     },
+    delay: () => delay,
     chosenReply: (module, method) => replies.get(`${module}.${method}`),
   }) as Facility;
 

@@ -88,6 +88,8 @@ interface ModuleSurroundings {
   record(call: HostCall): void;
   /** Follows an answer that is still to come. */
   follow(outcome: Promise<unknown>): void;
+  /** How long answers take, in milliseconds. */
+  delay(): number;
   /** The answer that a test or a person has chosen, if there is one. */
   chosenReply(module: string, method: string): { reply: Reply } | undefined;
 }
@@ -130,6 +132,8 @@ export function hostModule(name: string, implementation: object, surroundings: M
         const callback = form && (args.pop() as (...answers: unknown[]) => void);
         const outcome = (async () => {
           const value = await answer(args);
+          const delay = surroundings.delay();
+          if (delay) await new Promise(resolve => setTimeout(resolve, delay));
           return manner === 'promise' ? inTurn(member, value) : value;
         })().catch(error => {
           call.isRefused = true;

@@ -221,10 +221,11 @@ export class AccountRepository {
     platform: VerifyCodePlatform,
   ) {
     const request = { type, country, countryCode, mobile, captcha, platform };
-    const remote = this.remoteDataSource.at(await this.addressFor(country));
-    return remote.smsVerifyCode(
-      ...(await signedCodeRequest('/api/v4/sms/code/send', request, this.qxPluginHttpTurboModule)),
-    );
+    const [address, signed] = await Promise.all([
+      this.addressFor(country),
+      signedCodeRequest('/api/v4/sms/code/send', request, this.qxPluginHttpTurboModule),
+    ]);
+    return this.remoteDataSource.at(address).smsVerifyCode(...signed);
   }
 
   async emailVerifyCode(
@@ -235,10 +236,11 @@ export class AccountRepository {
     country?: string,
   ) {
     const request = { type, email, captcha, platform };
-    const remote = this.remoteDataSource.at(await this.addressFor(country));
-    return remote.emailVerifyCode(
-      ...(await signedCodeRequest('/api/v5/email/code/send', request, this.qxPluginHttpTurboModule)),
-    );
+    const [address, signed] = await Promise.all([
+      this.addressFor(country),
+      signedCodeRequest('/api/v5/email/code/send', request, this.qxPluginHttpTurboModule),
+    ]);
+    return this.remoteDataSource.at(address).emailVerifyCode(...signed);
   }
 
   /** Pass the country that the code was requested for: only the data centre that sent a code can check it. */

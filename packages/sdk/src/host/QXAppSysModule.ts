@@ -1,4 +1,4 @@
-import { lengthy, personal, quick } from '../limits/limits';
+import { lengthy, needed, personal, quick } from '../limits/limits';
 import { tableModule } from '../platform/modules';
 import { hostContract } from './hostContract';
 import type { QXAppSysTurboModuleSpec } from './QXAppSysTurboModule';
@@ -34,7 +34,7 @@ export interface QXAppSysModuleSpec
 }
 
 export const QXAppSysModule = hostContract(tableModule<QXAppSysModuleSpec>('QXAppSysModule', []), {
-  apiCodecString: quick,
+  apiCodecString: needed,
   getSystemMedia: personal,
   uploadFilesToOss: lengthy,
   fileInternalBug: lengthy,

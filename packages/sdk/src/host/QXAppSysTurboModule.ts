@@ -1,4 +1,4 @@
-import { quick } from '../limits/limits';
+import { needed, quick } from '../limits/limits';
 import { registryModule } from '../platform/modules';
 import { hostContract } from './hostContract';
 
@@ -35,7 +35,7 @@ export const QXAppSysTurboModule = hostContract(
     getNetworkReachable: { ...quick, isRecord: true },
     getPluginStore: { ...quick, isRecord: true },
     savePluginStatus: quick,
-    apiCodecString: quick,
+    apiCodecString: needed,
     getNativeConstants: { ...quick, isRecord: true },
   },
 );

@@ -1,4 +1,4 @@
-import { online, personal, quick } from '../limits/limits';
+import { needed, online, personal, quick } from '../limits/limits';
 import { registryModule } from '../platform/modules';
 import { isHarmony } from '../platform/platform';
 import { hostContract } from './hostContract';
@@ -39,10 +39,10 @@ export interface QXAuthTurboModuleSpec {
 }
 
 export const QXAuthTurboModule = hostContract(registryModule<QXAuthTurboModuleSpec>('QXAuthTurboModule'), {
-  isGoogleServiceAvailable: quick,
+  isGoogleServiceAvailable: needed,
   recaptchaWithGoogleService: online,
   supportsPlatformQuickLogin: { ...quick, fallback: false },
-  isPlatformAppInstalled: quick,
+  isPlatformAppInstalled: needed,
   getThirdPartyAuthToken: { ...personal, isRecord: true },
   checkOnepassAvailable: { ...quick, fallback: false },
   prefetchOnepass: online,

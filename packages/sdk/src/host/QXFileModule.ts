@@ -1,4 +1,4 @@
-import { lengthy, online, quick } from '../limits/limits';
+import { lengthy, needed, online } from '../limits/limits';
 import { tableModule } from '../platform/modules';
 import { hostContract } from './hostContract';
 
@@ -17,5 +17,5 @@ export const QXFileModule = hostContract(tableModule<QXFileModuleSpec>('QXFileMo
     ...(purpose === 'AUTH' ? online : lengthy),
     isRecord: true,
   }),
-  readFileAsBase64: quick,
+  readFileAsBase64: needed,
 });

@@ -1,4 +1,4 @@
-import { lengthy, online, quick } from '../limits/limits';
+import { lengthy, needed, online, quick } from '../limits/limits';
 import { requiredModule } from '../platform/modules';
 import { hostContract } from './hostContract';
 
@@ -70,7 +70,7 @@ export const QXPluginHttpTurboModule = hostContract(
     accountGet: online,
     accountPost: online,
     accountPostJson: online,
-    getHttpHeaders: { ...quick, isRecord: true },
+    getHttpHeaders: { ...needed, isRecord: true },
     getTimestamp: { ...quick, fallback: null },
   },
 );

@@ -1,4 +1,4 @@
-import { quick } from '../limits/limits';
+import { needed } from '../limits/limits';
 import { registryModule } from '../platform/modules';
 import { hostContract } from './hostContract';
 
@@ -12,5 +12,5 @@ export interface QXSecretTurboModuleSpec {
 
 export const QXSecretTurboModule = hostContract(
   registryModule<QXSecretTurboModuleSpec>('QXSecretTurboModule'),
-  { apiDigestBase64: quick, apiCodecBase64: quick },
+  { apiDigestBase64: needed, apiCodecBase64: needed },
 );

@@ -5,6 +5,8 @@ export interface Limit {
 
 /** For answers that the phone has at hand. */
 export const quick: Limit = { within: 3_000 };
+/** For answers that the phone has at hand too, but without which the user's task fails. Slow phones need the time. */
+export const needed: Limit = { within: 30_000 };
 /** For an exchange with the cloud. */
 export const online: Limit = { within: 30_000 };
 /** For file transfers, and for devices that start to update their firmware. */

@@ -86,3 +86,29 @@ test('the last sign-in is offered again however late the phone reads its store',
   await user.sees('Germany');
   await expect.element(user.screen.getByRole('textbox').first()).toHaveValue(address);
 });
+
+test.each<[string, (user: SignIn) => Promise<void>]>([
+  ['a password', user => user.byPassword()],
+  [
+    'a code',
+    async user => {
+      await user.requestCode();
+      await user.enterCode();
+    },
+  ],
+  [
+    "a third party's account",
+    async user => {
+      await user.agree();
+      await user.tap('Log in with Google');
+    },
+  ],
+])('a phone that is late with every answer still signs in with %s', async (_, signIn) => {
+  const user = await openSignIn({}, (host: Host) => {
+    const phone = document.querySelector('iframe')?.contentWindow;
+    if (phone) hurry(phone, quick);
+    host.slowDown(100);
+  });
+  await signIn(user);
+  await expect.poll(user.sessions).toHaveLength(1);
+});
