@@ -109,7 +109,7 @@ interface ConnectedDevice extends KnownDevice {
 
 /**
  * The device whose plug-in runs, with its data points. These are loaded again when the phone is back online. If
- * connecting fails, it is tried again then, and when another page opens.
+ * connecting fails, it is tried again then, and when another component calls this.
  */
 export function useDevice(): ConnectedDevice {
   const [hasFailed, fail] = useFailedUntilOnline();
