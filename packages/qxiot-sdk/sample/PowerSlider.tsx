@@ -13,7 +13,9 @@ export function PowerSlider() {
 
   const publish = (value: number) => {
     setChosen(value);
-    tellHost(() => PluginHostFacade.publishDps({ [power]: value }).finally(() => setChosen(undefined)));
+    // Somebody may have moved it again meanwhile.
+    const answered = () => setChosen(latest => (latest === value ? undefined : latest));
+    tellHost(() => PluginHostFacade.publishDps({ [power]: value }).finally(answered));
   };
   return (
     <Slider min={1} max={4} step={1} value={chosen ?? Number(dps?.[power] ?? 1)} onSliderComplete={publish} />

@@ -10,6 +10,7 @@ import { type ComponentType, useMemo } from 'react';
 import { pageMembers } from '../device/pageMembers';
 import { ConfigLoader } from '../ui/ConfigLoader';
 import { StyleLib } from '../ui/style/StyleLib';
+import { useVisit } from './useDevice';
 
 export interface DevicePageProps {
   /** Opens other pages by name. On the first page, `goBack` closes the plug-in. */
@@ -36,6 +37,7 @@ export function registerDevicePlugin(name: string, pages: Record<string, Compone
 
 function DevicePlugin({ pages }: { pages: Record<string, ReturnType<typeof following>> }) {
   UISDKInit();
+  useVisit();
   const isDark = useDarkModeStore(store => store.isDarkMode);
   StyleLib.setTheme(isDark ? 'dark' : 'light');
   const names = Object.keys(pages);

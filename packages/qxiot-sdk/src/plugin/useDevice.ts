@@ -20,7 +20,7 @@ interface KnownDevice {
 /** Shared by all pages, since a plug-in runs for a single device. */
 const useKnownDevice = create<KnownDevice>(() => ({}));
 
-/** The time in which pages are open that show the device. */
+/** The time in which the plug-in is open. */
 interface Visit {
   connection?: Promise<void>;
   loading?: Promise<void>;
@@ -29,7 +29,7 @@ interface Visit {
 }
 
 let visit: Visit = {};
-let openPages = 0;
+let holders = 0;
 
 /** An update contains only the data points that have changed. */
 function hear(changed: unknown): void {
@@ -57,18 +57,22 @@ function loadAgain(): void {
 }
 
 /**
- * Call the returned function when the page closes. The phone app can close the plug-in, keep the program and start it
- * again for another device. So nothing is kept beyond the last page.
+ * Keeps the device, and its data points up to date, while the component is there. The plug-in's root calls this, so that
+ * no page has to. The phone app can close the plug-in, keep the program and start it again for another device: so nothing
+ * is kept any longer.
  */
-function pageOpened(): () => void {
-  openPages += 1;
-  return () => {
-    openPages -= 1;
-    if (openPages > 0) return;
-    visit = {};
-    removeDpsChangeListener(hear);
-    useKnownDevice.setState({}, true);
-  };
+export function useVisit(): void {
+  useEffect(() => {
+    holders += 1;
+    return () => {
+      holders -= 1;
+      if (holders > 0) return;
+      visit = {};
+      removeDpsChangeListener(hear);
+      useKnownDevice.setState({}, true);
+    };
+  }, []);
+  useNetworkReturn(loadAgain);
 }
 
 /**
@@ -105,12 +109,11 @@ interface ConnectedDevice extends KnownDevice {
 
 /**
  * The device whose plug-in runs, with its data points. These are loaded again when the phone is back online. If
- * connecting fails, it is tried again then, and when another page opens.
+ * connecting fails, it is tried again then, and when another component calls this.
  */
 export function useDevice(): ConnectedDevice {
   const [hasFailed, fail] = useFailedUntilOnline();
-  useEffect(pageOpened, []);
-  useNetworkReturn(loadAgain);
+  useVisit();
   useEffect(() => {
     if (hasFailed) return;
     connectOnce().catch(error => {

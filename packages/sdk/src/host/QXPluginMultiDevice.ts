@@ -4,7 +4,7 @@ import { hostContract } from './hostContract';
 import type { Outcome, SceneOrders, Told } from './QXPluginSDK';
 
 /** Asks the host about one device. Some hosts answer at once, others with a promise. */
-type AboutDevice = (duid: string) => unknown;
+type AboutDevice<Answer = unknown> = (duid: string) => Answer | PromiseLike<Answer>;
 
 /** Services for plug-ins that deal with several devices. Older hosts lack some. */
 export interface QXPluginMultiDeviceSpec {
@@ -25,11 +25,11 @@ export interface QXPluginMultiDeviceSpec {
   getDevScope?: AboutDevice;
   getDeviceModelInfo?: AboutDevice;
   getRemoteDeviceModelInfo?: AboutDevice;
-  getDeviceName?: AboutDevice;
-  getDeviceOnlineStatus?: AboutDevice;
+  getDeviceName?: AboutDevice<string>;
+  getDeviceOnlineStatus?: AboutDevice<boolean>;
   getDevicePictures?: AboutDevice;
-  isShareDevice?: AboutDevice;
-  isSupportScene?: AboutDevice;
+  isShareDevice?: AboutDevice<boolean>;
+  isSupportScene?: AboutDevice<boolean>;
   getSmartSceneList?: AboutDevice;
   showDeviceMenu?: AboutDevice;
   executeSmartScene?(first: unknown, second: unknown): unknown;
