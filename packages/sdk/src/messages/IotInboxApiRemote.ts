@@ -4,21 +4,15 @@ import { transformIotResponsePromise } from '../cloud/serviceReplies';
 import { QXPluginHttpTurboModule } from '../host/QXPluginHttpTurboModule';
 import { noticeUser } from '../session/signedInUser';
 import { getObjectFromJson } from '../text/getObjectFromJson';
-import { PROMOTION_ID, SHARE_ID, SYSTEM_ID } from './channelIds';
 import type { IotInboxApi, ShownMessages } from './IotInboxApi';
 import { type InboxLatestEntry, type InboxMessage, InboxTrigger } from './inboxRecords';
+import { kindOf } from './messageKinds';
 import { messagesIn } from './messagesIn';
-
-const typeMap = new Map([
-  [PROMOTION_ID, InboxTrigger.MARKETING],
-  [SYSTEM_ID, InboxTrigger.SYSTEM],
-  [SHARE_ID, InboxTrigger.SHARE],
-]);
 
 /** The queries that make up one list. A device's list consists of two in the cloud. */
 function queriesOf(id: string): string[] {
-  const type = typeMap.get(id);
-  if (type) return [`type=${type}`];
+  const kind = kindOf(id);
+  if (kind) return [`type=${kind.trigger}`];
   const device = `duid=${encodeURIComponent(id)}`;
   return [`type=${InboxTrigger.NOTIFICATION}&${device}`, `type=${InboxTrigger.WARNING}&${device}`];
 }

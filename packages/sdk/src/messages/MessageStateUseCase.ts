@@ -1,10 +1,8 @@
 import type { Observable } from 'rxjs';
+import type { MessageKind } from './messageKinds';
 
 /** The messages as the message center's main page shows them: a badge for each list, and the devices. */
-export interface MessageState {
-  promotionUnread: boolean;
-  systemUnread: boolean;
-  shareUnread: boolean;
+export interface MessageState extends Record<MessageKind['badge'], boolean> {
   /** Undefined until the host has provided the devices, and null when it has taken too long. */
   devices?: MessageDeviceItem[] | null;
 }

@@ -19,6 +19,7 @@ import { attempt } from '../log/attempt';
 import { PROMOTION_ID, SHARE_ID, SYSTEM_ID } from './channelIds';
 import type { DevicesRepositoryImpl } from './DevicesRepositoryImpl';
 import type { MessageState, MessageStateUseCase } from './MessageStateUseCase';
+import { messageKinds } from './messageKinds';
 import type { ReadTimestampRepositoryImpl } from './ReadTimestampRepositoryImpl';
 import { badgeKnown, pictureKnown, type StateChange } from './stateChanges';
 
@@ -85,7 +86,7 @@ export class MessageStateUseCaseImpl implements MessageStateUseCase {
   }
 
   private getBadges(duids: string[]): Observable<StateChange> {
-    const ids = [SYSTEM_ID, SHARE_ID, PROMOTION_ID, ...duids];
+    const ids = [...Object.keys(messageKinds), ...duids];
     return this.readTimestampRepo
       .getUnreadObservable(ids)
       .pipe(map(([id, isUnread]) => badgeKnown(id, isUnread)));

@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { PROMOTION_ID, SHARE_ID, SYSTEM_ID } from './channelIds';
 import type { InboxLatestEntry } from './inboxRecords';
 import { ReadTimestampRepositoryImpl } from './ReadTimestampRepositoryImpl';
@@ -163,5 +163,20 @@ test('a mark never goes back', async () => {
   const late = await repository.openInbox(SYSTEM_ID);
   await late.markRead();
   await early.markRead();
+  expect(await isUnread(SYSTEM_ID)).toBe(false);
+});
+
+test('a server that tells late holds up no list, and what it tells still counts as read', async () => {
+  vi.useFakeTimers();
+  onTestFinished(() => void vi.useRealTimers());
+  const { world, repository, isUnread } = repositoryWith(system);
+  const news = [entry('SYSTEM', 21)];
+  Object.assign(world, { latest: new Promise(tell => setTimeout(tell, 20_000, news)) });
+  const opening = repository.openInbox(SYSTEM_ID);
+  await vi.advanceTimersByTimeAsync(3000);
+  const { isUnread: mustLoad, markRead } = await opening;
+  expect(mustLoad).toBe(true);
+  await vi.runAllTimersAsync();
+  await markRead();
   expect(await isUnread(SYSTEM_ID)).toBe(false);
 });

@@ -1,5 +1,7 @@
 import { defer, from, mergeAll, mergeMap, type Observable } from 'rxjs';
 import type { QXAmbitUserTurboModuleSpec } from '../host/QXAmbitUserTurboModule';
+import { quick } from '../limits/limits';
+import { withinLimit } from '../limits/withinLimit';
 import { attempt } from '../log/attempt';
 import { currentUid } from '../session/signedInUser';
 import type { IStorageStore } from '../storage/IStorageStore';
@@ -78,12 +80,12 @@ export class ReadTimestampRepositoryImpl {
     return new Map(flags.flat());
   }
 
-  async openInbox(id: string): Promise<Opening> {
-    return (await attempt(TAG, this.compareInbox(id, this.getLatest()))) ?? untold;
+  openInbox(id: string): Promise<Opening> {
+    return openingOf(this.compareInbox(id, this.getLatest()));
   }
 
-  async openActivities(): Promise<Opening> {
-    return (await attempt(TAG, this.compareActivities())) ?? untold;
+  openActivities(): Promise<Opening> {
+    return openingOf(this.compareActivities());
   }
 
   /**
@@ -126,8 +128,7 @@ export class ReadTimestampRepositoryImpl {
   }
 
   private async ask<Answer>(question: () => Promise<Answer | undefined>): Promise<Told<Answer> | undefined> {
-    const user = await currentUid(this.qxaUserTurboModule);
-    const answer = await question();
+    const [user, answer] = await Promise.all([currentUid(this.qxaUserTurboModule), question()]);
     return answer && { user, answer };
   }
 
@@ -157,5 +158,11 @@ export class ReadTimestampRepositoryImpl {
   }
 }
 
-/** Used when the server or the store can't tell: the list is fetched, and its mark stays. */
-const untold: Opening = { isUnread: true, markRead: async () => {} };
+/**
+ * When the server or the store can't tell in time, the list is fetched. What they tell later still counts for its mark.
+ */
+async function openingOf(comparison: Promise<Comparison | undefined>): Promise<Opening> {
+  const told = attempt(TAG, comparison);
+  const toldInTime = await attempt(TAG, withinLimit(told, quick));
+  return toldInTime ?? { isUnread: true, markRead: async () => (await told)?.markRead() };
+}

@@ -1,7 +1,8 @@
 import { QXLog } from '../log/QXLog';
-import { PROMOTION_ID, SYSTEM_ID } from './channelIds';
+import { PROMOTION_ID, SHARE_ID } from './channelIds';
 import type { InboxMessage, PromotionActivity, PromotionExtra } from './inboxRecords';
 import type { MessageItem } from './MessageItem';
+import { kindOf } from './messageKinds';
 
 /** Turns records into the messages that pages show, newest first. A missing field only affects its own message. */
 export const messageItems = (id: string, records: (InboxMessage | PromotionActivity)[]): MessageItem[] =>
@@ -16,14 +17,9 @@ const isActivity = (id: string, record: InboxMessage | PromotionActivity): recor
 function inboxItem(list: string, record: InboxMessage): MessageItem {
   const common = { id: String(record.id), time: text(record.createTime) };
   const [subject, content, duid] = [text(record.subject), text(record.content), record.duid ?? undefined];
-  switch (list) {
-    case PROMOTION_ID:
-      return { ...common, title: subject, subtitle: content, type: 'push', duid, ...readExtra(record) };
-    case SYSTEM_ID:
-      return { ...common, title: subject, subtitle: content };
-    default:
-      return { ...common, title: content, duid };
-  }
+  if (!kindOf(list) || list === SHARE_ID) return { ...common, title: content, duid };
+  const item = { ...common, title: subject, subtitle: content };
+  return list === PROMOTION_ID ? { ...item, type: 'push', duid, ...readExtra(record) } : item;
 }
 
 /** An `extra` that can't be read leaves the message without picture and link. */

@@ -1,5 +1,6 @@
-import { PROMOTION_ID, SHARE_ID, SYSTEM_ID } from './channelIds';
-import { type InboxLatestEntry, InboxTrigger, type LatestActivity } from './inboxRecords';
+import { PROMOTION_ID, SHARE_ID } from './channelIds';
+import type { InboxLatestEntry, LatestActivity } from './inboxRecords';
+import { kindOf } from './messageKinds';
 
 /** How far a user has read a list. It is stored as JSON text in the same form as in earlier versions. */
 export type ReadMark = number | { timestamp: number } | { WARNING: number; NOTIFICATION: number };
@@ -16,11 +17,14 @@ export interface NextMark {
 }
 
 export function nextMark(id: string, latest: InboxLatestEntry[]): NextMark {
-  if (id === SYSTEM_ID) return ofFirstEntry(id, latest, InboxTrigger.SYSTEM);
-  if (id === PROMOTION_ID) return ofFirstEntry(id, latest, InboxTrigger.MARKETING);
+  const trigger = kindOf(id)?.trigger;
+  const entries = latest.filter(entry => entry.trigger === trigger);
   if (id === SHARE_ID) {
-    const times = latest.filter(isOf(InboxTrigger.SHARE)).map(({ timestamp }) => time(timestamp));
-    return { markId: `${SHARE_ID}V2`, mark: Math.max(0, ...times) };
+    return { markId: `${SHARE_ID}V2`, mark: Math.max(0, ...entries.map(({ timestamp }) => time(timestamp))) };
+  }
+  if (trigger) {
+    const [entry] = entries;
+    return { markId: id, mark: entry ?? { trigger, timestamp: 0, duid: null }, isEmpty: !entry };
   }
   const mark = { WARNING: 0, NOTIFICATION: 0 };
   for (const { duid, trigger, timestamp } of latest) {
@@ -35,13 +39,6 @@ export const nextActivityMark = ({ t }: LatestActivity): NextMark => ({
   mark: time(t),
   isEmpty: !t,
 });
-
-function ofFirstEntry(markId: string, latest: InboxLatestEntry[], trigger: InboxTrigger): NextMark {
-  const entry = latest.find(isOf(trigger));
-  return { markId, mark: entry ?? { trigger, timestamp: 0, duid: null }, isEmpty: !entry };
-}
-
-const isOf = (trigger: InboxTrigger) => (entry: InboxLatestEntry) => entry.trigger === trigger;
 
 /** Whether `mark` is newer than what the user has read. */
 export function isNewer(mark: ReadMark, read: ReadMark): boolean {

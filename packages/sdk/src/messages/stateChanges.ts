@@ -1,18 +1,12 @@
-import { PROMOTION_ID, SHARE_ID, SYSTEM_ID } from './channelIds';
 import type { MessageDeviceItem, MessageState } from './MessageStateUseCase';
+import { kindOf } from './messageKinds';
 
 /** A change of the state. It returns the same object when nothing changes, so that the page isn't rendered again. */
 export type StateChange = (state: MessageState) => MessageState;
 
-const channels = new Map<string, 'promotionUnread' | 'systemUnread' | 'shareUnread'>([
-  [PROMOTION_ID, 'promotionUnread'],
-  [SYSTEM_ID, 'systemUnread'],
-  [SHARE_ID, 'shareUnread'],
-]);
-
 export const badgeKnown = (id: string, unread: boolean): StateChange => {
-  const channel = channels.get(id);
-  return channel ? state => changed(state, { [channel]: unread }) : deviceChanged(id, { unread });
+  const kind = kindOf(id);
+  return kind ? state => changed(state, { [kind.badge]: unread }) : deviceChanged(id, { unread });
 };
 
 export const pictureKnown = (duid: string, picture: string): StateChange => deviceChanged(duid, { picture });

@@ -1,6 +1,7 @@
 import { QXFeaturePluginEventModule } from '@norvane/sdk/src/host/pageEventModules';
 import { useHostEvent } from '@norvane/sdk/src/host/useHostEvent';
 import { QXLog } from '@norvane/sdk/src/log/QXLog';
+import { messageKinds } from '@norvane/sdk/src/messages/messageKinds';
 import { noticeUser } from '@norvane/sdk/src/session/signedInUser';
 import { useSessionEnd } from '@norvane/sdk/src/session/useSessionEnd';
 import { CommonActions, StackActions } from '@react-navigation/native';
@@ -12,7 +13,7 @@ const TAG = 'MessageCenterEvent: data:';
 
 const mainPages: string[] = [PageName.Main, PageName.MainDiscoverEntry];
 /** The lists that the phone app can open. A device's list isn't one of them, as it needs more than a name. */
-const lists: string[] = [PageName.PromotionMessage, PageName.SystemMessage, PageName.ShareMessage];
+const lists: string[] = Object.values(messageKinds).map(({ page }) => page);
 
 /**
  * Opens the pages that the phone app asks for, when it starts the message center and later. Render it after the stack

@@ -1,4 +1,5 @@
 import { Text } from '@norvane/sdk/src/common/Text';
+import { type MessageKind, messageKinds } from '@norvane/sdk/src/messages/messageKinds';
 import { noticeUserInTime } from '@norvane/sdk/src/session/noticeUserInTime';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { ListGroup } from '@norvane/ui/src/list/ListGroup';
@@ -15,16 +16,12 @@ import { MessageTitleText } from '../../shell/widgets/MessageTitleText';
 import type { MainPageState } from './useMainPageViewModel';
 
 /** Each page has a picture of the same name. */
-const categories = [
-  {
-    page: 'PromotionMessage',
-    title: 'promotion_message',
-    unread: 'promotionUnread',
-    key: ClickID.clickPromotion,
-  },
-  { page: 'SystemMessage', title: 'system_message', unread: 'systemUnread', key: ClickID.clickSystem },
-  { page: 'ShareMessage', title: 'share_message', unread: 'shareUnread', key: ClickID.clickShare },
-] as const;
+const rows = {
+  PromotionMessage: { title: 'promotion_message', key: ClickID.clickPromotion },
+  SystemMessage: { title: 'system_message', key: ClickID.clickSystem },
+  ShareMessage: { title: 'share_message', key: ClickID.clickShare },
+} as const satisfies Record<MessageKind['page'], object>;
+const categories = Object.values(messageKinds);
 
 /** The top of the main page: its title, the categories of messages, and the heading of the devices. */
 export function MainPageHeadStickFragment({ state }: { state: MainPageState }) {
@@ -42,15 +39,15 @@ export function MainPageHeadStickFragment({ state }: { state: MainPageState }) {
     <>
       <MessageTitleText text={texts.message_center} />
       <ListGroup style={styles.card}>
-        {categories.map(({ page, title, unread, key }, index) => (
+        {categories.map(({ page, badge }, index) => (
           <ListAvatarSelectItem
-            key={key}
-            title={texts[title]}
+            key={page}
+            title={texts[rows[page].title]}
             iconSource={images[page]}
-            badgeShow={state[unread]}
+            badgeShow={state[badge]}
             listItemIndex={index}
             listNumber={categories.length}
-            clickEvent={{ key }}
+            clickEvent={{ key: rows[page].key }}
             onPress={() => open(page)}
           />
         ))}
