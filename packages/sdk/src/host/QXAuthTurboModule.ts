@@ -44,7 +44,7 @@ export const QXAuthTurboModule = hostContract(registryModule<QXAuthTurboModuleSp
   supportsPlatformQuickLogin: { ...quick, fallback: false },
   isPlatformAppInstalled: needed,
   getThirdPartyAuthToken: { ...personal, isRecord: true },
-  checkOnepassAvailable: { ...quick, fallback: false },
+  checkOnepassAvailable: { ...needed, fallback: false },
   prefetchOnepass: online,
   onePass: personal,
   quitOnepassLoginPage: quick,

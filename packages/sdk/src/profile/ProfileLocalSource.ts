@@ -48,7 +48,7 @@ export class ProfileLocalSource {
       : this.tokensInMemory.get(uid);
     // Earlier versions stored the token in plain text. Remove that copy.
     if (!this.storage.isEncrypted) {
-      await attempt('ProfileLocalSource', this.storage.removeItemAsync(tokenKey(uid)));
+      attempt('ProfileLocalSource', this.storage.removeItemAsync(tokenKey(uid)));
     }
     return kept && hasToken(kept.token) && isFresh(kept.timestamp, lifetimeMs) ? kept.token : undefined;
   }

@@ -72,9 +72,9 @@ function show({ abbr, lastLogin }: UsualStart, beginsAnew = false): void {
   if (page.isRegionChosen) return;
   const country = atHand(abbr);
   const isOther = country.abbr !== page.region.abbr;
-  if (!page.isFormTouched && (beginsAnew || isOther)) page.countryFound(country);
+  if (!page.touches && (beginsAnew || isOther)) page.countryFound(country);
   else if (!isShown(country)) page.countryCorrected(country);
-  if (!page.isFormTouched && lastLogin) page.updateLastLoginInfo(lastLogin);
+  if (!page.touches && lastLogin) page.updateLastLoginInfo(lastLogin);
 }
 
 /** Fills the list of countries with those that are known already, and later with the server's, however late it is. */
@@ -107,15 +107,10 @@ function listRenewed(run: Run): void {
  * sign-in must not go to the data centre there. So each sign-in first waits for this search, if there is one.
  */
 export function countrySearch(): Promise<void> | undefined {
-  const { region, isRegionChosen, hasSearchedInVain } = useLoginStore.getState();
+  const { region, isRegionChosen } = useLoginStore.getState();
   const { usual } = latest;
   const isStandIn = usual && !isRegionChosen && region.abbr !== usual.abbr;
-  return isStandIn && !hasSearchedInVain ? searchUsual(latest) : undefined;
-}
-
-async function searchUsual(run: Run): Promise<void> {
-  await initCountryList();
-  if (run === latest && run.usual) useLoginStore.setState({ hasSearchedInVain: true });
+  return isStandIn ? initCountryList() : undefined;
 }
 
 const atHand = (abbr: string): LocalizedCountry =>

@@ -11,8 +11,11 @@ import { openSignIn, type SignIn } from '../testing/openSignIn';
 
 const address = 'user@example.com';
 
-/** A cloud whose list has a country that the list built into the plug-in lacks. */
-async function worldWithNewland({ abbr = 'AA', ways = {} } = {}): Promise<string> {
+/**
+ * A cloud whose list has a country that the list built into the plug-in lacks. It refuses the first requests for the
+ * list's version.
+ */
+async function worldWithNewland({ abbr = 'AA', ways = {}, refusals = 0 } = {}): Promise<string> {
   const world = crypto.randomUUID();
   const cloud = cloudOf(world);
   const others = ['CA', 'US'].filter(other => other !== abbr).map(other => ({ ...taiwan, abbr: other }));
@@ -25,7 +28,9 @@ async function worldWithNewland({ abbr = 'AA', ways = {} } = {}): Promise<string
   const list = gzipSync(strToU8(JSON.stringify({ countries, i18n: [{ lang: 'en', names }] })));
   const data = { d: base64.encode(list) };
   await cloud.answer({ path: '/api/v1/country/list', answer: { code: 200, data } });
-  await cloud.answer({ path: '/api/v1/country/version', answer: { code: 200, data: { v: 7 } } });
+  const path = '/api/v1/country/version';
+  if (refusals) await cloud.answer({ path, status: 500, times: refusals });
+  await cloud.answer({ path, answer: { code: 200, data: { v: 7 } } });
   return world;
 }
 
@@ -166,27 +171,17 @@ test('a country that not even the newest list has is searched for once', async (
   expect(await searches()).toHaveLength(1);
 });
 
-test('a list that the cloud refuses is waited for once, and again after a lost connection', async () => {
-  const world = crypto.randomUUID();
-  const path = '/api/v1/country/version';
-  await cloudOf(world).answer({ path, times: 9, status: 500 });
-  const user = await openSignIn({ world, country: 'LI' });
-  const searches = async () => (await user.cloud.requests(path)).length;
-  const signIns = async () => (await user.cloud.requests('/api/v5/auth/email/login/pwd')).length;
+test('a country that was searched for in vain is searched for again before the next sign-in', async () => {
+  const user = await openSignIn({ world: await worldWithNewland({ refusals: 2 }), country: 'AA' });
+  await user.rests();
   await user.byPassword(undefined, 'nonsense1');
-  await expect.poll(signIns).toBe(1);
+  await user.sees('Incorrect username or password');
   await user.isFree();
-  const before = await searches();
+  await user.type('Enter password', 'Passw0rd1');
   await user.tap(/^Log in$/);
-  await expect.poll(signIns).toBe(2);
-  expect(await searches()).toBe(before);
-
+  await user.sees('Newland');
   await user.isFree();
-  user.host.setOnline(false);
+  await user.agree();
   await user.tap(/^Log in$/);
-  await user.sees('Network unavailable');
-  user.host.setOnline(true);
-  await user.tap(/^Log in$/);
-  await expect.poll(signIns).toBe(3);
-  expect(await searches()).toBe(before + 1);
+  await expect.poll(() => centre(user)).toEqual(['eu']);
 });

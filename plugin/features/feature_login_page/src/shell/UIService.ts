@@ -6,7 +6,7 @@ import type { Wording } from '@norvane/sdk/src/strings/Wording';
 import { type RunPageTask, usePageTask } from '@norvane/ui/src/feedback/usePageTask';
 import { useToastStore } from '@norvane/ui/src/feedback/useToastStore';
 import { useMemo } from 'react';
-import { isNetworkFailure, parseMsgByErro } from './errors/parseMsgByErro';
+import { parseMsgByErro } from './errors/parseMsgByErro';
 import { type LoginRoutes, PageName } from './PageName';
 import { useLoginNavigation } from './useLoginNavigation';
 import { useLoginStore } from './useLoginStore';
@@ -56,7 +56,6 @@ export function useUIService(): UIService {
       showToast,
       showError: whileOpen(error => {
         showToast(parseMsgByErro(error));
-        if (isNetworkFailure(error)) useLoginStore.getState().connectionLost();
         if (!areAgreementsRenewed(error)) return;
         useLoginStore.getState().agreementsRenewed();
         navigate(PageName.Login);

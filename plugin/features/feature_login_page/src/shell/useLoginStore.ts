@@ -24,13 +24,8 @@ export interface LoginState {
   phone: string;
   /** The user has chosen the country, perhaps the one that was selected already. */
   isRegionChosen: boolean;
-  /** The user has typed, ticked or switched something. */
-  isFormTouched: boolean;
-  /**
-   * A sign-in has waited in vain for the newest list of countries. The next one doesn't, unless the connection was lost
-   * meanwhile.
-   */
-  hasSearchedInVain: boolean;
+  /** How often the user has typed, ticked or switched something. */
+  touches: number;
 }
 
 interface LoginActions {
@@ -50,7 +45,6 @@ interface LoginActions {
    * if it can still be used to sign in there. Consents are cleared if the country is another one.
    */
   countryCorrected(country: LocalizedCountry): void;
-  connectionLost(): void;
   /** The agreements have changed, so the user has to accept them again. */
   agreementsRenewed(): void;
   /** Clears the password and the consents, so that the next user doesn't find them. */
@@ -85,11 +79,11 @@ const noConsent = { agreementChecked: false, koreanConsents: noConsents };
 const startCountry = () => getRegionRepository().getCountryAtHand(useLanguageStore.getState().language);
 const atHand = startCountry();
 
-const nothingDone = { isRegionChosen: false, isFormTouched: false, hasSearchedInVain: false };
+const nothingDone = { isRegionChosen: false, touches: 0 };
 
 /** The input on the sign-in page. It is kept when the page closes. */
 export const useLoginStore = create<LoginState & LoginActions>()((set, get, { getInitialState }) => {
-  const touch = (change: Partial<LoginState>) => set({ ...change, isFormTouched: true });
+  const touch = (change: Partial<LoginState>) => set({ ...change, touches: get().touches + 1 });
   return {
     region: atHand,
     verifyType: VerifyType.VERIFY_CODE,
@@ -127,7 +121,6 @@ export const useLoginStore = create<LoginState & LoginActions>()((set, get, { ge
       if (!verifyTypeTabs.includes(verifyType)) countryFound(region);
       else set({ region, verifyTypeTabs, ...(region.abbr !== before.abbr && noConsent) });
     },
-    connectionLost: () => set({ hasSearchedInVain: false }),
     agreementsRenewed: () => set(noConsent),
     signedIn: () => set({ password: '', passwordMasked: true, ...noConsent }),
     updateLoginType: loginType => touch({ ...formFor(loginType, get().region) }),

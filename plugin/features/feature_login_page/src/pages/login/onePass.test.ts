@@ -1,5 +1,7 @@
 import { cloudOf } from '@norvane/devhost/cloudOf';
 import type { System } from '@norvane/devhost/parameters';
+import { holdTimers } from '@norvane/devhost/testing/holdTimers';
+import { quick } from '@norvane/sdk/src/limits/limits';
 import { expect, test } from 'vitest';
 import { openSignIn } from '../../testing/openSignIn';
 
@@ -23,6 +25,8 @@ test('a carrier that the cloud refuses closes its page and says why, though the 
     host.answer('QXAuthTurboModule', hide, () => new Promise(() => {})),
   );
   await user.cloud.answer({ path: '/api/v4/auth/onekey/login', answer: { code: 9002, msg: '' } });
+  // Whoever waits for the host's answer waits for ever.
+  holdTimers(user.window, quick.within);
   await user.screen.getByRole('dialog').getByRole('button').first().click();
   await user.sees('Too many requests. Please try again later.');
   await expect.element(user.screen.getByRole('dialog')).not.toBeInTheDocument();

@@ -2,6 +2,7 @@ import type { AgreementInfo } from '@norvane/sdk/src/agreement/AgreementInfo';
 import { getAccountRepository } from '@norvane/sdk/src/composition/getAccountRepository';
 import { getAgreementRepository } from '@norvane/sdk/src/composition/getAgreementRepository';
 import type { OnePassPageConfig } from '@norvane/sdk/src/host/QXAuthTurboModule';
+import { tellHost } from '@norvane/sdk/src/host/tellHost';
 import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import { isHarmony, isIOS } from '@norvane/sdk/src/platform/platform';
 import { isChina } from '@norvane/sdk/src/region/isChina';
@@ -126,12 +127,9 @@ async function signIn(token: string, uiService: UIService, givenUp: Promise<void
   }
 }
 
-/** Some hosts never answer these calls. So both are sent at once, and callers don't wait. */
-async function leaveHostPage({ closes }: { closes: boolean }): Promise<void> {
-  try {
-    const account = getAccountRepository();
-    await Promise.all([account.hideOnepassLoginLoading(), closes && account.quitOnepassLoginPage()]);
-  } catch (error) {
-    QXLog.warn('useOnePathLogin', error);
-  }
+/** Some hosts never answer these calls, so nobody waits for them. */
+function leaveHostPage({ closes }: { closes: boolean }): void {
+  const account = getAccountRepository();
+  tellHost(account.hideOnepassLoginLoading);
+  if (closes) tellHost(account.quitOnepassLoginPage);
 }

@@ -79,9 +79,6 @@ export function useThirdPartyLogin(uiService: UIService, onOnePassLogin: () => v
   }, [language, setSupportOnePass]);
 
   async function signInWith(method: Platform): Promise<void> {
-    // A second tap can arrive before the loading overlay is rendered.
-    if (useLoadingStore.getState().isLoading) return;
-    const { whileLoading } = uiService;
     const { waitsOnAndroid, authorise, signIn, platform, platformInfo } = platformSignIns[method];
     const { region } = useLoginStore.getState();
     const { abbr } = region;
@@ -89,7 +86,7 @@ export function useThirdPartyLogin(uiService: UIService, onOnePassLogin: () => v
     const answer = authorise(getAccountRepository(), abbr).then(completed);
     if (waitsOnAndroid && isAndroid()) {
       // A user who comes back without having decided can use the page again.
-      await whileLoading(() => untilBack(answer));
+      await uiService.whileLoading(() => untilBack(answer));
       isLatest = begin();
     }
     let info = nothingKnown;
@@ -145,23 +142,25 @@ export function useThirdPartyLogin(uiService: UIService, onOnePassLogin: () => v
   }
 
   async function openPlatform(method: Platform): Promise<void> {
-    const isLatest = begin();
-    const isInstalled = await getAccountRepository().isPlatformAppInstalled(method);
-    if (!isLatest()) return;
+    const isInstalled = await uiService.whileLoading(() =>
+      getAccountRepository().isPlatformAppInstalled(method),
+    );
     if (isInstalled) return signInWith(method);
     if (method === Platform.Wechat) uiService.showToast(say('platform_wx_no_install'));
     if (method === Platform.CTID) uiService.showToast(say('platform_ctid_no_install'));
   }
 
   async function openOnePass(): Promise<void> {
+    const isAvailable = isHarmony() || (await uiService.whileLoading(isOnePassAvailable));
     // A platform that was asked before may still answer: that doesn't count any more.
-    const isLatest = begin();
-    const isAvailable = isHarmony() || (await isOnePassAvailable());
-    if (!isAvailable) setSupportOnePass(false);
-    else if (isLatest()) onOnePassLogin();
+    begin();
+    if (isAvailable) onOnePassLogin();
+    else setSupportOnePass(false);
   }
 
   return function onCLickThirdPartyLogin(method: LoginMethod): void {
+    // A second tap can arrive before the loading overlay is rendered.
+    if (useLoadingStore.getState().isLoading) return;
     const { updateLoginType } = useLoginStore.getState();
     if (isPlatform(method)) openPlatform(method).catch(uiService.showError);
     else if (method === OtherPlatform.ONEPASS) openOnePass();
@@ -171,8 +170,8 @@ export function useThirdPartyLogin(uiService: UIService, onOnePassLogin: () => v
 
 /**
  * Some platforms never answer, or only long after the user has come back. Call the returned function when a sign-in
- * begins. What that returns tells whether its answer still counts: it doesn't once the user has started something else,
- * opened another page or closed the plug-in.
+ * begins. What that returns tells whether its answer still counts: it doesn't once the user has gone on with the form,
+ * started something else, opened another page or closed the plug-in.
  */
 function useLatestOnPage(): () => () => boolean {
   const navigation = useLoginNavigation();
@@ -180,6 +179,13 @@ function useLatestOnPage(): () => () => boolean {
   const begin = useCallback(() => dropLoads(order), [order]);
   useEffect(() => navigation.addListener('blur', begin), [navigation, begin]);
   useEffect(() => () => void begin(), [begin]);
+  useEffect(
+    () =>
+      useLoginStore.subscribe(({ touches }, before) => {
+        if (touches > before.touches) begin();
+      }),
+    [begin],
+  );
   useEffect(
     () =>
       useLoadingStore.subscribe(({ isLoading }) => {

@@ -29,7 +29,7 @@ export function useLinking(showRefusal: (message: Wording) => void) {
     const isWanted = () => isMounted() && latestAttempt.current === attempt;
     try {
       const account = getAccountRepository();
-      if (platform === Platform.Wechat && !(await account.isPlatformAppInstalled(platform))) {
+      if (platform === Platform.Wechat && !(await run(() => account.isPlatformAppInstalled(platform)))) {
         if (isWanted()) useToastStore.getState().showToast(say('u_not_install_wechat'));
         return undefined;
       }
