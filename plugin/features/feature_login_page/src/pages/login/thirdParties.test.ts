@@ -107,8 +107,7 @@ test('the page is busy until the app of a platform is found, and then whoever go
   await expect.poll(() => user.calls(/^getThirdPartyAuthToken$/)).toHaveLength(1);
   await user.type('Enter your email address', 'user@example.com');
   decided.resolve();
-  // Time for a request that must not come.
-  await new Promise(resolve => setTimeout(resolve, 500));
+  await user.rests();
   expect(await user.cloud.requests('/api/v3/third/GOOGLE/login')).toEqual([]);
 });
 
