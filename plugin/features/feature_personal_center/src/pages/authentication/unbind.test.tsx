@@ -95,7 +95,7 @@ test.each([
   if (leaves) await user.misses('Unlinked successfully.');
 });
 
-test('a contact that has gone on another phone meanwhile counts as unlinked', async () => {
+test('who unlinks a contact that has gone on another phone reads that, and then sees it', async () => {
   const user = await openAccountForm({ name: 'QXProfileDetail', signedIn: 'xiaohong@example.com' });
   await user.tap('Email');
   await user.tap('Unlink');
@@ -104,5 +104,8 @@ test('a contact that has gone on another phone meanwhile counts as unlinked', as
   await user.cloud.answer({ path: '/api/v1/userInfo', answer: { code: 200, data }, times: 9 });
   await user.cloud.answer({ path: '/api/v4/user/account/email/unbind', answer: { code: 2026 } });
   await user.enterPassword();
-  await user.sees('Unlinked successfully.');
+  await user.sees('The email has been deleted');
+  user.host.back();
+  user.host.back();
+  await expect.element(user.screen.getByLabelText(/^Email Not linked/)).toBeVisible();
 });

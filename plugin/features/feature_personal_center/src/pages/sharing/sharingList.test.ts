@@ -43,6 +43,7 @@ test.each([
   await user.screen.getByRole('button', { name: button }).dblClick();
   await expect.poll(() => user.cloud.requests(pathOf(button))).toHaveLength(1);
   await user.cloud.release(pathOf(button));
+  await user.tap('OK');
 
   // The cloud has the answer, even if it can't tell the offers anew.
   await user.cloud.answer({ path: '/user/deviceshare/query/receiveddevices', status: 0, times: 9 });
@@ -106,31 +107,33 @@ test.each<[string, PhoneOptions, ((host: Host) => void) | undefined]>([
   expect(await user.cloud.requests(pathOf('Remove'))).toHaveLength(1);
 });
 
-test.each([
-  ['refused', { answer: { success: false, code: 'userinfo.err.device.share.expired' } }, false],
-  ['lost', { status: 0 }, true],
-])('an answer to an offer that is %s shows what is so', async (_, luck, isSaid) => {
-  const user = await openSharing();
-  await user.sees('Accept');
-  await user.rests();
-  await user.cloud.answer({
-    path: '/user/deviceshare/query/receiveddevices',
-    answer: { success: true, result: [] },
-  });
-  await user.cloud.answer({ path: pathOf('Accept'), ...luck });
-  await user.tap('Accept');
-  if (isSaid) {
+const failures = [
+  ['refused', { answer: { success: false, code: 'userinfo.err.device.share.expired' } }],
+  ['lost', { status: 0 }],
+] as const;
+
+test.each(failures)(
+  'an answer to an offer that is %s says so, and then shows what is so',
+  async (_, failure) => {
+    const user = await openSharing();
+    await user.sees('Accept');
+    await user.rests();
+    await user.cloud.answer({
+      path: '/user/deviceshare/query/receiveddevices',
+      answer: { success: true, result: [] },
+    });
+    await user.cloud.answer({ path: pathOf('Accept'), ...failure });
+    await user.tap('Accept');
     await user.sees('Network unavailable');
     await user.tap('OK');
-  }
-  await user.misses('Accept');
-  await user.misses('Network unavailable');
-});
+    await user.misses('Accept');
+  },
+);
 
-test('a share that can not be left stays, and says so', async () => {
+test.each(failures)('a share stays when leaving it is %s, and says so', async (_, failure) => {
   const user = await openSharing();
   await expect.element(user.screen.getByText("Sam's dryer")).toBeVisible();
-  await user.cloud.answer({ path: pathOf('Remove'), status: 0 });
+  await user.cloud.answer({ path: pathOf('Remove'), ...failure });
   (user.screen.getByRole('button', { name: "Remove Sam's dryer" }).element() as HTMLElement).focus();
   await user.tap("Remove Sam's dryer");
   await user.sees('Network unavailable');

@@ -55,14 +55,20 @@ test('what the cloud refuses stays as it was', async () => {
   await expect.element(user.screen.getByLabelText(/^WeChat Pending link/)).toBeVisible();
 });
 
-test('what was unlinked on another phone is unlinked here too', async () => {
+test('a refusal is said at once, and the list is read after that', async () => {
   const user = await open('bound@example.com', 'ios');
   await user.sees('Apple ID');
+  await user.rests();
+  const list = '/api/v1/third/bindinglist';
   await user.cloud.answer({ path: '/api/v1/third/unbind', answer: { code: 9001 } });
-  await user.cloud.answer({ path: '/api/v1/third/bindinglist', answer: { code: 200, data: [] } });
+  await user.cloud.answer({ path: list, answer: { code: 200, data: [] }, delay: 60_000 });
   await user.tap('Apple ID Linked');
   await user.tap('OK');
-  await user.sees('Unlinked successfully.');
+  await user.sees('Illegal request');
+  await user.tap('OK');
+  await expect.poll(() => user.cloud.requests(list)).toHaveLength(2);
+  await user.cloud.release(list);
+  await expect.element(user.screen.getByLabelText(/^Apple ID Pending link/)).toBeVisible();
 });
 
 test('links that are not known are not shown, and are read once the network is back', async () => {

@@ -35,10 +35,7 @@ export async function loadLinks(): Promise<void> {
   if (names && isNewest()) show(names.map(name => name.toUpperCase()));
 }
 
-/**
- * Has the cloud link or unlink an account. When only the answer got lost, or the account was unlinked on another phone,
- * the list shows that it is done.
- */
+/** Has the cloud link or unlink an account. When only the answer got lost, the list shows that it was done. */
 export async function changeLink(
   serverName: VerifyCodePlatform,
   isLinked: boolean,
@@ -49,10 +46,11 @@ export async function changeLink(
     try {
       await request();
     } catch (error) {
-      await attempt('changeLink', loadLinks());
-      // What is linked after a refusal may be another account of that platform.
-      const isDone = linked().includes(serverName) === isLinked && !(isLinked && isRefusal(error));
-      if (!isDone) throw error;
+      const renewed = attempt('changeLink', loadLinks());
+      // The user is told of a refusal at once, and sees the new list after that.
+      if (isRefusal(error)) throw error;
+      await renewed;
+      if (linked().includes(serverName) !== isLinked) throw error;
     }
   });
   const others = linked().filter(name => name !== serverName);

@@ -11,7 +11,7 @@ const iotErrors = new Map<unknown, TextKey>([
 ]);
 
 /** The key of the text that is about this very failure, if there is one. */
-export function ownMessage(error: unknown): TextKey | undefined {
+function ownMessage(error: unknown): TextKey | undefined {
   const code = codeOfError(error);
   const key = iotErrors.get(code) ?? `error${code}`;
   return Object.hasOwn(localizationStrings, key) ? (key as TextKey) : undefined;

@@ -19,9 +19,7 @@ export async function changeAccount(
     try {
       await request();
     } catch (error) {
-      // A refusal stands, but what was to go may have gone on another phone.
-      const mayBeDone = !isRefusal(error) || Object.values(change).some(value => value === undefined);
-      if (!mayBeDone || !isIn(await syncUserInfo(), change)) throw error;
+      if (isRefusal(error) || !isIn(await syncUserInfo(), change)) throw error;
       await confirm?.();
     }
   });

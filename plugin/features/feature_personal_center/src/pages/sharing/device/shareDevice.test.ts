@@ -9,8 +9,10 @@ const paths = {
   search: '/api/v1/queryUser',
   share: '/v2/user/deviceshare/share',
   cancel: '/user/deviceshare/cancel',
+  forget: '/api/v1/removeDeviceShareHistoryUser',
   users: '/user/deviceshare/query/vacuum-1000/users',
 };
+const gone = { success: false, code: 'userinfo.err.invalid.device' };
 
 /** Opens the page of Robin's vacuum, which Sam uses too, unless another device is named. */
 async function openDevice(options: PhoneOptions = {}) {
@@ -127,11 +129,10 @@ test('the contact that was tapped gets the device, whoever else has that number'
 
 test('a device that is shared with too many says so, and so does one that is gone', async () => {
   const user = await openDevice({ signedIn: charlie, data: JSON.stringify({ duid: 'vacuum-1006' }) });
-  const gone = { success: false, code: 'userinfo.err.invalid.device' };
   await user.cloud.answer({ path: paths.share, answer: gone });
   await user.tap('Robin');
   await user.tap('Confirm');
-  await user.sees('Failed');
+  await user.sees('Network unavailable');
   await user.tap('OK');
   await user.tap('Robin');
   await user.tap('Confirm');
@@ -144,7 +145,7 @@ test('a share ends when the cloud has taken that, even if it can not tell the us
   const user = await openDevice();
   const end = user.screen.getByRole('button', { name: /^Sam .*Cancel Sharing/ });
   await expect.element(end).toBeVisible();
-  await user.cloud.answer({ path: paths.cancel, status: 0 });
+  await user.cloud.answer({ path: paths.cancel, answer: gone });
   await user.tap('Sam 2');
   await user.sees('Network unavailable');
   await user.tap('OK');
@@ -155,10 +156,16 @@ test('a share ends when the cloud has taken that, even if it can not tell the us
   await expect.element(end).not.toBeInTheDocument();
 });
 
-test('a contact is forgotten by keyboard', async () => {
+test('a contact is forgotten by keyboard, unless the cloud refuses', async () => {
   const user = await openDevice();
   const remove = user.screen.getByRole('button', { name: 'Remove Noa' });
   await expect.element(remove).toBeInTheDocument();
+  await user.cloud.answer({ path: paths.forget, answer: { code: 9001 } });
+  (remove.element() as HTMLElement).focus();
+  await user.tap('Remove Noa');
+  await user.sees('Illegal request');
+  await user.tap('OK');
+  await user.sees('Noa');
   (remove.element() as HTMLElement).focus();
   await user.tap('Remove Noa');
   await user.misses('Noa');

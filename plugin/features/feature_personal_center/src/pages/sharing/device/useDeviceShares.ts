@@ -34,7 +34,6 @@ export function useDeviceShares(duid: string) {
       const user = { uuid: qxiotUuid, nickname, shareTime: Date.now(), status: ShareStatus.PENDING };
       return change({
         failure: ['设备分享页', '分享设备请求错误：error ='],
-        refusal: 'error1000',
         send: () => service.shareDeviceV2(qxiotUuid, duid, type),
         onSuccess() {
           users.change(before => [...before.filter(({ uuid }) => uuid !== qxiotUuid), user]);
