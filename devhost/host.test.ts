@@ -368,3 +368,19 @@ test('a phone without network reaches no device', async () => {
   phone.host.setOnline(false);
   expect([await facade.getDeviceOnlineStatus('vacuum-1000'), await start()]).toEqual([false, false]);
 });
+
+test('the browser reports a refused call that nobody waits for', async () => {
+  const phone = await openPhone({ signedIn: '1' }, host =>
+    host.answer('QXPluginMultiDevice', 'getDeviceName', () => {
+      throw { code: 5, message: 'busy' };
+    }),
+  );
+  const { PluginHostFacade: facade } = await phone.load<
+    typeof import('../packages/qxiot-sdk/src/PluginHostFacade')
+  >('/packages/qxiot-sdk/src/PluginHostFacade.ts');
+  const reported = new Promise(resolve =>
+    phone.window.addEventListener('unhandledrejection', ({ reason }) => resolve(reason)),
+  );
+  facade.getDeviceName('vacuum-1000');
+  expect(await reported).toEqual({ code: 5, message: 'busy' });
+});

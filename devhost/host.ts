@@ -62,10 +62,9 @@ export const onPhone = <Facility extends object>(name: string, implementation: F
     record: call => host.calls.push(call),
     follow(outcome) {
       openQuestions += 1;
-      const end = () => {
+      return outcome.finally(() => {
         openQuestions -= 1;
-      };
-      outcome.then(end, end);
+      });
     },
     delay: () => delay,
     chosenReply: (module, method) => replies.get(`${module}.${method}`),

@@ -86,8 +86,8 @@ interface ModuleSurroundings {
   system: System;
   lacks(module: string, method: string): boolean;
   record(call: HostCall): void;
-  /** Follows an answer that is still to come. */
-  follow(outcome: Promise<unknown>): void;
+  /** Follows an answer that is still to come. What this returns goes to the caller, who alone handles a refusal. */
+  follow(outcome: Promise<unknown>): Promise<unknown>;
   /** How long answers take, in milliseconds. */
   delay(): number;
   /** The answer that a test or a person has chosen, if there is one. */
@@ -130,7 +130,7 @@ export function hostModule(name: string, implementation: object, surroundings: M
         if (manner === 'sync') return answer(args);
         const form = callbackForms[manner];
         const callback = form && (args.pop() as (...answers: unknown[]) => void);
-        const outcome = (async () => {
+        const answered = (async () => {
           const value = await answer(args);
           const delay = surroundings.delay();
           if (delay) await new Promise(resolve => setTimeout(resolve, delay));
@@ -139,7 +139,7 @@ export function hostModule(name: string, implementation: object, surroundings: M
           call.isRefused = true;
           throw refusal(error, surroundings.system);
         });
-        surroundings.follow(outcome);
+        const outcome = surroundings.follow(answered);
         if (!callback) return outcome;
         outcome.then(
           value => callback(...form.answer(value)),

@@ -95,7 +95,8 @@ await takeTurn();
 
 if (!packagesAreCurrent()) {
   console.log('Installing packages');
-  if (!works('npm ci --no-audit --no-fund --loglevel=error')) process.exit(1);
+  // Also where NODE_ENV is "production".
+  if (!works('npm ci --include=dev --no-audit --no-fund --loglevel=error')) process.exit(1);
 }
 
 const { renderIcons } = await import('./icons/render.js');

@@ -29,8 +29,8 @@ export interface Share {
 }
 
 export const now = () => Math.floor(Date.now() / 1000);
-export const day = 86_400;
-const daysAgo = (days: number) => now() - days * day;
+export const daySeconds = 86_400;
+const daysAgo = (days: number) => now() - days * daySeconds;
 
 interface Seed extends Pick<Partial<Appliance>, 'newFirmware' | 'shadow'> {
   owner: number;

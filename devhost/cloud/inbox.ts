@@ -54,7 +54,7 @@ export const inboxEndpoints: Record<string, AccountEndpoint> = {
   },
 };
 
-const day = 86_400_000;
+const dayMs = 86_400_000;
 
 /** The promotions from the user API. They are the same for all users. */
 export const activityEndpoints: Record<string, AccountEndpoint> = {
@@ -62,7 +62,7 @@ export const activityEndpoints: Record<string, AccountEndpoint> = {
     {
       id: 1,
       type: 'H5_SURVEY',
-      startTime: new Date(world.begun - 2 * day).toISOString(),
+      startTime: new Date(world.begun - 2 * dayMs).toISOString(),
       detail: {
         title: 'How do you like the app?',
         imgUrl: pictureOf(files, 'survey'),
@@ -72,7 +72,7 @@ export const activityEndpoints: Record<string, AccountEndpoint> = {
     {
       id: 2,
       type: 'ACTIVITY',
-      startTime: new Date(world.begun - 9 * day).toISOString(),
+      startTime: new Date(world.begun - 9 * dayMs).toISOString(),
       detail: {
         content: 'Win a summer without mowing.',
         detailImgUrl: pictureOf(files, 'garden'),
@@ -80,5 +80,5 @@ export const activityEndpoints: Record<string, AccountEndpoint> = {
       },
     },
   ],
-  'GET /api/v1/activity/latest': ({ world }): LatestActivity => ({ t: world.begun - 2 * day }),
+  'GET /api/v1/activity/latest': ({ world }): LatestActivity => ({ t: world.begun - 2 * dayMs }),
 };

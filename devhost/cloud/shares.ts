@@ -6,7 +6,7 @@ import type {
   SharedUserRecord,
 } from '../../packages/sdk/src/shares/shareRecords';
 import { type Account, iotIdOf } from './accounts';
-import { day, now, type Share } from './appliances';
+import { daySeconds, now, type Share } from './appliances';
 import { type AccountEndpoint, text } from './CloudRequest';
 import { applianceOf, forDeviceOwner } from './homes';
 import { type Message, tellOfShare } from './messages';
@@ -40,7 +40,7 @@ function received(world: World, share: Share): IotReceivedDevice {
     shareTime: share.since,
     uuid: iotIdOf({ uid: owner }),
     nickname: nicknameOf(world, owner),
-    ...(days && { shareType: 'LIMITED_TIME', shareExpiredTime: share.since + days * day }),
+    ...(days && { shareType: 'LIMITED_TIME', shareExpiredTime: share.since + days * daySeconds }),
   };
 }
 

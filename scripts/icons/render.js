@@ -1,6 +1,5 @@
-import { createHash } from 'node:crypto';
-import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
-import { dirname, join, relative } from 'node:path';
+import { mkdirSync, readdirSync, readFileSync, renameSync, statSync, writeFileSync } from 'node:fs';
+import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { icons } from './table.js';
 
@@ -21,69 +20,40 @@ const pictures = Object.entries(icons).flatMap(([folder, rows]) =>
   ),
 );
 
-/** Draws all pictures of the table if any of them is missing, or older than the table and its glyphs. */
-export async function renderIcons() {
-  for (const folder of Object.keys(icons)) refuseForeign(join(root, folder));
-  const changed = Math.max(...filesBelow(here).map(file => statSync(file).mtimeMs));
-  const isCurrent = pictures.every(({ file }) => {
-    const made = statSync(file, { throwIfNoEntry: false });
-    return made && made.mtimeMs >= changed;
-  });
-  if (isCurrent) return;
+const note = `These pictures are drawn from scripts/icons/table.js, and git ignores all that lies here.
+Put your own into scripts/icons/glyphs/, and name them in the \`glyph\` of their rows in that table.
+`;
 
-  console.log(`Drawing ${pictures.length} icons`);
+/** Draws the pictures that are missing, or older than this folder's files. New glyphs of libraries aren't noticed. */
+export async function renderIcons() {
+  const changed = Math.max(...filesBelow(here).map(file => statSync(file).mtimeMs));
+  const wanted = pictures.filter(({ file }) => {
+    const made = statSync(file, { throwIfNoEntry: false });
+    return !made || made.mtimeMs < changed;
+  });
+  if (wanted.length === 0) return;
+
+  console.log(`Drawing ${wanted.length} icons`);
   const { Resvg } = await import('@resvg/resvg-js');
-  const drawn = pictures.map(({ file, width, drawing }) => {
+  for (const { file, width, drawing } of wanted) {
     const options = {
       fitTo: { mode: /** @type {const} */ ('width'), value: width },
       font: { loadSystemFonts: false },
     };
-    return { file, image: new Resvg(drawing(), options).render().asPng() };
-  });
-  for (const folder of Object.keys(icons).map(name => join(root, name))) {
-    const own = drawn.filter(({ file }) => file.startsWith(join(folder, '/')));
-    rmSync(folder, { recursive: true, force: true });
-    mkdirSync(folder, { recursive: true });
-    // Written before the pictures, so that they are known even if the drawing is interrupted.
-    writeFileSync(join(folder, record), JSON.stringify(own.map(({ image }) => digest(image))));
-    for (const { file, image } of own) {
-      mkdirSync(dirname(file), { recursive: true });
-      writeFileSync(file, image);
-    }
+    const image = new Resvg(drawing(), options).render().asPng();
+    mkdirSync(dirname(file), { recursive: true });
+    // Renamed once it is whole, since the set-up can be interrupted at any time.
+    const unfinished = `${file}.${process.pid}`;
+    writeFileSync(unfinished, image);
+    renameSync(unfinished, file);
   }
+  for (const folder of Object.keys(icons)) writeFileSync(join(root, folder, 'README.txt'), note);
 }
-
-/** The file in each folder with the digests of the pictures that were drawn, as opposed to those put there by hand. */
-const record = 'drawn.json';
-
-/** @param {Buffer} image */
-const digest = image => createHash('sha256').update(image).digest('base64');
-
-/**
- * Throws an error if somebody has put a picture into the folder by hand: git ignores it, and drawing replaces it.
- *
- * @param {string} folder
- */
-function refuseForeign(folder) {
-  if (!existsSync(folder)) return;
-  const list = join(folder, record);
-  const drawn = new Set(existsSync(list) ? JSON.parse(readFileSync(list, 'utf8')) : []);
-  const foreign = filesBelow(folder).filter(file => file !== list && !drawn.has(digest(readFileSync(file))));
-  if (foreign.length === 0) return;
-  const names = foreign.map(file => relative(root, file)).join('\n  ');
-  throw new Error(
-    `These pictures would get lost, as scripts/icons/table.js doesn't draw them:\n  ${names}\n` +
-      'Move them to scripts/icons/glyphs/, and name them in the `glyph` of their rows in that table.',
-  );
-}
-
-/** What file managers leave in a folder that somebody looks at. */
-const traces = /^(\..*|desktop\.ini|thumbs\.db)$/i;
 
 /** @param {string} folder */
 const filesBelow = folder =>
   readdirSync(folder, { withFileTypes: true, recursive: true })
-    .filter(entry => entry.isFile() && !traces.test(entry.name))
+    .filter(entry => entry.isFile())
     .map(entry => join(entry.parentPath, entry.name));
 
 /**

@@ -43,13 +43,15 @@ export async function startPhoneApp(system) {
   // tells nothing.
   const { DeviceEventEmitter } = await import('react-native-web');
 
-  const bases = ({ accountApi, mallApi, iotApi, fileServer } = config) => [
-    ...Object.values(accountApi),
+  /** @type {(config: import('../../../packages/sdk/src/config').Config) => Record<string, string>} */
+  const serversOf = ({ accountApi, mallApi, iotApi, fileServer }) => ({
+    ...accountApi,
     mallApi,
     iotApi,
     fileServer,
-  ];
-  const others = bases(standIn);
+  });
+  const servers = Object.entries(serversOf(config));
+  const standIns = serversOf(standIn);
 
   /** @type {Set<(event: string, ...payload: unknown[]) => void>} */
   const listeners = new Set();
@@ -72,8 +74,8 @@ export async function startPhoneApp(system) {
     },
     /** Sends requests for the real cloud to the development cloud. */
     fetch(/** @type {string} */ address, /** @type {RequestInit} */ request) {
-      const index = bases().findIndex(base => address.startsWith(base));
-      return fetch(address.replace(bases()[index] ?? '', others[index] ?? ''), request);
+      const [name = '', base = ''] = servers.find(([, base]) => address.startsWith(base)) ?? [];
+      return fetch(address.replace(base, standIns[name] ?? ''), request);
     },
   };
 }

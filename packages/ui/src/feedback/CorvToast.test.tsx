@@ -1,4 +1,5 @@
 import { draw } from '@norvane/devhost/testing/draw';
+import { holdTimers } from '@norvane/devhost/testing/holdTimers';
 import { letPass } from '@norvane/devhost/testing/letPass';
 import { commonLocalizationStrings } from '@norvane/sdk/src/strings/commonLocalizationStrings';
 import { useLanguageStore } from '@norvane/sdk/src/strings/useLanguageStore';
@@ -8,7 +9,7 @@ import { AccessibilityInfo } from 'react-native';
 import { afterEach, expect, onTestFinished, test, vi } from 'vitest';
 import { UIThemeStoreProvider } from '../theme/useUIThemeStore';
 import { CorvToast } from './CorvToast';
-import { useToastStore } from './useToastStore';
+import { ToastDuration, useToastStore } from './useToastStore';
 
 const { showToast, showToastLong } = useToastStore.getState();
 
@@ -44,6 +45,7 @@ test('a text that replaces another is announced and goes when the first one woul
 });
 
 test('a toast stands at mid-height, and above a keyboard that reaches higher', async () => {
+  onTestFinished(holdTimers(window, ToastDuration.Short));
   const page = openToast();
   showToast('Saved');
   const space = () => {
@@ -58,6 +60,7 @@ test('a toast stands at mid-height, and above a keyboard that reaches higher', a
 });
 
 test('a toast that is told by its key speaks the language of the moment', async () => {
+  onTestFinished(holdTimers(window, ToastDuration.Short));
   onTestFinished(() => useLanguageStore.getState().setLanguage('en'));
   const page = openToast();
   showToast(wordingsOf(commonLocalizationStrings)('u_cancel'));

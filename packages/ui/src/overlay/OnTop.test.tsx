@@ -1,10 +1,11 @@
+import { holdTimers } from '@norvane/devhost/testing/holdTimers';
 import { Text } from '@norvane/sdk/src/common/Text';
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { CorvLoading } from '../feedback/CorvLoading';
 import { CorvToast } from '../feedback/CorvToast';
 import { useLoadingStore } from '../feedback/useLoadingStore';
-import { useToastStore } from '../feedback/useToastStore';
+import { ToastDuration, useToastStore } from '../feedback/useToastStore';
 import { drawKit } from '../testing/drawKit';
 import { QXPressable } from '../touchables/QXPressable';
 import { ModalBaseViewAndroid } from './ModalBaseViewAndroid';
@@ -18,6 +19,7 @@ test.each([
   ['other systems', ModalBaseViewWithAnimation],
 ])('a busy plug-in covers its dialogs on %s, speaks over them and heeds the back key', async (_, Modal) => {
   onTestFinished(hideLoading);
+  onTestFinished(holdTimers(window, ToastDuration.Long));
   const [onPress, onRequestClose] = [vi.fn(), vi.fn()];
   const plugin = (visible: boolean, onModalShow?: () => void) => (
     <>

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { countrySearch } from '../country/initMainPageInfo';
 import type { UIService } from '../shell/UIService';
 
-const shownMs = 3000;
+export const shownMs = 3000;
 
 /** Guards what needs the user's consent. `hasConsent` is about the agreements of the selected country. */
 export function useConsent({ whileLoading }: UIService, hasConsent: () => boolean) {

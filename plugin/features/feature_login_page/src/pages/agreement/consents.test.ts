@@ -1,4 +1,6 @@
+import { holdTimers } from '@norvane/devhost/testing/holdTimers';
 import { expect, test } from 'vitest';
+import { shownMs } from '../../agreement/useConsent';
 import { openSignIn, type SignIn } from '../../testing/openSignIn';
 
 test('Korea asks for each consent, and anew after another choice of the country', async () => {
@@ -27,6 +29,7 @@ test('Korea asks for each consent, and anew after another choice of the country'
 
 test('the request for consent stays at its box while the form changes, until the box is ticked', async () => {
   const user = await openSignIn();
+  holdTimers(user.window, shownMs);
   await user.type('Enter your email address', 'user@example.com');
   await user.tap('Get verification code');
   const bubble = user.screen.getByText('Tick to Confirm');

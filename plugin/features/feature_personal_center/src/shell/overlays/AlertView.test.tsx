@@ -76,7 +76,7 @@ test('an open question and a toast speak the language of the moment', async () =
     </>,
   );
   alertView.customAlert({ message: say('qx_feedback_history_delete_tip') });
-  showToast(say('u_cleared'));
+  showToast(say('u_cleared'), { duration: 600_000 });
   const sees = async (...texts: string[]) => {
     for (const text of texts)
       await expect.element(page.getByText(text, { exact: true }).first()).toBeVisible();
