@@ -8,7 +8,7 @@ interface HostSetting<Host, Value> {
   /** By this tag, the log has what can't be read. */
   tag: string;
   read(phone: Host): Promise<Value> | undefined;
-  /** Calls a method that answers nothing, `Promise<void>`: one that answers something reads. */
+  /** Calls a method that is declared with `Promise<void>`. One that answers something is taken for a question. */
   write(phone: Host, value: Value): Promise<void> | undefined;
   /** The value that the app shows. */
   shown(): Value;

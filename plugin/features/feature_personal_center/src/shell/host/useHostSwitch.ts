@@ -16,7 +16,7 @@ interface HostSwitch {
   /** What its log lines begin with. */
   tag: string;
   read: MethodLike<() => Promise<boolean>>;
-  /** Has to answer nothing, `Promise<void>`: a method that answers something reads. */
+  /** Has to be declared with `Promise<void>`. A method that answers something is taken for a question. */
   write: MethodLike<(isOn: boolean) => Promise<void>>;
 }
 
