@@ -65,8 +65,9 @@ export function Rows() {
         <ListButtonItem
           title={robot}
           explain={update}
-          onPress={() => {}}
+          onPress={press.onPress}
           buttonTitle={remove}
+          buttonClickEvent={clickEvent}
           isDangerButton
         />
       </ListGroup>

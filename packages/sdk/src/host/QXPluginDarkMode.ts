@@ -11,10 +11,10 @@ export interface QXPluginDarkModeSpec extends NativeModule {
   getColorScheme(): Promise<string>;
   /** "default" means that the app follows the phone's appearance. */
   getColorModel?(): Promise<ColorModel> | undefined;
-  setColorModel(mode: ColorModel): Promise<unknown>;
-  /** 1 stands for a home page with several cards. */
-  getCardStyle?(): Promise<0 | 1>;
-  setCardStyle?(style: 0 | 1): Promise<unknown>;
+  setColorModel(mode: ColorModel): Promise<void>;
+  /** 1 or true stands for a home page with several cards. */
+  getCardStyle?(): Promise<0 | 1 | boolean>;
+  setCardStyle?(style: 0 | 1): Promise<void>;
 }
 
 export const QXPluginDarkMode = hostContract(

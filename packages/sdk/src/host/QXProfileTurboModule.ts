@@ -25,7 +25,7 @@ export interface QXProfileTurboModuleSpec {
   setLanguage(code: string): Promise<unknown>;
   getNetDataPackageProtect(): Promise<boolean>;
   /** Resolves when the host has saved the setting. */
-  setNetDataPackageProtect(flag: boolean): Promise<unknown>;
+  setNetDataPackageProtect(flag: boolean): Promise<void>;
   createOtaDevice(duid: string, localKey: string): unknown;
   deallocOtaDeviceListener(): unknown;
 }

@@ -6,6 +6,15 @@ class Loop {
   self = this;
 }
 
+const closedObject = new Proxy(
+  {},
+  {
+    get() {
+      throw new Error('closed');
+    },
+  },
+);
+
 const refusedRequest = Object.assign(new Error('Request failed'), {
   code: 'ERR_BAD_REQUEST',
   config: { headers: { token: 'secret' } },
@@ -28,6 +37,7 @@ test('values reach host and console as one text', () => {
   QXLog.warn('page', refusedRequest, { error: refusedRequest });
   const refusal = { code: 'ota.err', msg: 'refused', config: { headers: { token: 'secret' } } };
   QXLog.warn('page', refusal);
+  QXLog.warn('page', closedObject);
   const lines = [
     ['网络异常', 'lost 1 null'],
     ['page', ''],
@@ -37,6 +47,7 @@ test('values reach host and console as one text', () => {
       '{"code":"ERR_BAD_REQUEST","message":"Request failed"} {"error":{"code":"ERR_BAD_REQUEST","message":"Request failed"}}',
     ],
     ['page', '{"code":"ota.err","msg":"refused"}'],
+    ['page', '[Object Object]'],
   ];
   expect(sentToHost()).toEqual(lines.map(line => ['warn', ...line]));
   expect(written.mock.calls).toEqual(lines);

@@ -4,11 +4,8 @@
  */
 export function formatValue(value: unknown): string {
   if (typeof value !== 'object' || value === null) return String(value);
-  try {
-    return jsonText(value);
-  } catch {
-    return `[Object ${value.constructor?.name ?? 'Object'}]`;
-  }
+  const name = () => value.constructor.name;
+  return ifReadable(() => jsonText(value)) ?? `[Object ${ifReadable(name) ?? 'Object'}]`;
 }
 
 /**
@@ -17,8 +14,11 @@ export function formatValue(value: unknown): string {
  */
 export function nameOfFailure(value: unknown): unknown {
   if (typeof value !== 'object' || value === null || value instanceof Error) return value;
-  const { type, code, msg, message } = value as Record<string, unknown>;
-  return code !== undefined && (msg ?? message) !== undefined ? { type, code, msg, message } : value;
+  const named = ifReadable(() => {
+    const { type, code, msg, message } = value as Record<string, unknown>;
+    return code !== undefined && (msg ?? message) !== undefined ? { type, code, msg, message } : value;
+  });
+  return named ?? value;
 }
 
 export function jsonText(value: unknown): string {
@@ -26,6 +26,15 @@ export function jsonText(value: unknown): string {
     const original = this[key];
     return original instanceof Error ? codeAndMessage(original) : written;
   });
+}
+
+/** Objects of the host can fail when a field is read. That must not break the work that a log line reports. */
+function ifReadable<Result>(read: () => Result): Result | undefined {
+  try {
+    return read();
+  } catch {
+    return undefined;
+  }
 }
 
 const codeAndMessage = (error: Error & { code?: unknown }) => ({ code: error.code, message: error.message });

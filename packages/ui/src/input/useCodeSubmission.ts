@@ -23,9 +23,14 @@ export function useCodeSubmission(submit: (code: string) => Promise<boolean>) {
   }
   useEffect(() => useLoadingStore.subscribe(submitNext));
 
-  /** Call it without a code while the code is incomplete. */
-  return (code = '') => {
-    waiting.current = code === sent.current ? '' : code;
-    submitNext();
+  return {
+    submitCode(code: string): void {
+      waiting.current = code === sent.current ? '' : code;
+      submitNext();
+    },
+    /** For a code that has become incomplete: it is no longer submitted after the request that runs. */
+    withdrawCode(): void {
+      waiting.current = '';
+    },
   };
 }

@@ -21,8 +21,11 @@ interface ListButtonItemProps extends ListItemProps {
   buttonAccessibilityProps?: ButtonProps['buttonAccessibilityProps'];
 }
 
+/** Statistics have to know the presses of a button. */
+type ButtonPress = { onPress?: undefined } | { buttonClickEvent: ClickEvent };
+
 /** A row with a button at its end. Only the button reacts to presses, not the row. */
-export const ListButtonItem = memo(function ListButtonItem(props: ListButtonItemProps) {
+export const ListButtonItem = memo(function ListButtonItem(props: ListButtonItemProps & ButtonPress) {
   const styles = useRowStyles();
   return (
     <ListItem

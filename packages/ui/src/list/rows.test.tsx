@@ -174,7 +174,13 @@ test.each<[string, (disabled: boolean, press: () => void) => ReactNode]>([
   [
     'a button',
     (disabled, onPress) => (
-      <ListButtonItem title="Row" buttonTitle="Add" buttonDisabled={disabled} onPress={onPress} />
+      <ListButtonItem
+        title="Row"
+        buttonTitle="Add"
+        buttonDisabled={disabled}
+        onPress={onPress}
+        buttonClickEvent={clickEvent}
+      />
     ),
   ],
 ])('a screen reader’s double tap on a row with %s acts unless that is disabled', (_, row) => {

@@ -63,7 +63,6 @@ export function ProfileRootNavigator({ name, data }: Deeplink) {
       screenListeners={{ state: ({ data: { state } }) => updateTabbar(state.routes) }}
       screenOptions={{
         header: ProfileHeader,
-        headerShown: false,
         contentStyle: { backgroundColor: pageBackgroundColor },
       }}
     >
@@ -79,7 +78,7 @@ export function ProfileRootNavigator({ name, data }: Deeplink) {
 }
 
 const headers = Object.fromEntries(
-  Object.entries(titles).map(([route, title]) => [route, { headerShown: true, title }]),
+  Object.entries(titles).map(([route, title]) => [route, { headerShown: title !== undefined, title }]),
 );
 
 /** Statistics count the pages inside these, not the pages that hold the stacks. */

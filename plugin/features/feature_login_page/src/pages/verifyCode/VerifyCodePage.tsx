@@ -47,7 +47,7 @@ export const VerifyCodePage: Page<LoginRoutes, 'VerifyCode'> = ({ route }) => {
   const [failure, setFailure] = useState<Failure>();
   const forgetError = () => setFailure(undefined);
 
-  const submit = useCodeSubmission(async code => {
+  const { submitCode, withdrawCode } = useCodeSubmission(async code => {
     forgetError();
     let isRefused = false;
     await verifyCodeSubmit(code, undefined, param, {
@@ -84,11 +84,11 @@ export const VerifyCodePage: Page<LoginRoutes, 'VerifyCode'> = ({ route }) => {
             isCodeCheckError={failure !== undefined}
             onChanged={() => {
               forgetError();
-              submit();
+              withdrawCode();
             }}
-            onSubmit={submit}
+            onSubmit={submitCode}
           />
-          <FailureLine failure={failure} onRetry={submit} />
+          <FailureLine failure={failure} onRetry={submitCode} />
         </View>
       </View>
       <CorvSubmitButton

@@ -1,3 +1,4 @@
+import { listen } from '@norvane/devhost/testing/listen';
 import { expect, test } from 'vitest';
 import { openPersonalCenter } from '../../testing/openPersonalCenter';
 
@@ -59,17 +60,26 @@ test.each([
   },
 );
 
-test('a look that the phone app has taken is chosen, even if the answer is lost', async () => {
-  const user = await openPersonalCenter({ name: 'QXThemeManager', colorMode: 'light' });
-  await expect.element(checkbox(user, 'Standard Mode')).toBeChecked();
-  user.host.answer('QXPluginDarkMode', 'setColorModel', () => {
-    user.host.answer('QXPluginDarkMode', 'getColorModel', 'dark');
-    throw new Error('lost');
-  });
-  await user.choose('checkbox', 'Dark Mode');
-  await expect.element(checkbox(user, 'Dark Mode')).toBeChecked();
-  expect(isDark(user)).toBe(true);
-});
+test.each([
+  ['Dark Mode', 'setColorModel', 'getColorModel', 'dark'],
+  ['List View', 'setCardStyle', 'getCardStyle', true],
+])(
+  '"%s" stays chosen when the phone app has taken it, even if the answer is lost',
+  async (look, write, read, held) => {
+    const user = await openPersonalCenter({ name: 'QXThemeManager', colorMode: 'light' });
+    await expect.element(checkbox(user, 'Standard Mode')).toBeChecked();
+    user.host.answer('QXPluginDarkMode', write, () => {
+      user.host.answer('QXPluginDarkMode', read, held);
+      throw new Error('lost');
+    });
+    const heard = listen(user.window);
+    await user.choose('checkbox', look);
+    await user.rests();
+    await expect.element(checkbox(user, look)).toBeChecked();
+    expect(isDark(user)).toBe(look === 'Dark Mode');
+    expect(heard).toEqual([]);
+  },
+);
 
 test('the home page is laid out as chosen, which statistics hear of', async () => {
   const user = await openPersonalCenter({ name: 'QXThemeManager' });

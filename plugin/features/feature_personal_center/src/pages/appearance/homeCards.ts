@@ -3,14 +3,12 @@ import { hostSetting } from '../../shell/host/hostSetting';
 import { EventIds, EventNames, EventReporter } from '../../shell/statistics/EventReporter';
 import { type CardStyle, ThemeStore } from '../../shell/theme/ThemeStore';
 
-const show = (style: CardStyle) => ThemeStore.getState().setCardStyle(style ? 1 : 0);
-
 const cardStyle = hostSetting<typeof host, CardStyle>(host, {
   tag: '主题初始化失败:',
-  read: phone => phone?.getCardStyle?.(),
+  read: phone => phone?.getCardStyle?.().then(style => (style ? 1 : 0)),
   write: (phone, style) => phone?.setCardStyle?.(style),
   shown: () => ThemeStore.getState().cardStyle,
-  show,
+  show: style => ThemeStore.getState().setCardStyle(style),
 });
 
 /** Older phone apps can't change how their home page looks. */

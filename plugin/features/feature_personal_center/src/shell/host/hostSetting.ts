@@ -8,7 +8,8 @@ interface HostSetting<Host, Value> {
   /** By this tag, the log has what can't be read. */
   tag: string;
   read(phone: Host): Promise<Value> | undefined;
-  write(phone: Host, value: Value): Promise<unknown> | undefined;
+  /** Calls a method that is declared with `Promise<void>`. One that answers something is taken for a question. */
+  write(phone: Host, value: Value): Promise<void> | undefined;
   /** The value that the app shows. */
   shown(): Value;
   show(value: Value): void;

@@ -16,7 +16,8 @@ interface HostSwitch {
   /** What its log lines begin with. */
   tag: string;
   read: MethodLike<() => Promise<boolean>>;
-  write: MethodLike<(isOn: boolean) => Promise<unknown>>;
+  /** Has to be declared with `Promise<void>`. A method that answers something is taken for a question. */
+  write: MethodLike<(isOn: boolean) => Promise<void>>;
 }
 
 /** Undefined until the phone app has told, and null when it doesn't. */
