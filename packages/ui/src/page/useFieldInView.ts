@@ -1,18 +1,18 @@
 import { isIOS } from '@norvane/sdk/src/platform/platform';
 import { useEffect, useRef, useState } from 'react';
 import { type HostInstance, type ScrollView, useWindowDimensions } from 'react-native';
+import { pastCutBlocks } from './pastCutBlocks';
 import { useKeyboardHeight } from './useKeyboardHeight';
 
-/** Left free between the field and the keyboard, for the next field or an error message. */
-const roomBelow = 64;
 /** Left free above a field that is shown from its top, so that its border is visible. */
 const roomAbove = 4;
 
 /**
  * For a scroll view that the keyboard covers: scrolls its focused field into the part that stays free. One that ends
- * above the keyboard takes `useFieldAtTop`.
+ * above the keyboard takes `useFieldAtTop`. `roomBelow` is left free between the field and the keyboard, for the next
+ * field or an error message.
  */
-export function useFieldInView() {
+export function useFieldInView(roomBelow = 64) {
   const scroller = useRef<ScrollView>(null);
   const keyboardHeight = useKeyboardHeight();
   const { height } = useWindowDimensions();
@@ -26,8 +26,12 @@ export function useFieldInView() {
     const place = field.getBoundingClientRect();
     const hidden = place.bottom + roomBelow - Math.min(end, keyboardTop);
     // A field that is higher than the visible part is shown from its top.
-    const way = Math.min(hidden, place.top - roomAbove - view.getBoundingClientRect().top);
-    if (way > 0) scroller.current?.scrollTo({ y: view.scrollTop + way });
+    const { top } = view.getBoundingClientRect();
+    const way = Math.min(hidden, place.top - roomAbove - top);
+    if (way > 0) {
+      const cut = pastCutBlocks(view, top + way, place.top);
+      scroller.current?.scrollTo({ y: view.scrollTop + cut - top });
+    }
   };
   useEffect(reveal, [field, keyboardHeight, keyboardTop, end]);
 
