@@ -99,7 +99,6 @@ export function nativeModules({ system, renderer, emit, fetch }) {
     NativeDOMCxx: {
       ...renderer.manager,
       linkRootNode: (/** @type {number} */ root) => root,
-      getChildNodes: (/** @type {View} */ view) => view.children.map(({ instance }) => instance),
       getScrollPosition: () => [0, 0],
       getScrollSize: () => [0, 0],
       getInnerSize: () => [0, 0],

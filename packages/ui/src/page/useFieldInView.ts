@@ -20,7 +20,11 @@ export function useFieldInView(roomBelow = 64) {
   const [field, setField] = useState<HostInstance>();
   const keyboardTop = height - keyboardHeight;
 
-  const reveal = () => {
+  /** The height of the window in which the field got the focus. */
+  const focusedIn = useRef(height);
+
+  // Once the phone has been turned back, there is room again for what had been scrolled away.
+  const reveal = (mayGoBack = focusedIn.current !== height) => {
     const view = scroller.current?.getNativeScrollRef();
     if (!view || !field || !keyboardHeight) return;
     const place = field.getBoundingClientRect();
@@ -28,12 +32,11 @@ export function useFieldInView(roomBelow = 64) {
     // A field that is higher than the visible part is shown from its top.
     const { top } = view.getBoundingClientRect();
     const way = Math.min(hidden, place.top - roomAbove - top);
-    if (way > 0) {
-      const cut = pastCutBlocks(view, top + way, place.top);
-      scroller.current?.scrollTo({ y: view.scrollTop + cut - top });
-    }
+    if (way <= 0 && !mayGoBack) return;
+    const edge = pastCutBlocks(view, top + Math.max(way, -view.scrollTop), place.top);
+    scroller.current?.scrollTo({ y: view.scrollTop + edge - top });
   };
-  useEffect(reveal, [field, keyboardHeight, keyboardTop, end]);
+  useEffect(reveal, [field, height, keyboardHeight, keyboardTop, end, roomBelow]);
 
   return {
     /**
@@ -47,8 +50,11 @@ export function useFieldInView(roomBelow = 64) {
       onLayout: () =>
         setEnd(scroller.current?.getNativeScrollRef()?.getBoundingClientRect().bottom ?? height),
       // Content that loads late can push the field down.
-      onContentSizeChange: reveal,
-      onFocus: ({ target }: { target: HostInstance }) => setField(target),
+      onContentSizeChange: () => reveal(false),
+      onFocus: ({ target }: { target: HostInstance }) => {
+        focusedIn.current = height;
+        setField(target);
+      },
       onBlur: () => setField(undefined),
     },
   };

@@ -25,6 +25,7 @@ export function CorvPage({ isFirst = false, roomBelowField, children }: Props) {
   const isBesideButton = !isFirst && isLowWindow(height);
   const button = backButtonPlace(height);
   const top = isFirst ? 0 : isBesideButton ? button.top - 4 : button.end;
+  const margin = isBesideButton ? 16 : 0;
   return (
     <KeyboardDismissView>
       <CorvPageBackground>
@@ -36,8 +37,8 @@ export function CorvPage({ isFirst = false, roomBelowField, children }: Props) {
           contentContainerStyle={{
             flexGrow: 1,
             minHeight: height - top + covered,
-            paddingBottom: covered,
-            paddingHorizontal: isBesideButton ? 20 : 0,
+            paddingBottom: margin + covered,
+            paddingHorizontal: margin,
           }}
           keyboardShouldPersistTaps="handled"
           showsVerticalScrollIndicator={false}
