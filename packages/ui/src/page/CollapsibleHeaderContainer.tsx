@@ -86,7 +86,7 @@ export function CollapsibleHeaderContainer({
       {showNavigationBar && (
         <NavigationBar
           {...props}
-          title={titleInBar && props.subTitle ? `${props.title}\n${props.subTitle}` : props.title}
+          title={titleInBar ? [props.title, props.subTitle].filter(Boolean).join('\n') : props.title}
           type={navigationBarType}
           titleOpacity={fade([gone, 2 * gone], [titleInBar ? 1 : 0, 1])}
           titleRepeated={showHomeTitle && !titleInBar}
