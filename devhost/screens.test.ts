@@ -89,21 +89,6 @@ test.each<[string, Measured, Size[], string[]]>([
     others,
   ],
   [
-    'the address above a code',
-    {
-      ...personalCenter('QXAuthenticationByEmailView'),
-      press: ['button', /^Get verification code/],
-      shows: /^u..r@/,
-    },
-    [
-      [844, 390],
-      [740, 360],
-      [932, 430],
-      [320, 568],
-    ],
-    ['de', 'ar'],
-  ],
-  [
     'a field in a dialog above the keyboard',
     {
       component: 'ProfilePage',

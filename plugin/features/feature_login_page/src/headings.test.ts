@@ -18,6 +18,12 @@ test.each<[string | RegExp, (user: SignIn) => Promise<void>]>([
   [/^Set login password/, openNewPassword],
 ])('%s can be read while somebody types, and no line is half scrolled away', async (heading, open) => {
   const user = await openSignIn();
+  // On its way, a page passes places where everything looks right.
+  const { prototype } = (user.window as Window & typeof globalThis).Element;
+  const { scroll } = prototype;
+  prototype.scroll = function (place?: ScrollToOptions | number) {
+    scroll.call(this, { ...(place as ScrollToOptions), behavior: 'instant' });
+  };
   await open(user);
   const field = [...user.window.document.querySelectorAll('input')].at(-1);
   field?.focus();
