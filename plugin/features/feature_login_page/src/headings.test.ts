@@ -22,7 +22,7 @@ test.each<[string | RegExp, (user: SignIn) => Promise<void>]>([
   const { prototype } = (user.window as Window & typeof globalThis).Element;
   const { scroll } = prototype;
   prototype.scroll = function (place?: ScrollToOptions | number) {
-    scroll.call(this, { ...(place as ScrollToOptions), behavior: 'instant' });
+    Reflect.apply(scroll, this, [{ ...(place as ScrollToOptions), behavior: 'instant' }]);
   };
   await open(user);
   const field = [...user.window.document.querySelectorAll('input')].at(-1);
