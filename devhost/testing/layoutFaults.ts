@@ -54,6 +54,18 @@ function leavesItsFrame(element: Element, { box }: Line): boolean {
   return false;
 }
 
+/** Whether a line above the field that is being filled in was only half scrolled away. */
+function isHalfScrolledAway(element: Element, { box }: Line): boolean {
+  if (!element.ownerDocument.activeElement?.matches('input')) return false;
+  for (let frame = element.parentElement; frame; frame = frame.parentElement) {
+    const { top } = frame.getBoundingClientRect();
+    // The upper and lower edges of a line are blank.
+    if (/auto|scroll/.test(getComputedStyle(frame).overflowY) && box.top < top - 3 && box.bottom > top + 3)
+      return true;
+  }
+  return false;
+}
+
 /** Whether scrolling would bring this height of a page into view. */
 function isScrolledAway(element: Element, y: number): boolean {
   let scrolls = false;
@@ -97,6 +109,7 @@ function textFaults(element: Element, text: Text): string[] {
   const lines = linesOf(text);
   const faults = {
     cut: isCut(element) || lines.some(line => leavesItsFrame(element, line)),
+    'half scrolled away': lines.some(line => isHalfScrolledAway(element, line)),
     torn: lines.some((line, at) => tearsWord(line, lines[at + 1])),
     'off the screen': lines.some(({ box }) => isOffScreen(box, element.ownerDocument)),
     covered: lines.some(line => isCovered(element, line)),

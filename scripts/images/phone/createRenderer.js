@@ -140,6 +140,7 @@ export function createRenderer(system, report) {
       /** @type {Function} */ tell,
     ) => tell(...frameOf(view)),
     getBoundingClientRect: frameOf,
+    getChildNodes: (/** @type {View} */ view) => view.children.map(({ instance }) => instance),
     dispatchCommand(/** @type {View} */ view, /** @type {string} */ command) {
       if (command === 'focus') setImmediate(send, view, 'topFocus');
       if (command === 'blur') setImmediate(send, view, 'topBlur');

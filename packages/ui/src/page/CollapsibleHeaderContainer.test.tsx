@@ -60,6 +60,15 @@ test.each([
   }
 });
 
+test('on a low screen, title and subtitle stay in the bar while the content scrolls', async () => {
+  openPage({ title: 'Email linked:', subTitle: 'user@example.com', titleInBar: true });
+  const heading = page.getByRole('heading');
+  await expect.element(heading).toHaveTextContent('Email linked: user@example.com');
+  expect(ancestors(heading.element()).map(element => getComputedStyle(element).overflowY)).not.toContain(
+    'auto',
+  );
+});
+
 test.each([
   ["goes the page's own way", { own: true, root: true }, ['own']],
   ["else goes the root's", { own: false, root: true }, ['root']],

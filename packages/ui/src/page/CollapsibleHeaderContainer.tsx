@@ -30,7 +30,7 @@ export interface CollapsibleHeaderContainerProps extends NavigationBarLook, Home
   needScroll?: boolean;
   showNavigationBar?: boolean;
   showHomeTitle?: boolean;
-  /** For low screens: shows the title in the bar from the start, and no large one. */
+  /** For low screens: shows title and subtitle in the bar from the start, and nothing above the content. */
   titleInBar?: boolean;
   pageStyle?: StyleProp<ViewStyle>;
   containerStyle?: StyleProp<ViewStyle>;
@@ -74,13 +74,8 @@ export function CollapsibleHeaderContainer({
 
   const body = (
     <>
-      {showHomeTitle && (
-        <HomeTitle
-          {...props}
-          title={titleInBar ? undefined : props.title}
-          opacity={fade([0, gone], [1, 0])}
-          onLineCount={setLines}
-        />
+      {showHomeTitle && !titleInBar && (
+        <HomeTitle {...props} opacity={fade([0, gone], [1, 0])} onLineCount={setLines} />
       )}
       {children}
     </>
@@ -91,10 +86,11 @@ export function CollapsibleHeaderContainer({
       {showNavigationBar && (
         <NavigationBar
           {...props}
+          title={titleInBar ? [props.title, props.subTitle].filter(Boolean).join('\n') : props.title}
           type={navigationBarType}
           titleOpacity={fade([gone, 2 * gone], [titleInBar ? 1 : 0, 1])}
           titleRepeated={showHomeTitle && !titleInBar}
-          titleNumberOfLines={titleInBar ? 3 : 1}
+          titleNumberOfLines={titleInBar ? 4 : 1}
           onPressBack={recorded(
             goBack,
             props.onPressBackClickEventState,

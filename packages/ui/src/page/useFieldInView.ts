@@ -1,18 +1,18 @@
 import { isIOS } from '@norvane/sdk/src/platform/platform';
 import { useEffect, useRef, useState } from 'react';
 import { type HostInstance, type ScrollView, useWindowDimensions } from 'react-native';
+import { pastCutBlocks } from './pastCutBlocks';
 import { useKeyboardHeight } from './useKeyboardHeight';
 
-/** Left free between the field and the keyboard, for the next field or an error message. */
-const roomBelow = 64;
 /** Left free above a field that is shown from its top, so that its border is visible. */
 const roomAbove = 4;
 
 /**
  * For a scroll view that the keyboard covers: scrolls its focused field into the part that stays free. One that ends
- * above the keyboard takes `useFieldAtTop`.
+ * above the keyboard takes `useFieldAtTop`. `roomBelow` is left free between the field and the keyboard, for the next
+ * field or an error message.
  */
-export function useFieldInView() {
+export function useFieldInView(roomBelow = 64) {
   const scroller = useRef<ScrollView>(null);
   const keyboardHeight = useKeyboardHeight();
   const { height } = useWindowDimensions();
@@ -20,16 +20,23 @@ export function useFieldInView() {
   const [field, setField] = useState<HostInstance>();
   const keyboardTop = height - keyboardHeight;
 
-  const reveal = () => {
+  /** The height of the window in which the field got the focus. */
+  const focusedIn = useRef(height);
+
+  // Once the phone has been turned back, there is room again for what had been scrolled away.
+  const reveal = (mayGoBack = focusedIn.current !== height) => {
     const view = scroller.current?.getNativeScrollRef();
     if (!view || !field || !keyboardHeight) return;
     const place = field.getBoundingClientRect();
     const hidden = place.bottom + roomBelow - Math.min(end, keyboardTop);
     // A field that is higher than the visible part is shown from its top.
-    const way = Math.min(hidden, place.top - roomAbove - view.getBoundingClientRect().top);
-    if (way > 0) scroller.current?.scrollTo({ y: view.scrollTop + way });
+    const { top } = view.getBoundingClientRect();
+    const way = Math.min(hidden, place.top - roomAbove - top);
+    if (way <= 0 && !mayGoBack) return;
+    const edge = pastCutBlocks(view, top + Math.max(way, -view.scrollTop), place.top);
+    scroller.current?.scrollTo({ y: view.scrollTop + edge - top });
   };
-  useEffect(reveal, [field, keyboardHeight, keyboardTop, end]);
+  useEffect(reveal, [field, height, keyboardHeight, keyboardTop, end, roomBelow]);
 
   return {
     /**
@@ -43,8 +50,11 @@ export function useFieldInView() {
       onLayout: () =>
         setEnd(scroller.current?.getNativeScrollRef()?.getBoundingClientRect().bottom ?? height),
       // Content that loads late can push the field down.
-      onContentSizeChange: reveal,
-      onFocus: ({ target }: { target: HostInstance }) => setField(target),
+      onContentSizeChange: () => reveal(false),
+      onFocus: ({ target }: { target: HostInstance }) => {
+        focusedIn.current = height;
+        setField(target);
+      },
       onBlur: () => setField(undefined),
     },
   };

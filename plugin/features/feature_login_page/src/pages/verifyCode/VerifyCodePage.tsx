@@ -21,6 +21,7 @@ import { useUIService } from '../../shell/UIService';
 import { accountWidth } from '../../shell/widgets/accountWidth';
 import { CorvPage } from '../../shell/widgets/CorvPage';
 import { CorvSubmitButton } from '../../shell/widgets/CorvSubmitButton';
+import { isLowWindow } from '../../shell/widgets/isLowWindow';
 import { type CodeInput, CorvOTPTextView } from './CorvOTPTextView';
 import { useResendCountdown } from './useResendCountdown';
 
@@ -69,11 +70,13 @@ export const VerifyCodePage: Page<LoginRoutes, 'VerifyCode'> = ({ route }) => {
   };
 
   const { colors, textStyle } = useThemeStore(store => store.theme);
-  const isLow = useWindowDimensions().height < roomyHeight;
+  const { height } = useWindowDimensions();
+  const isLow = height < roomyHeight;
+  const titleStyle = isLowWindow(height) ? textStyle.titleGroupLargeBold : textStyle.titleLevel2;
   return (
-    <CorvPage>
+    <CorvPage roomBelowField={errorHeight}>
       <View style={[styles.form, isLow && styles.lowForm]}>
-        <Text accessibilityRole="header" style={[textStyle.titleLevel2, { color: colors.text.level1 }]}>
+        <Text accessibilityRole="header" style={[titleStyle, { color: colors.text.level1 }]}>
           {input_code}
         </Text>
         <SentTo userName={param.userName} isPhoneType={param.isPhoneType} region={param.region} />
@@ -149,16 +152,15 @@ function SentTo({ userName, isPhoneType, region }: SentCode) {
 }
 
 const margin = 32;
-/**
- * In lower windows, the text moves up so that the keyboard leaves room for it, the boxes and an error, also where the
- * heading and the address take two lines each.
- */
+/** In lower windows, all of the page is closer together, since the keyboard leaves little room. */
 const roomyHeight = 660;
+/** What an error of one line takes below the boxes. */
+const errorHeight = 28;
 
 const styles = StyleSheet.create({
   // The button stays in its place as long as there is room above it.
   form: { minHeight: 394, paddingTop: 133, paddingHorizontal: margin, paddingBottom: 16 },
-  lowForm: { minHeight: 294, paddingTop: 88 },
+  lowForm: { minHeight: 284, paddingTop: 88 },
   sentTo: { marginTop: 8 },
   code: { marginTop: 40 },
   lowCode: { marginTop: 10 },

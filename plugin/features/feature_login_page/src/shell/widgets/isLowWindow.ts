@@ -1,2 +1,2 @@
-/** True on a phone in landscape: above its keyboard, every bit of height counts. */
-export const isLowWindow = (height: number): boolean => height < 400;
+/** True on all turned phones: above the keyboard, every bit of height counts. */
+export const isLowWindow = (height: number): boolean => height < 480;

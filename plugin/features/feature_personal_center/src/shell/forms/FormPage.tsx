@@ -30,8 +30,8 @@ interface FormButton extends Pick<ButtonProps, 'title' | 'disabled' | 'clickEven
 const buttonHeight = 48;
 /** Between the field and what is below it. */
 const gap = 10;
-/** The height of the page's bar and of the highest field, a password with its rule below it, together. */
-const roomForField = 136;
+/** The height of the page's bar and of the highest field, that for codes with an error below it, together. */
+const roomForField = 148;
 
 /**
  * A page that asks for one thing. Its field and its button stay above the keyboard, while the texts around the field
