@@ -1,8 +1,8 @@
-import { map, type Observable, takeWhile } from 'rxjs';
+import { combineLatest, defer, distinctUntilChanged, map, type Observable, startWith, takeWhile } from 'rxjs';
 import { signIn } from '../composition/editions/signIn';
 import { getDeviceService } from '../composition/getDeviceService';
 import { getProductService } from '../composition/getProductService';
-import { readDevices } from '../devices/followHome';
+import { type Home, isKnown, isTold } from '../devices/DeviceService';
 import { type DeviceSources, joinDevices } from '../devices/joinDevices';
 import { PicturedDeviceModel } from '../devices/PicturedDeviceModel';
 import type { QXDeviceModel } from '../devices/QXDeviceModel';
@@ -25,14 +25,25 @@ export class DevicesRepositoryImpl {
   }
 
   /**
-   * The same without the catalogue, for a host that may still be loading the home: emits the devices once it has them,
-   * and none for a user without a home. Completes with the first devices.
+   * Asks the host again and follows what it tells, without the catalogue. Emits undefined while the host is loading the
+   * home, and null when it can't tell. Completes once it has told.
    */
-  followDevices(): Observable<QXDeviceModel[]> {
-    return readDevices(this.deviceService).pipe(
-      map(home => this.processDeviceData([], home.devices, home.products)),
-      takeWhile(devices => devices.length === 0, true),
+  followDevices(): Observable<QXDeviceModel[] | null | undefined> {
+    const asked = defer(() => this.deviceService.loadCache()).pipe(
+      map(() => true),
+      startWith(false),
     );
+    return combineLatest([asked, this.deviceService.homeObservable]).pipe(
+      takeWhile(([isOver, home]) => !isOver || !isTold(home), true),
+      map(([, home]) => home),
+      distinctUntilChanged(),
+      map(home => this.devicesIn(home)),
+    );
+  }
+
+  private devicesIn(home: Home): QXDeviceModel[] | null | undefined {
+    if (isKnown(home)) return this.processDeviceData([], home.devices, home.products);
+    return { none: [], unknown: null, loading: undefined }[home];
   }
 
   processDeviceData(...sources: DeviceSources): QXDeviceModel[] {

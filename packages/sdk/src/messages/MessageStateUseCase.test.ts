@@ -67,7 +67,7 @@ test('a home that the phone app has yet to load shows once it has', async () => 
   let home: unknown = null;
   const { phone, stateUseCase } = await openMessages(host =>
     host.answer('QXPluginStateSyncTurboModule', 'loadFeatureCache', (type: unknown) =>
-      type === 'HomeDevices' ? home : null,
+      type === 'HomeDevices' ? home : { homeId: 1, qxHomeId: 2 },
     ),
   );
   const states: MessageState[] = [];

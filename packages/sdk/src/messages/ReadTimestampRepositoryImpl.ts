@@ -1,4 +1,4 @@
-import { defer, from, mergeAll, mergeMap, type Observable } from 'rxjs';
+import { defer, mergeAll, mergeMap, type Observable } from 'rxjs';
 import type { QXAmbitUserTurboModuleSpec } from '../host/QXAmbitUserTurboModule';
 import { attempt } from '../log/attempt';
 import { currentUid } from '../session/signedInUser';
@@ -52,10 +52,10 @@ export class ReadTimestampRepositoryImpl {
    * are left out. Nothing is marked as read, except that a list without a mark gets its first one and so starts as
    * read.
    */
-  getUnreadObservable(ids: string[]): Observable<UnreadFlag> {
+  getUnreadObservable(ids: Observable<string>): Observable<UnreadFlag> {
     return defer(() => {
       const latest = attempt(TAG, this.getLatest());
-      return from(ids).pipe(
+      return ids.pipe(
         mergeMap(id =>
           this.flag(
             id,

@@ -1,3 +1,4 @@
+import type { QXDeviceModel } from '../devices/QXDeviceModel';
 import { PROMOTION_ID, SHARE_ID, SYSTEM_ID } from './channelIds';
 import type { MessageDeviceItem, MessageState } from './MessageStateUseCase';
 
@@ -16,6 +17,23 @@ export const badgeKnown = (id: string, unread: boolean): StateChange => {
 };
 
 export const pictureKnown = (duid: string, picture: string): StateChange => deviceChanged(duid, { picture });
+
+/**
+ * The devices as `followDevices` tells them. Badges and pictures stay as they are shown. So do all devices while the
+ * host can't tell.
+ */
+export const devicesKnown =
+  (devices: QXDeviceModel[] | null | undefined): StateChange =>
+  state => {
+    if (!devices) return changed(state, { devices: state.devices ?? devices });
+    const shown = new Map(state.devices?.map(item => [item.deviceId, item]));
+    const next = devices.map(device => {
+      const [deviceId, name] = [device.getDuid(), device.getDeviceName()];
+      return changed(shown.get(deviceId) ?? { deviceId, name, unread: false, picture: '' }, { name });
+    });
+    const isSame = next.length === shown.size && next.every((item, at) => item === state.devices?.[at]);
+    return isSame && state.devices ? state : { ...state, devices: next };
+  };
 
 const deviceChanged =
   (duid: string, values: Partial<MessageDeviceItem>): StateChange =>
