@@ -41,7 +41,7 @@ async function follow(ofHome: Reply, ofDevices: Reply) {
   const told: string[] = [];
   const begin = Date.now();
   const following = service.homeObservable.subscribe(home => {
-    const what = typeof home === 'string' ? home : home.devices.map(({ duid }) => duid).join();
+    const what = typeof home === 'string' ? home : home.devices.map(({ duid }) => duid).join() || 'none';
     told.push(`${what} after ${Math.floor((Date.now() - begin) / 1000)} s`);
   });
   await vi.advanceTimersByTimeAsync(40_000);

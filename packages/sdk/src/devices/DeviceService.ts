@@ -27,20 +27,19 @@ import type { IotDevice, IotProduct } from './HomeDevices';
 import { homeIn } from './homeIn';
 import { mergeAndSortDevices } from './mergeAndSortDevices';
 
-interface KnownHome {
+interface ToldHome {
   devices: IotDevice[];
   products: IotProduct[];
 }
 
-/**
- * What the host says of the user's home: what is in it, that there is none, or that it is still loading it. It is
- * unknown when the host refuses to tell or doesn't answer.
- */
-export type Home = KnownHome | 'none' | 'loading' | 'unknown';
+/** What the host says of the user's home. It is unknown when the host refuses to tell or doesn't answer. */
+export type Home = ToldHome | 'loading' | 'unknown';
 
-export const isKnown = (home: Home): home is KnownHome => typeof home === 'object';
-/** Whether there is nothing to wait for. */
-export const isTold = (home: Home): boolean => isKnown(home) || home === 'none';
+export const isTold = (home: Home): home is ToldHome => typeof home === 'object';
+
+/** What the host says when the user has no home. */
+const noHome: ToldHome = { devices: [], products: [] };
+const hasHome = (home: Home): home is ToldHome => isTold(home) && home !== noHome;
 
 const againMs = 2_000;
 
@@ -56,15 +55,9 @@ export class DeviceService {
     switchMap(home => (isTold(home) ? of(home) : this.lookAgain(home))),
     distinctUntilChanged(),
   );
-  /** This and the next are null unless there is a home and it is known. */
-  readonly allIotDevicesObservable = this.told.pipe(
-    map(home => (isKnown(home) ? home.devices : null)),
-    distinctUntilChanged(),
-  );
-  readonly iotProductsObservable = this.told.pipe(
-    map(home => (isKnown(home) ? home.products : null)),
-    distinctUntilChanged(),
-  );
+  /** Null until the host has told of a home, like the next. */
+  readonly allIotDevicesObservable = this.told.pipe(map(home => (hasHome(home) ? home.devices : null)));
+  readonly iotProductsObservable = this.told.pipe(map(home => (hasHome(home) ? home.products : null)));
   readonly mergeAndSortDevices = mergeAndSortDevices;
 
   constructor(
@@ -85,7 +78,7 @@ export class DeviceService {
   async loadCache(): Promise<void> {
     await this.home.load(async () => {
       const home = await this.askHost();
-      return isKnown(this.home.value) && !isKnown(home) ? undefined : home;
+      return hasHome(this.home.value) && !hasHome(home) ? undefined : home;
     });
   }
 
@@ -99,7 +92,7 @@ export class DeviceService {
       await this.home.load(async () => {
         const { qxHomeId } = this.getHomeID();
         if (qxHomeId === 0) return undefined;
-        return knownHomeIn(await transformIotResponsePromise(this.deviceApi.getHomeDevices(qxHomeId)));
+        return toldIn(await transformIotResponsePromise(this.deviceApi.getHomeDevices(qxHomeId)));
       });
     } catch (error) {
       QXLog.warn('getHomeDevicesFromServer', error);
@@ -114,8 +107,9 @@ export class DeviceService {
 
   /** Like `fetchIotDeviceAndProduct`, but doesn't ask the host for the home's id. */
   async homeDevicesCacheFirst(): Promise<[IotDevice[], IotProduct[]]> {
-    const home = knownHomeIn(await loadForUser(() => this.featureCacheService.loadHomeDevices()));
-    return [home?.devices ?? [], home?.products ?? []];
+    const kept = await loadForUser(() => this.featureCacheService.loadHomeDevices());
+    const { devices, products } = toldIn(kept) ?? noHome;
+    return [devices, products];
   }
 
   /** The user's own devices that the host has cached. Empty while the home's id is unknown. */
@@ -131,14 +125,13 @@ export class DeviceService {
 
   private async askHost(): Promise<Home> {
     const finding = this.findHome();
-    const devices: Home = await this.featureCacheService.findHomeDevices().then(
-      kept => knownHomeIn(kept) ?? 'loading',
+    const told: Home = await this.featureCacheService.findHomeDevices().then(
+      kept => toldIn(kept) ?? 'loading',
       () => 'unknown',
     );
-    if (isKnown(devices)) return devices;
-    // Only now does it matter whether there is a home: the host may have the devices and still not tell its id.
-    const home = await finding;
-    return home === 'found' ? devices : home;
+    // The host may have the devices and still not tell the home's id. Without them, the id shows whether there is a home.
+    if (isTold(told)) return told;
+    return { found: told, none: noHome, unknown: 'unknown' as const }[await finding];
   }
 
   private async findHome(): ReturnType<HomeService['find']> {
@@ -162,7 +155,7 @@ export class DeviceService {
   }
 }
 
-function knownHomeIn(answer: unknown): KnownHome | undefined {
+function toldIn(answer: unknown): ToldHome | undefined {
   const home = homeIn(answer);
   return home
     ? { devices: mergeAndSortDevices(home.devices, home.receivedDevices), products: home.products ?? [] }

@@ -1,7 +1,7 @@
 import { combineLatest, map, type Observable, tap } from 'rxjs';
 import type { ProductService } from '../products/ProductService';
 import type { QXProductModel } from '../products/QXProductModel';
-import { type DeviceService, type Home, isKnown } from './DeviceService';
+import { type DeviceService, type Home, isTold } from './DeviceService';
 import type { IotDevice, IotProduct } from './HomeDevices';
 
 /** What lists of devices are made of. Each is null until it is known. */
@@ -20,9 +20,11 @@ export const followHome = (
   combineLatest([
     productService.productListObservable.pipe(tap(() => productService.loadMissing())),
     deviceService.homeObservable,
-  ]).pipe(map(([products, home]) => ({ home, products, ...listsOf(home) })));
-
-function listsOf(home: Home): Pick<HomeLists, 'devices' | 'iotProducts'> {
-  if (isKnown(home)) return { devices: home.devices, iotProducts: home.products };
-  return home === 'none' ? { devices: [], iotProducts: [] } : { devices: null, iotProducts: null };
-}
+  ]).pipe(
+    map(([products, home]) => ({
+      home,
+      products,
+      devices: isTold(home) ? home.devices : null,
+      iotProducts: isTold(home) ? home.products : null,
+    })),
+  );

@@ -1,8 +1,8 @@
-import { combineLatest, defer, distinctUntilChanged, map, type Observable, startWith, takeWhile } from 'rxjs';
+import { defer, filter, map, type Observable, switchMap, takeWhile } from 'rxjs';
 import { signIn } from '../composition/editions/signIn';
 import { getDeviceService } from '../composition/getDeviceService';
 import { getProductService } from '../composition/getProductService';
-import { type Home, isKnown, isTold } from '../devices/DeviceService';
+import { isTold } from '../devices/DeviceService';
 import { type DeviceSources, joinDevices } from '../devices/joinDevices';
 import { PicturedDeviceModel } from '../devices/PicturedDeviceModel';
 import type { QXDeviceModel } from '../devices/QXDeviceModel';
@@ -25,25 +25,16 @@ export class DevicesRepositoryImpl {
   }
 
   /**
-   * Asks the host again and follows what it tells, without the catalogue. Emits undefined while the host is loading the
-   * home, and null when it can't tell. Completes once it has told.
+   * Asks the host again, and emits the devices without the catalogue once it tells them. Until then, emits null when it
+   * can't tell.
    */
-  followDevices(): Observable<QXDeviceModel[] | null | undefined> {
-    const asked = defer(() => this.deviceService.loadCache()).pipe(
-      map(() => true),
-      startWith(false),
+  followDevices(): Observable<QXDeviceModel[] | null> {
+    return defer(() => this.deviceService.loadCache()).pipe(
+      switchMap(() => this.deviceService.homeObservable),
+      filter(home => home !== 'loading'),
+      takeWhile(home => !isTold(home), true),
+      map(home => (isTold(home) ? this.processDeviceData([], home.devices, home.products) : null)),
     );
-    return combineLatest([asked, this.deviceService.homeObservable]).pipe(
-      takeWhile(([isOver, home]) => !isOver || !isTold(home), true),
-      map(([, home]) => home),
-      distinctUntilChanged(),
-      map(home => this.devicesIn(home)),
-    );
-  }
-
-  private devicesIn(home: Home): QXDeviceModel[] | null | undefined {
-    if (isKnown(home)) return this.processDeviceData([], home.devices, home.products);
-    return { none: [], unknown: null, loading: undefined }[home];
   }
 
   processDeviceData(...sources: DeviceSources): QXDeviceModel[] {

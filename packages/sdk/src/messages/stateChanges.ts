@@ -18,21 +18,17 @@ export const badgeKnown = (id: string, unread: boolean): StateChange => {
 
 export const pictureKnown = (duid: string, picture: string): StateChange => deviceChanged(duid, { picture });
 
-/**
- * The devices as `followDevices` tells them. Badges and pictures stay as they are shown. So do all devices while the
- * host can't tell.
- */
+/** Badges and pictures stay as they are shown. So do all devices while the host can't tell them, which is null. */
 export const devicesKnown =
-  (devices: QXDeviceModel[] | null | undefined): StateChange =>
+  (devices: QXDeviceModel[] | null): StateChange =>
   state => {
-    if (!devices) return changed(state, { devices: state.devices ?? devices });
     const shown = new Map(state.devices?.map(item => [item.deviceId, item]));
-    const next = devices.map(device => {
-      const [deviceId, name] = [device.getDuid(), device.getDeviceName()];
-      return changed(shown.get(deviceId) ?? { deviceId, name, unread: false, picture: '' }, { name });
-    });
-    const isSame = next.length === shown.size && next.every((item, at) => item === state.devices?.[at]);
-    return isSame && state.devices ? state : { ...state, devices: next };
+    const next = devices?.map(device => ({
+      ...(shown.get(device.getDuid()) ?? { unread: false, picture: '' }),
+      deviceId: device.getDuid(),
+      name: device.getDeviceName(),
+    }));
+    return { ...state, devices: next ?? state.devices ?? null };
   };
 
 const deviceChanged =

@@ -2,7 +2,7 @@ import { full } from '@norvane/sdk/src/composition/editions/full';
 import { getDeviceService } from '@norvane/sdk/src/composition/getDeviceService';
 import { getDeviceShareUseCase } from '@norvane/sdk/src/composition/getDeviceShareUseCase';
 import { getOtaFirmwareUseCase } from '@norvane/sdk/src/composition/getOtaFirmwareUseCase';
-import { isKnown, isTold } from '@norvane/sdk/src/devices/DeviceService';
+import { isTold } from '@norvane/sdk/src/devices/DeviceService';
 import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import { loadForUser } from '@norvane/sdk/src/session/loadForUser';
 import { loadOrder } from '@norvane/sdk/src/state/loadOrder';
@@ -21,7 +21,7 @@ const findDevices = () =>
   firstValueFrom(
     getDeviceService(full).homeObservable.pipe(
       filter(isTold),
-      map(home => (isKnown(home) ? home.devices.filter(device => !device.share) : [])),
+      map(home => home.devices.filter(device => !device.share)),
       timeout({ first: devicesMs, with: () => of([]) }),
     ),
   );
