@@ -76,8 +76,9 @@ export class DeviceService {
 
   /** Asks the host for the home. Known devices stay until it sends others. */
   async loadCache(): Promise<void> {
+    const finding = this.findHome();
     await this.home.load(async () => {
-      const home = await this.askHost();
+      const home = await this.askHost(finding);
       return hasHome(this.home.value) && !hasHome(home) ? undefined : home;
     });
   }
@@ -123,8 +124,7 @@ export class DeviceService {
     attempt('refreshOrders', transformResponsePromise(this.homeApi.getDevicesOrder(this.getHomeID().homeId)));
   }
 
-  private async askHost(): Promise<Home> {
-    const finding = this.findHome();
+  private async askHost(finding: ReturnType<HomeService['find']>): Promise<Home> {
     const told: Home = await this.featureCacheService.findHomeDevices().then(
       kept => toldIn(kept) ?? 'loading',
       () => 'unknown',
