@@ -1,51 +1,73 @@
-import { firstValueFrom } from 'rxjs';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { full } from '../composition/editions/full';
 import { getDeviceService } from '../composition/getDeviceService';
 import { forgetUser } from '../session/signedInUser';
 
-// A question without an answer ends after a while.
+// The phone app is asked again after some time, and questions without an answer end after a while.
 beforeEach(() => void vi.useFakeTimers());
 afterEach(() => {
   forgetUser();
   vi.useRealTimers();
 });
 
-const refuse = () => {
+type Reply = () => unknown;
+
+const refuse: Reply = () => {
   throw { code: 404, message: '' };
 };
-const never = () => new Promise(() => {});
+const never: Reply = () => new Promise(() => {});
+const none: Reply = () => null;
+const late = (ms: number, reply: Reply) => () => new Promise(resolve => setTimeout(resolve, ms)).then(reply);
+const home = () => ({ homeId: 1, qxHomeId: 2 });
+const devices = () => ({ devices: [{ duid: 'a', productId: 'p' }] });
+/** The phone app has the devices from its third answer on. */
+const afterAll = (before: Reply): Reply => {
+  let answers = 0;
+  return () => {
+    answers += 1;
+    return answers > 2 ? devices() : before();
+  };
+};
 
-test.each([
-  ['no home', null, null, true],
-  ['no home, in zeros', { homeId: 0, qxHomeId: 7 }, null, true],
-  ['refusals', refuse, refuse, true],
-  ['no devices, and nothing of a home', never, null, true],
-  ['nothing at all', never, never, false],
-  ['a home that it has yet to load', { homeId: 1, qxHomeId: 2 }, null, false],
-])('a host that answers %s', async (_, home, devices, isWithoutHome) => {
-  const service = getDeviceService(full);
-  const answers: Record<string, unknown> = { HomeID: home, HomeDevices: devices };
+/** Follows the home for 40 s, and returns what was told of it and how often the phone app was asked for the devices. */
+async function follow(ofHome: Reply, ofDevices: Reply) {
+  const asked = vi.fn(ofDevices);
+  window.host.answer('QXAmbitUserTurboModule', 'getQXUid', '1000');
   window.host.answer('QXPluginStateSyncTurboModule', 'loadFeatureCache', (type: unknown) => {
-    const answer = answers[String(type)];
-    return typeof answer === 'function' ? answer() : answer;
+    if (type === 'HomeDevices') return asked();
+    return type === 'HomeID' ? ofHome() : null;
   });
-  service.loadCache();
+  const service = getDeviceService(full);
+  const told: string[] = [];
+  const begin = Date.now();
+  const following = service.homeObservable.subscribe(home => {
+    const what = typeof home === 'string' ? home : home.devices.map(({ duid }) => duid).join() || 'none';
+    told.push(`${what} after ${Math.floor((Date.now() - begin) / 1000)} s`);
+  });
   await vi.advanceTimersByTimeAsync(40_000);
-  expect(await firstValueFrom(service.isToldObservable)).toBe(isWithoutHome);
+  following.unsubscribe();
+  return { told: told.slice(1), questions: asked.mock.calls.length };
+}
+
+test.each<[string, Reply, Reply, string[]]>([
+  ['tells all', home, devices, ['a after 0 s']],
+  ['tells the devices, not the home', never, devices, ['a after 0 s']],
+  ['tells the devices and refuses the home', refuse, devices, ['a after 0 s']],
+  ['has no home', none, none, ['none after 0 s']],
+  ['has no home, in zeros', () => ({ homeId: 0, qxHomeId: 7 }), none, ['none after 0 s']],
+  ['has no home and refuses its devices', none, refuse, ['none after 0 s']],
+  ['tells late that there is no home', late(5_000, none), none, ['none after 5 s']],
+  ['is still loading the home', home, afterAll(none), ['a after 4 s']],
+  ['is still loading it, and tells its id late', late(100, home), afterAll(none), ['a after 4 s']],
+  ['never has it', home, none, ['unknown after 30 s']],
+  ['never answers', never, never, ['unknown after 30 s']],
+  ['refuses', refuse, refuse, ['unknown after 0 s']],
+  ['refuses the home and has no devices', refuse, none, ['unknown after 0 s']],
+  ['refuses the devices for a while', home, afterAll(refuse), ['unknown after 0 s', 'a after 4 s']],
+])('a phone app that %s', async (_, ofHome, ofDevices, told) => {
+  expect((await follow(ofHome, ofDevices)).told).toEqual(told);
 });
 
-test('what a host says too late of a former user tells nothing of the next', async () => {
-  const service = getDeviceService(full);
-  const { promise, resolve } = Promise.withResolvers<null>();
-  const asked = vi.fn(() => promise);
-  window.host.answer('QXPluginStateSyncTurboModule', 'loadFeatureCache', (type: unknown) =>
-    type === 'HomeDevices' ? asked() : null,
-  );
-  const reading = service.getHomeDevicesCacheFirst();
-  await expect.poll(() => asked.mock.calls).toHaveLength(1);
-  forgetUser();
-  resolve(null);
-  await reading;
-  expect(await firstValueFrom(service.isToldObservable)).toBe(false);
+test('whoever has no home is asked about once', async () => {
+  expect((await follow(none, none)).questions).toBe(1);
 });

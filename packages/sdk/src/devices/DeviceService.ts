@@ -1,35 +1,63 @@
-import { combineLatest, map, type Observable } from 'rxjs';
+import {
+  distinctUntilChanged,
+  endWith,
+  ignoreElements,
+  interval,
+  map,
+  type Observable,
+  of,
+  startWith,
+  switchMap,
+  takeUntil,
+  tap,
+  timer,
+} from 'rxjs';
 import type { IotDeviceApi } from '../cloud/iot/IotDeviceApi';
 import { transformIotResponsePromise, transformResponsePromise } from '../cloud/serviceReplies';
 import type { HomeApi } from '../cloud/user/HomeApi';
 import type { HomeService } from '../homes/HomeService';
+import { online } from '../limits/limits';
 import { attempt } from '../log/attempt';
 import { QXLog } from '../log/QXLog';
 import type { FeatureCacheService, HomeID } from '../session/FeatureCacheService';
 import { loadForUser } from '../session/loadForUser';
-import { markSession } from '../session/signedInUser';
+import { isNobodySignedIn } from '../session/signedInUser';
 import { userValue } from '../session/userValue';
-import type { HomeDevices, IotDevice, IotProduct } from './HomeDevices';
+import type { IotDevice, IotProduct } from './HomeDevices';
 import { homeIn } from './homeIn';
 import { mergeAndSortDevices } from './mergeAndSortDevices';
 
-export interface Home {
+interface ToldHome {
   devices: IotDevice[];
   products: IotProduct[];
 }
 
-/** The devices of the user's home and their IoT products. Both are null until they are first loaded. */
+/** What the host says of the user's home. It is unknown when the host refuses to tell or doesn't answer. */
+export type Home = ToldHome | 'loading' | 'unknown';
+
+export const isTold = (home: Home): home is ToldHome => typeof home === 'object';
+
+/** What the host says when the user has no home. */
+const noHome: ToldHome = { devices: [], products: [] };
+const hasHome = (home: Home): home is ToldHome => isTold(home) && home !== noHome;
+
+const againMs = 2_000;
+
+/** The devices of the user's home and their IoT products. */
 export class DeviceService {
-  private readonly home = userValue<Home | null>(null);
-  readonly homeObservable = this.home.observable;
-  readonly allIotDevicesObservable = this.home.observable.pipe(map(home => home?.devices ?? null));
-  readonly iotProductsObservable = this.home.observable.pipe(map(home => home?.products ?? null));
-  private readonly keepsNone = userValue(false);
-  /**
-   * Whether it is known which devices there are. That can be so although both lists above are null: for a user without a
-   * home. A host that is still loading the home has no devices either, but it has the home's id.
-   */
-  readonly isToldObservable: Observable<boolean>;
+  private readonly home = userValue<Home>('loading');
+  private readonly told = this.home.observable.pipe(
+    // The host is often asked again, and whoever follows the home hears of changes only.
+    distinctUntilChanged((one, other) => JSON.stringify(one) === JSON.stringify(other)),
+  );
+  /** Whoever follows this has the host asked again until it tells. After the usual limit, the home counts as unknown. */
+  readonly homeObservable: Observable<Home> = this.told.pipe(
+    switchMap(home => (isTold(home) ? of(home) : this.lookAgain(home))),
+    distinctUntilChanged(),
+  );
+  /** Null until the host has told of a home, like the next. */
+  readonly allIotDevicesObservable = this.told.pipe(map(home => (hasHome(home) ? home.devices : null)));
+  readonly iotProductsObservable = this.told.pipe(map(home => (hasHome(home) ? home.products : null)));
   readonly mergeAndSortDevices = mergeAndSortDevices;
 
   constructor(
@@ -39,11 +67,6 @@ export class DeviceService {
     private readonly homeApi: HomeApi,
     { readsAtStart = true } = {},
   ) {
-    this.isToldObservable = combineLatest([
-      this.home.observable,
-      this.keepsNone.observable,
-      homeService.hasHomeObservable,
-    ]).pipe(map(([home, keepsNone, hasHome]) => home !== null || (keepsNone && !hasHome)));
     if (readsAtStart) this.loadCache();
   }
 
@@ -51,18 +74,17 @@ export class DeviceService {
     return this.homeService.getHomeID();
   }
 
-  loadMissing(): void {
-    if (this.home.isMissing) this.loadCache();
-  }
-
-  /** Loads the devices that the host has cached. */
+  /** Asks the host for the home. Known devices stay until it sends others. */
   async loadCache(): Promise<void> {
-    this.findHomeID();
-    await this.getHomeDevicesCacheFirst();
+    const finding = this.findHome();
+    await this.home.load(async () => {
+      const home = await this.askHost(finding);
+      return hasHome(this.home.value) && !hasHome(home) ? undefined : home;
+    });
   }
 
-  async getHomeDevicesCacheFirst(): Promise<void> {
-    await this.home.load(() => this.readCache());
+  getHomeDevicesCacheFirst(): Promise<void> {
+    return this.loadCache();
   }
 
   /** Loads the devices from the cloud. When that fails, the present ones stay. */
@@ -71,7 +93,7 @@ export class DeviceService {
       await this.home.load(async () => {
         const { qxHomeId } = this.getHomeID();
         if (qxHomeId === 0) return undefined;
-        return merged(homeIn(await transformIotResponsePromise(this.deviceApi.getHomeDevices(qxHomeId))));
+        return toldIn(await transformIotResponsePromise(this.deviceApi.getHomeDevices(qxHomeId)));
       });
     } catch (error) {
       QXLog.warn('getHomeDevicesFromServer', error);
@@ -80,14 +102,15 @@ export class DeviceService {
 
   /** The devices and IoT products that the host has cached, for a single use: the observables don't change. */
   async fetchIotDeviceAndProduct(): Promise<[IotDevice[], IotProduct[]]> {
-    this.findHomeID();
+    this.findHome();
     return this.homeDevicesCacheFirst();
   }
 
   /** Like `fetchIotDeviceAndProduct`, but doesn't ask the host for the home's id. */
   async homeDevicesCacheFirst(): Promise<[IotDevice[], IotProduct[]]> {
-    const home = await loadForUser(() => this.readCache());
-    return [home?.devices ?? [], home?.products ?? []];
+    const kept = await loadForUser(() => this.featureCacheService.loadHomeDevices());
+    const { devices, products } = toldIn(kept) ?? noHome;
+    return [devices, products];
   }
 
   /** The user's own devices that the host has cached. Empty while the home's id is unknown. */
@@ -101,22 +124,40 @@ export class DeviceService {
     attempt('refreshOrders', transformResponsePromise(this.homeApi.getDevicesOrder(this.getHomeID().homeId)));
   }
 
-  /** Nobody waits for the id: the host may have the devices and still not tell it. */
-  private findHomeID(): void {
-    if (this.getHomeID().qxHomeId !== 0) return;
-    QXLog.debug('DeviceService', 'refreshWhenNoCache homeId is 0');
-    this.homeService.refresh();
+  private async askHost(finding: ReturnType<HomeService['find']>): Promise<Home> {
+    const told: Home = await this.featureCacheService.findHomeDevices().then(
+      kept => toldIn(kept) ?? 'loading',
+      () => 'unknown',
+    );
+    // The host may have the devices and still not tell the home's id. Without them, the id shows whether there is a home.
+    if (isTold(told)) return told;
+    return { found: told, none: noHome, unknown: 'unknown' as const }[await finding];
   }
 
-  private async readCache(): Promise<Home | undefined> {
-    const isSameUser = markSession();
-    const kept = await this.featureCacheService.loadHomeDevices();
-    if (isSameUser()) this.keepsNone.set(kept === null);
-    return merged(homeIn(kept));
+  private async findHome(): ReturnType<HomeService['find']> {
+    if (this.getHomeID().qxHomeId !== 0) return 'found';
+    QXLog.debug('DeviceService', 'refreshWhenNoCache homeId is 0');
+    return this.homeService.find();
+  }
+
+  /** The host doesn't tell when it has loaded the home. What it is just telling isn't asked again at once. */
+  private lookAgain(home: Home): Observable<Home> {
+    return interval(againMs).pipe(
+      startWith(0),
+      takeUntil(timer(online.within)),
+      tap(() => {
+        if (!this.home.isAwaited && !isNobodySignedIn()) this.loadCache();
+      }),
+      ignoreElements(),
+      startWith(home),
+      endWith<Home>('unknown'),
+    );
   }
 }
 
-const merged = (home: HomeDevices | null): Home | undefined =>
-  home
+function toldIn(answer: unknown): ToldHome | undefined {
+  const home = homeIn(answer);
+  return home
     ? { devices: mergeAndSortDevices(home.devices, home.receivedDevices), products: home.products ?? [] }
     : undefined;
+}

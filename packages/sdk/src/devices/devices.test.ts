@@ -193,7 +193,7 @@ test('devices show though the phone app never tells which home they are in', asy
 });
 
 test('what the phone app could not tell comes at the next look, and nothing damaged takes its place', async () => {
-  let kept: Record<string, unknown> = {};
+  let kept: Record<string, unknown> = { HomeID: soundCache.HomeID };
   const world = crypto.randomUUID();
   await cloudOf(world).answer({ path: '/api/v5/product', status: 0, times: 99 });
   const { services } = await open({ world }, host =>

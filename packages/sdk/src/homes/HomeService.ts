@@ -1,4 +1,3 @@
-import { map } from 'rxjs';
 import { transformResponsePromise } from '../cloud/serviceReplies';
 import type { HomeApi } from '../cloud/user/HomeApi';
 import { QXLog } from '../log/QXLog';
@@ -8,7 +7,6 @@ import { userValue } from '../session/userValue';
 /** The ids of the user's home, as the host has them. Zeros while it has none. */
 export class HomeService {
   private readonly home = userValue<HomeID>({ homeId: 0, qxHomeId: 0 });
-  readonly hasHomeObservable = this.home.observable.pipe(map(isHome));
 
   constructor(
     private readonly featureCacheService: FeatureCacheService,
@@ -22,16 +20,25 @@ export class HomeService {
     return this.home.value;
   }
 
-  /** Asks the host for the home and returns whether it has one. If not, the home that is known here stays. */
-  async refresh(): Promise<boolean> {
+  /** Asks the host for the home. Unless it has one, the home that is known here stays. */
+  async find(): Promise<'found' | 'none' | 'unknown'> {
     QXLog.debug('HomeService', 'loadCache');
-    const found = await this.home.load(async () => {
-      const home = await this.featureCacheService.loadHomeID();
-      return home && isHome(home) ? home : undefined;
-    });
-    if (!found) return false;
-    QXLog.debug('HomeService', 'loadCache bingo');
-    return true;
+    try {
+      const found = await this.home.load(async () => {
+        const home = await this.featureCacheService.findHomeID();
+        return home && home.homeId > 0 && home.qxHomeId > 0 ? home : undefined;
+      });
+      if (!found) return 'none';
+      QXLog.debug('HomeService', 'loadCache bingo');
+      return 'found';
+    } catch {
+      return 'unknown';
+    }
+  }
+
+  /** The same for callers to whom only a home counts. */
+  async refresh(): Promise<boolean> {
+    return (await this.find()) === 'found';
   }
 
   async loadCache(): Promise<void> {
@@ -42,5 +49,3 @@ export class HomeService {
     return transformResponsePromise(this.homeApi.getHomeInfo());
   }
 }
-
-const isHome = ({ homeId, qxHomeId }: HomeID): boolean => homeId > 0 && qxHomeId > 0;

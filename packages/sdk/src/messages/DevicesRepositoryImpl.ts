@@ -1,8 +1,8 @@
-import { map, type Observable, takeWhile } from 'rxjs';
+import { defer, filter, map, type Observable, switchMap, takeWhile } from 'rxjs';
 import { signIn } from '../composition/editions/signIn';
 import { getDeviceService } from '../composition/getDeviceService';
 import { getProductService } from '../composition/getProductService';
-import { readDevices } from '../devices/followHome';
+import { isTold } from '../devices/DeviceService';
 import { type DeviceSources, joinDevices } from '../devices/joinDevices';
 import { PicturedDeviceModel } from '../devices/PicturedDeviceModel';
 import type { QXDeviceModel } from '../devices/QXDeviceModel';
@@ -25,13 +25,15 @@ export class DevicesRepositoryImpl {
   }
 
   /**
-   * The same without the catalogue, for a host that may still be loading the home: emits the devices once it has them,
-   * and none for a user without a home. Completes with the first devices.
+   * Asks the host again, and emits the devices without the catalogue once it tells them. Until then, emits null when it
+   * can't tell.
    */
-  followDevices(): Observable<QXDeviceModel[]> {
-    return readDevices(this.deviceService).pipe(
-      map(home => this.processDeviceData([], home.devices, home.products)),
-      takeWhile(devices => devices.length === 0, true),
+  followDevices(): Observable<QXDeviceModel[] | null> {
+    return defer(() => this.deviceService.loadCache()).pipe(
+      switchMap(() => this.deviceService.homeObservable),
+      filter(home => home !== 'loading'),
+      takeWhile(home => !isTold(home), true),
+      map(home => (isTold(home) ? this.processDeviceData([], home.devices, home.products) : null)),
     );
   }
 

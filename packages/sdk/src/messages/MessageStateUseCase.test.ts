@@ -1,4 +1,4 @@
-import { lastValueFrom, toArray } from 'rxjs';
+import { lastValueFrom, tap, toArray } from 'rxjs';
 import { expect, test } from 'vitest';
 import { QXProductModel, unknownProduct } from '../products/QXProductModel';
 import type { MessageState } from './MessageStateUseCase';
@@ -67,7 +67,7 @@ test('a home that the phone app has yet to load shows once it has', async () => 
   let home: unknown = null;
   const { phone, stateUseCase } = await openMessages(host =>
     host.answer('QXPluginStateSyncTurboModule', 'loadFeatureCache', (type: unknown) =>
-      type === 'HomeDevices' ? home : null,
+      type === 'HomeDevices' ? home : { homeId: 1, qxHomeId: 2 },
     ),
   );
   const states: MessageState[] = [];
@@ -75,6 +75,34 @@ test('a home that the phone app has yet to load shows once it has', async () => 
   await expect.poll(() => phone.host.calls.some(({ args }) => args[0] === 'HomeDevices')).toBe(true);
   home = { devices: [{ duid: 'a', name: 'Garden', productId: 'p' }], products: [{ id: 'p', model: 'm' }] };
   await expect.poll(() => states.at(-1)?.devices?.map(({ name }) => name)).toEqual(['Garden']);
+});
+
+test('badges do not wait for devices, and stay when these come late', async () => {
+  const { phone, stateUseCase, unread } = await openMessages();
+  await unread();
+  await phone.cloud.tell(robin, 'message');
+  const { promise, resolve } = Promise.withResolvers();
+  phone.host.answer('QXPluginStateSyncTurboModule', 'loadFeatureCache', (type: unknown) =>
+    type === 'HomeDevices' ? promise : null,
+  );
+  const states: MessageState[] = [];
+  const isOver = lastValueFrom(
+    stateUseCase
+      .getStateObservable({ ...nothing, devices: undefined })
+      .pipe(tap(state => states.push(state))),
+  );
+  await expect.poll(() => states.at(-1)).toMatchObject({ systemUnread: true, devices: undefined });
+  await phone.cloud.answer({ path: '/user/inbox/latest/detail', status: 0, times: 99 });
+  resolve({ devices: [{ duid: 'a', name: 'Garden', productId: 'p' }], products: [{ id: 'p', model: 'm' }] });
+  expect(await isOver).toMatchObject({ systemUnread: true, devices: [{ name: 'Garden' }] });
+});
+
+test('for a user without a home, all is loaded soon', async () => {
+  const { stateUseCase } = await openMessages(host =>
+    host.answer('QXPluginStateSyncTurboModule', 'loadFeatureCache', null),
+  );
+  const states = stateUseCase.getStateObservable({ ...nothing, devices: undefined });
+  expect(await lastValueFrom(states)).toEqual(nothing);
 });
 
 test('whoever asks for everything at once hears of a failure, not of nothing unread', async () => {

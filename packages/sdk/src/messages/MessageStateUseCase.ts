@@ -3,7 +3,7 @@ import type { MessageKind } from './messageKinds';
 
 /** The messages as the message center's main page shows them: a badge for each list, and the devices. */
 export interface MessageState extends Record<MessageKind['badge'], boolean> {
-  /** Undefined until the host has provided the devices, and null when it has taken too long. */
+  /** Undefined while the host is loading the home, and null when it can't tell which devices there are. */
   devices?: MessageDeviceItem[] | null;
 }
 
@@ -18,9 +18,8 @@ export interface MessageDeviceItem {
 
 export interface MessageStateUseCase {
   /**
-   * Loads the state again, starting from the one that the page shows. The host's devices come first, then badges and
-   * pictures one by one; whatever can't be loaded keeps its shown value. Lists get their badges without the devices when
-   * these take long. Never fails, and completes when all is loaded.
+   * Loads the state again, starting from the one that the page shows. Devices, badges and pictures come one by one, and
+   * whatever can't be loaded keeps its shown value. Never fails, and completes when all is loaded.
    * Unsubscribe before calling it again, so that late answers can't mix.
    */
   getStateObservable(shown: MessageState): Observable<MessageState>;

@@ -1,27 +1,22 @@
 import {
   connect,
+  distinct,
   distinctUntilChanged,
-  from,
   map,
   merge,
   mergeAll,
   mergeMap,
   type Observable,
   scan,
-  startWith,
-  switchMap,
-  takeUntil,
-  timer,
 } from 'rxjs';
 import { getDeviceRepository } from '../composition/getDeviceRepository';
-import { online, quick } from '../limits/limits';
 import { attempt } from '../log/attempt';
 import { PROMOTION_ID, SHARE_ID, SYSTEM_ID } from './channelIds';
 import type { DevicesRepositoryImpl } from './DevicesRepositoryImpl';
 import type { MessageState, MessageStateUseCase } from './MessageStateUseCase';
 import { messageKinds } from './messageKinds';
 import type { ReadTimestampRepositoryImpl } from './ReadTimestampRepositoryImpl';
-import { badgeKnown, pictureKnown, type StateChange } from './stateChanges';
+import { badgeKnown, devicesKnown, pictureKnown, type StateChange } from './stateChanges';
 
 const TAG = 'MessageStateUseCase';
 
@@ -32,16 +27,16 @@ export class MessageStateUseCaseImpl implements MessageStateUseCase {
   ) {}
 
   getStateObservable(shown: MessageState): Observable<MessageState> {
-    return this.followDevices(shown.devices).pipe(
-      switchMap(devices => {
-        const start: MessageState = { ...shown, devices };
-        const duids = devices?.map(({ deviceId }) => deviceId) ?? [];
-        return merge(this.getBadges(duids), this.getPictures(duids)).pipe(
-          scan((state, change) => change(state), start),
-          startWith(start),
-          distinctUntilChanged(),
+    return this.devicesRepo.followDevices().pipe(
+      connect(found => {
+        const duids = found.pipe(
+          mergeMap(devices => devices?.map(device => device.getDuid()) ?? []),
+          distinct(),
         );
+        return merge(found.pipe(map(devicesKnown)), this.getBadges(duids), this.getPictures(duids));
       }),
+      scan((state, change) => change(state), shown),
+      distinctUntilChanged(),
     );
   }
 
@@ -62,38 +57,15 @@ export class MessageStateUseCaseImpl implements MessageStateUseCase {
     return picurl || cardpicurl;
   }
 
-  /**
-   * The devices that the host has cached. Badges and pictures stay as they were shown. If the host takes long, this first
-   * emits the devices that are shown already.
-   */
-  private followDevices(shown: MessageState['devices']): Observable<MessageState['devices']> {
-    const known = new Map(shown?.map(item => [item.deviceId, item]));
-    const waiting = merge(
-      timer(quick.within).pipe(map(() => shown)),
-      timer(online.within).pipe(map(() => shown ?? null)),
-    );
-    return this.devicesRepo.followDevices().pipe(
-      map(devices =>
-        devices.map(device => ({
-          ...(known.get(device.getDuid()) ?? { unread: false, picture: '' }),
-          deviceId: device.getDuid(),
-          name: device.getDeviceName(),
-        })),
-      ),
-      connect(found => merge(found, waiting.pipe(takeUntil(found)))),
-      distinctUntilChanged(),
-    );
-  }
-
-  private getBadges(duids: string[]): Observable<StateChange> {
-    const ids = [...Object.keys(messageKinds), ...duids];
+  /** The lists that every user has don't wait for the devices. */
+  private getBadges(duids: Observable<string>): Observable<StateChange> {
     return this.readTimestampRepo
-      .getUnreadObservable(ids)
+      .getUnreadObservable(merge(Object.keys(messageKinds), duids))
       .pipe(map(([id, isUnread]) => badgeKnown(id, isUnread)));
   }
 
-  private getPictures(duids: string[]): Observable<StateChange> {
-    return from(duids).pipe(
+  private getPictures(duids: Observable<string>): Observable<StateChange> {
+    return duids.pipe(
       mergeMap(async duid => {
         const picture = await attempt(TAG, this.getPicture(duid));
         return picture ? [pictureKnown(duid, picture)] : [];

@@ -1,4 +1,4 @@
-import { defer, from, mergeAll, mergeMap, type Observable } from 'rxjs';
+import { defer, mergeAll, mergeMap, type Observable } from 'rxjs';
 import type { QXAmbitUserTurboModuleSpec } from '../host/QXAmbitUserTurboModule';
 import { quick } from '../limits/limits';
 import { withinLimit } from '../limits/withinLimit';
@@ -54,10 +54,10 @@ export class ReadTimestampRepositoryImpl {
    * are left out. Nothing is marked as read, except that a list without a mark gets its first one and so starts as
    * read.
    */
-  getUnreadObservable(ids: string[]): Observable<UnreadFlag> {
+  getUnreadObservable(ids: Observable<string>): Observable<UnreadFlag> {
     return defer(() => {
       const latest = attempt(TAG, this.getLatest());
-      return from(ids).pipe(
+      return ids.pipe(
         mergeMap(id =>
           this.flag(
             id,

@@ -1,3 +1,4 @@
+import type { QXDeviceModel } from '../devices/QXDeviceModel';
 import type { MessageDeviceItem, MessageState } from './MessageStateUseCase';
 import { kindOf } from './messageKinds';
 
@@ -10,6 +11,19 @@ export const badgeKnown = (id: string, unread: boolean): StateChange => {
 };
 
 export const pictureKnown = (duid: string, picture: string): StateChange => deviceChanged(duid, { picture });
+
+/** Badges and pictures stay as they are shown. So do all devices while the host can't tell them, which is null. */
+export const devicesKnown =
+  (devices: QXDeviceModel[] | null): StateChange =>
+  state => {
+    const shown = new Map(state.devices?.map(item => [item.deviceId, item]));
+    const next = devices?.map(device => ({
+      ...(shown.get(device.getDuid()) ?? { unread: false, picture: '' }),
+      deviceId: device.getDuid(),
+      name: device.getDeviceName(),
+    }));
+    return { ...state, devices: next ?? state.devices ?? null };
+  };
 
 const deviceChanged =
   (duid: string, values: Partial<MessageDeviceItem>): StateChange =>

@@ -28,7 +28,7 @@ export class ProductService {
   }
 
   loadMissing(): void {
-    if (this.catalogue.isMissing) this.loadCache();
+    if (!this.catalogue.value && !this.catalogue.isAwaited) this.loadCache();
   }
 
   /** Loads the catalogue that the host has cached. If there is none, here neither, the cloud is asked. */

@@ -1,4 +1,3 @@
-import { isLostConnection } from '../errors/lostConnection';
 import { FeatureCacheType, QXPluginStateSyncTurboModule } from '../host/QXPluginStateSyncTurboModule';
 import { QXLog } from '../log/QXLog';
 import { catalogueIn } from '../products/catalogueIn';
@@ -13,17 +12,11 @@ export interface HomeID {
 
 /** The data that the host caches for all plug-ins. Each call asks the host again. */
 export class FeatureCacheService {
-  async loadHomeID(): Promise<HomeID | null> {
-    try {
-      const home = await load<HomeID | null>(FeatureCacheType.HomeID);
-      QXLog.debug('FeatureCacheService->loadHomeID', home);
-      return home;
-    } catch {
-      return { homeId: 0, qxHomeId: 0 };
-    }
+  loadHomeID(): Promise<HomeID | null> {
+    return this.findHomeID().catch(() => ({ homeId: 0, qxHomeId: 0 }));
   }
 
-  /** Unlike the other methods, this one may fail: a failure must not look as if nobody were signed in. */
+  /** Unlike other methods, this one may fail: a failure must not look as if nobody were signed in. */
   loadLoginResponse(): Promise<LoginResponse | null> {
     return load(FeatureCacheType.LoginResponse);
   }
@@ -32,12 +25,21 @@ export class FeatureCacheService {
     return load(FeatureCacheType.ProductResponse).then(catalogueIn, () => null);
   }
 
-  /**
-   * The home as the host has it, unchecked. Read it with `homeIn`. Null when the host has none, undefined when it didn't
-   * answer.
-   */
+  /** The home as the host has it, unchecked. Read it with `homeIn`. */
   loadHomeDevices(): Promise<unknown> {
-    return load(FeatureCacheType.HomeDevices).catch(error => (isLostConnection(error) ? undefined : null));
+    return this.findHomeDevices().catch(() => null);
+  }
+
+  /** Like `loadHomeID`, but fails when the host does: that must not look as if the user had no home. */
+  async findHomeID(): Promise<HomeID | null> {
+    const home = await load<HomeID | null>(FeatureCacheType.HomeID);
+    QXLog.debug('FeatureCacheService->loadHomeID', home);
+    return home;
+  }
+
+  /** Like `loadHomeDevices`, but fails when the host does. */
+  findHomeDevices(): Promise<unknown> {
+    return load(FeatureCacheType.HomeDevices);
   }
 }
 

@@ -24,6 +24,9 @@ export function markSession(): () => boolean {
   return () => session === begun;
 }
 
+/** Whether the phone app has told that nobody is signed in. */
+export const isNobodySignedIn = (): boolean => holder === '';
+
 export function forgetUser(): void {
   // A check under way could still find the former user.
   dropLoads(beginLook);

@@ -1,4 +1,5 @@
-import { filter, Subscription, timeout } from 'rxjs';
+import { filter, Subscription, timeout, withLatestFrom } from 'rxjs';
+import type { DeviceService } from '../devices/DeviceService';
 import { online } from '../limits/limits';
 import { QXLog } from '../log/QXLog';
 import { loadForUser } from '../session/loadForUser';
@@ -42,6 +43,7 @@ export interface DeviceShareState {
 }
 
 interface Services {
+  qxDeviceService: DeviceService;
   qxDeviceShareService: DeviceShareService;
   qxDeviceShareUseCase: DeviceShareUseCase;
 }
@@ -117,18 +119,19 @@ export const deviceShareState =
 
       subscribeDevices() {
         set({ loading: true, hasFailed: false });
-        const { qxDeviceShareUseCase } = services();
-        const lists = qxDeviceShareUseCase.getDeviceListObservable();
-        // Null means that the devices aren't loaded yet. Pages must not take that for an empty list, so it is skipped
-        // until the time limit.
+        const { qxDeviceService, qxDeviceShareUseCase } = services();
+        const lists = qxDeviceShareUseCase
+          .getDeviceListObservable()
+          .pipe(withLatestFrom(qxDeviceService.homeObservable));
+        // Without a list, the home or the catalogue is still loading, unless the phone app can't tell the home.
         const loaded = lists.pipe(
-          filter(devices => devices !== null),
+          filter(([devices, home]) => devices !== null || home === 'unknown'),
           timeout({ first: online.within, with: () => lists }),
         );
         const both = new Subscription();
         both.add(
           loaded.subscribe({
-            next: devices =>
+            next: ([devices]) =>
               set({ ...(devices && keep(devices)), loading: false, hasFailed: devices === null }),
             error(error) {
               QXLog.error('Error fetching device list:', error);

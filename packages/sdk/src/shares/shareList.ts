@@ -1,4 +1,4 @@
-import type { KnownHome } from '../devices/followHome';
+import type { HomeLists } from '../devices/followHome';
 import type { IotDevice } from '../devices/HomeDevices';
 import { QXLog } from '../log/QXLog';
 import { QXProductModel, unknownProduct } from '../products/QXProductModel';
@@ -6,7 +6,7 @@ import { QXDeviceShareModel } from './QXDeviceShareModel';
 import { ShareStatus } from './ShareStatus';
 import type { IotReceivedDevice, IotSharedDevice } from './shareRecords';
 
-export interface Sources extends KnownHome {
+export interface Sources extends HomeLists {
   received: IotReceivedDevice[] | null;
   shared: IotSharedDevice[] | null;
   /** The ids of shared devices that the user has left. */

@@ -28,9 +28,9 @@ export class LoadedValue<Value> {
     return this.subject.value;
   }
 
-  /** True when the value is neither known nor being loaded. */
-  get isMissing(): boolean {
-    return this.value === this.initial && Date.now() >= this.awaitedUntil;
+  /** Whether an answer is on its way, so that there is no need to load again. */
+  get isAwaited(): boolean {
+    return Date.now() < this.awaitedUntil;
   }
 
   /** Loads the value. It stays as it is when `ask` finds nothing or fails; in the latter case this fails too. */

@@ -1,6 +1,5 @@
 import { cloudOf } from '@norvane/devhost/cloudOf';
 import { holdTimers } from '@norvane/devhost/testing/holdTimers';
-import { hurryStreams } from '@norvane/devhost/testing/hurryStreams';
 import { signInElsewhere } from '@norvane/devhost/testing/signInElsewhere';
 import { quick } from '@norvane/sdk/src/limits/limits';
 import { expect, test } from 'vitest';
@@ -57,8 +56,6 @@ test.each([
   const world = crypto.randomUUID();
   await cloudOf(world).answer({ path, status: 0, times: 99 });
   const user = await openMessageCenter({ world });
-  hurryStreams(user.window);
-  user.host.emit('MessageCenterWillAppear');
   await user.sees(shown);
 });
 

@@ -6,7 +6,7 @@ import { getProductService } from '@norvane/sdk/src/composition/getProductServic
 import type { QXOtaFirmwareModel } from '@norvane/sdk/src/firmware/QXOtaFirmwareModel';
 import { online } from '@norvane/sdk/src/limits/limits';
 import { useEffect, useState } from 'react';
-import { defer, filter, map, type Observable, share, startWith, timeout, withLatestFrom } from 'rxjs';
+import { defer, filter, map, share, startWith, timeout, withLatestFrom } from 'rxjs';
 import { refreshDevices } from '../../shell/devices/refreshDevices';
 import { localizationStrings } from '../../shell/strings/localizationStrings';
 import { globalUpdateStore } from '../../shell/updates/globalUpdateStore';
@@ -19,25 +19,27 @@ interface OtaDevices {
   hasAnswer: boolean;
 }
 
-/** The devices, once the phone app has listed them. Until then the list is empty. */
+/** Undefined when the phone app can't tell the devices. Emits nothing while it is loading them. */
 const loaded = defer(() => {
   const firmware = getOtaFirmwareUseCase(full);
   return firmware.getOtaDeviceListObservable().pipe(
     withLatestFrom(
       firmware.hasAnswerObservable,
-      getDeviceService(full).isToldObservable,
+      getDeviceService(full).homeObservable,
       getProductService(full).productListObservable,
     ),
-    filter(([, , isTold, products]) => isTold && products !== null),
-    map(([devices, hasAnswer]): OtaDevices => ({ devices, hasAnswer: hasAnswer || devices.length === 0 })),
+    filter(([, , home, products]) => home === 'unknown' || (home !== 'loading' && products !== null)),
+    map(([devices, hasAnswer, home]): OtaDevices | undefined =>
+      home === 'unknown' ? undefined : { devices, hasAnswer: hasAnswer || devices.length === 0 },
+    ),
   );
 });
 
 /**
- * Sends undefined when the phone app takes too long. Shared, so that a page which opens over another doesn't ask the
+ * Also sends undefined when the catalogue takes too long. Shared, so that a page which opens over another doesn't ask the
  * cloud again.
  */
-const otaDevices: Observable<OtaDevices | undefined> = loaded.pipe(
+const otaDevices = loaded.pipe(
   timeout({ first: online.within, with: () => loaded.pipe(startWith(undefined)) }),
   share(),
 );

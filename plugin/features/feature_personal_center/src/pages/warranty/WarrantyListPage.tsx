@@ -30,10 +30,11 @@ export const WarrantyListPage: Page<ProfileRoutes, 'QXWarrantyList'> = () => {
   const { u_warranty_mine } = useTexts(localizationStrings);
   const pictureOf = usePictureOf();
   const navigation = useProfileNavigation();
-  const { devices: all, loading } = useDevices();
+  const { devices: all, loading, hasFailed } = useDevices();
   const devices = devicesOfType(all, ProductsType.ProductsTypeLawnMower);
   useDeviceLog('QXWarrantyList', devices, noted);
-  const isUnknown = useIsOffline() && all.length === 0;
+  const isOffline = useIsOffline();
+  const isUnknown = (isOffline || hasFailed) && all.length === 0;
   if (isUnknown || (loading && devices.length === 0)) {
     return (
       <CollapsibleHeaderContainer title={u_warranty_mine} needScroll={false}>

@@ -1,42 +1,34 @@
 import { useNetworkReturn } from '@norvane/sdk/src/common/useNetworkReturn';
 import { full } from '@norvane/sdk/src/composition/editions/full';
-import { getDeviceUseCase } from '@norvane/sdk/src/composition/getDeviceUseCase';
+import { getDeviceService } from '@norvane/sdk/src/composition/getDeviceService';
+import { getProductService } from '@norvane/sdk/src/composition/getProductService';
+import { followHome } from '@norvane/sdk/src/devices/followHome';
+import { joinDevices } from '@norvane/sdk/src/devices/joinDevices';
 import type { QXDeviceModel } from '@norvane/sdk/src/devices/QXDeviceModel';
-import { QXLog } from '@norvane/sdk/src/log/QXLog';
-import { sessionEndObservable } from '@norvane/sdk/src/session/signedInUser';
-import { useEffect } from 'react';
-import { create } from 'zustand';
+import { useEffect, useState } from 'react';
 import { refreshDevices } from './refreshDevices';
 
-interface DevicesState {
+interface Devices {
   devices: QXDeviceModel[];
-  /** The page that was opened last hasn't got a list yet. */
   loading: boolean;
+  /** The phone app can't tell which devices there are. */
+  hasFailed: boolean;
 }
 
-const useDevicesStore = create<DevicesState>()(() => ({ devices: [], loading: true }));
-
-sessionEndObservable.subscribe(() => useDevicesStore.setState({ devices: [] }));
-
-function subscribeDevices() {
-  useDevicesStore.setState({ loading: true });
-  return getDeviceUseCase(full)
-    .getDeviceListObservable()
-    .subscribe({
-      next: ({ allDevices }) => useDevicesStore.setState({ devices: allDevices, loading: false }),
-      error(error) {
-        QXLog.error('设备订阅失败:', error);
-        useDevicesStore.setState({ loading: false });
-      },
-    });
-}
-
-/** All of the user's devices, followed while a page asks. A page that opens starts with those of the last one. */
-export function useDevices(): DevicesState {
+/** All of the user's devices, followed while a page asks. Without the catalogue, they still have their names. */
+export function useDevices(): Devices {
+  const [devices, setDevices] = useState<Devices>({ devices: [], loading: true, hasFailed: false });
   useEffect(() => {
-    const devices = subscribeDevices();
-    return () => devices.unsubscribe();
+    const following = followHome(getProductService(full), getDeviceService(full)).subscribe(
+      ({ home, products, devices, iotProducts }) =>
+        setDevices({
+          devices: joinDevices(products ?? [], devices, iotProducts).allDevices,
+          loading: home === 'loading',
+          hasFailed: home === 'unknown',
+        }),
+    );
+    return () => following.unsubscribe();
   }, []);
   useNetworkReturn(refreshDevices);
-  return useDevicesStore();
+  return devices;
 }

@@ -7,18 +7,20 @@ const device = (duid: string, name = duid) =>
   new QXDeviceModel({ duid, name } as never, {} as never, unknownProduct);
 
 test.each([
-  ['the first one stands in until somebody chooses', undefined, ['a', 'b'], 'a'],
-  ['a new order changes nothing', 'b', ['a', 'b'], 'b'],
-  ['one that has left the home stays', 'c', ['a', 'b'], 'c'],
-  ['a list that is empty for a moment changes nothing either', 'b', [], 'b'],
-])('%s', (_, chosen, arriving, expected) => {
+  ['the first one stands in until somebody chooses', {}, ['a', 'b'], 'a'],
+  ['a new order changes nothing', { held: 'b' }, ['a', 'b'], 'b'],
+  ['one that stood in goes when it has left the home', { held: 'c' }, ['a', 'b'], 'a'],
+  ['one that was chosen stays even then', { held: 'c', isOwn: true }, ['a', 'b'], 'c'],
+])('%s', (_, { held, isOwn = false }: { held?: string; isOwn?: boolean }, arriving, expected) => {
   const after = renewed(
-    chosen === undefined ? undefined : device(chosen),
+    { device: held ? device(held) : undefined, isOwn },
     arriving.map(duid => device(duid)),
   );
   expect(after?.getDuid()).toBe(expected);
 });
 
 test('the chosen device shows its new name', () => {
-  expect(renewed(device('a', 'Old'), [device('a', 'New')])?.getDeviceName()).toBe('New');
+  expect(renewed({ device: device('a', 'Old'), isOwn: true }, [device('a', 'New')])?.getDeviceName()).toBe(
+    'New',
+  );
 });

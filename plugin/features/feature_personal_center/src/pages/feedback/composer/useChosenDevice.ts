@@ -5,14 +5,19 @@ import { useEffect, useState } from 'react';
 import { refreshDevices } from '../../../shell/devices/refreshDevices';
 import { useDevices } from '../../../shell/devices/useDevices';
 
+interface Choice {
+  device?: QXDeviceModel;
+  /** False for the first device, which stands in until the user chooses. */
+  isOwn: boolean;
+}
+
 /** The user's devices, and the one that a feedback is about: the first of them unless one is given. */
 export function useChosenDevice(given?: QXDeviceModel) {
   const { devices: all, loading } = useDevices();
   const devices = all.filter(device => !device.isNotProductWhitelisted());
-  const [chosen, choose] = useState(given);
-  const device = renewed(chosen, devices);
-  // The first device stays the chosen one, whatever comes before it in later lists.
-  if (device !== chosen) choose(device);
+  const [choice, setChoice] = useState<Choice>({ device: given, isOwn: given !== undefined });
+  const device = renewed(choice, devices);
+  if (device !== choice.device) setChoice({ ...choice, device });
   useEffect(refreshDevices, []);
 
   const product = device?.getProduct().qxiotid ?? '';
@@ -21,9 +26,17 @@ export function useChosenDevice(given?: QXDeviceModel) {
     attempt(key, getPlatformStorage().setStringAsync(key, product));
   }, [product]);
 
-  return { devices, loading, device, choose };
+  return {
+    devices,
+    loading,
+    device,
+    choose: (chosen: QXDeviceModel) => setChoice({ device: chosen, isOwn: true }),
+  };
 }
 
-/** Keeps the chosen device even when it has left the home: the user may have written about it already. */
-export const renewed = (chosen: QXDeviceModel | undefined, devices: QXDeviceModel[]) =>
-  devices.find(device => device.getDuid() === chosen?.getDuid()) ?? chosen ?? devices[0];
+/**
+ * The device stays the same, whatever comes before it in later lists. When it has left the home, only the user's own
+ * choice stays: they may have written about it already.
+ */
+export const renewed = ({ device, isOwn }: Choice, devices: QXDeviceModel[]) =>
+  devices.find(one => one.getDuid() === device?.getDuid()) ?? (isOwn ? device : devices[0]);

@@ -1,0 +1,44 @@
+import { cloudOf } from '@norvane/devhost/cloudOf';
+import { expect, test } from 'vitest';
+import { openPersonalCenter } from '../../testing/openPersonalCenter';
+
+const home: Record<string, unknown> = {
+  HomeID: { homeId: 1, qxHomeId: 2 },
+  HomeDevices: {
+    devices: [{ duid: 'mower-1000', name: 'Garden', online: true, productId: 'p' }],
+    products: [{ id: 'p', model: 'norvane.mower.one' }],
+  },
+};
+
+test.each(['QXFirewareUpdate', 'QXWarrantyList'])(
+  'a phone app that refuses the devices is not taken for one without any, and they show once it has them: %s',
+  async name => {
+    let isReady = false;
+    const user = await openPersonalCenter({ name }, host =>
+      host.answer('QXPluginStateSyncTurboModule', 'loadFeatureCache', (type: unknown) => {
+        if (type === 'HomeDevices' && !isReady) throw { code: 404, message: '' };
+        return home[String(type)] ?? null;
+      }),
+    );
+    await user.sees('Network unavailable');
+    isReady = true;
+    await user.sees('Garden');
+  },
+);
+
+test('devices have a warranty though the catalogue can not be had', async () => {
+  const world = crypto.randomUUID();
+  await cloudOf(world).answer({ path: '/api/v5/product', status: 0, times: 99 });
+  const user = await openPersonalCenter({ name: 'QXWarrantyList', world });
+  await user.sees('Garden');
+  await user.misses('Kitchen');
+});
+
+test('settings of messages are read once for a user without a home', async () => {
+  const user = await openPersonalCenter({ name: 'QXMessageSet' }, host =>
+    host.answer('QXPluginStateSyncTurboModule', 'loadFeatureCache', null),
+  );
+  await user.sees('System Message');
+  await user.rests();
+  expect(await user.cloud.requests('/user/config/messenger')).toHaveLength(1);
+});
