@@ -20,12 +20,12 @@ const none: Reply = () => null;
 const late = (ms: number, reply: Reply) => () => new Promise(resolve => setTimeout(resolve, ms)).then(reply);
 const home = () => ({ homeId: 1, qxHomeId: 2 });
 const devices = () => ({ devices: [{ duid: 'a', productId: 'p' }] });
-/** The phone app has the devices from its third answer on. */
-const afterAll = (before: Reply): Reply => {
-  let answers = 0;
+/** The phone app has the devices after some time. */
+const afterAll = (before: Reply, ms = 3_000): Reply => {
+  let begin: number | undefined;
   return () => {
-    answers += 1;
-    return answers > 2 ? devices() : before();
+    begin ??= Date.now();
+    return Date.now() - begin >= ms ? devices() : before();
   };
 };
 
@@ -60,10 +60,12 @@ test.each<[string, Reply, Reply, string[]]>([
   ['is still loading the home', home, afterAll(none), ['a after 4 s']],
   ['is still loading it, and tells its id late', late(100, home), afterAll(none), ['a after 4 s']],
   ['never has it', home, none, ['unknown after 30 s']],
+  ['has it after all', home, afterAll(none, 33_000), ['unknown after 30 s', 'a after 34 s']],
   ['never answers', never, never, ['unknown after 30 s']],
   ['refuses', refuse, refuse, ['unknown after 0 s']],
   ['refuses the home and has no devices', refuse, none, ['unknown after 0 s']],
   ['refuses the devices for a while', home, afterAll(refuse), ['unknown after 0 s', 'a after 4 s']],
+  ['refuses them for long', home, afterAll(refuse, 33_000), ['unknown after 0 s', 'a after 34 s']],
 ])('a phone app that %s', async (_, ofHome, ofDevices, told) => {
   expect((await follow(ofHome, ofDevices)).told).toEqual(told);
 });

@@ -1,14 +1,11 @@
 import {
   distinctUntilChanged,
-  endWith,
   ignoreElements,
-  interval,
   map,
+  merge,
   type Observable,
   of,
-  startWith,
   switchMap,
-  takeUntil,
   tap,
   timer,
 } from 'rxjs';
@@ -142,16 +139,13 @@ export class DeviceService {
 
   /** The host doesn't tell when it has loaded the home. What it is just telling isn't asked again at once. */
   private lookAgain(home: Home): Observable<Home> {
-    return interval(againMs).pipe(
-      startWith(0),
-      takeUntil(timer(online.within)),
+    const asking = timer(0, againMs).pipe(
       tap(() => {
         if (!this.home.isAwaited && !isNobodySignedIn()) this.loadCache();
       }),
       ignoreElements(),
-      startWith(home),
-      endWith<Home>('unknown'),
     );
+    return merge(of(home), asking, timer(online.within).pipe(map(() => 'unknown' as const)));
   }
 }
 

@@ -78,23 +78,22 @@ test('a home that the phone app has yet to load shows once it has', async () => 
 });
 
 test('badges do not wait for devices, and stay when these come late', async () => {
-  const { phone, stateUseCase, unread } = await openMessages();
-  await unread();
-  await phone.cloud.tell(robin, 'message');
+  const { phone, stateUseCase } = await open();
   const { promise, resolve } = Promise.withResolvers();
   phone.host.answer('QXPluginStateSyncTurboModule', 'loadFeatureCache', (type: unknown) =>
     type === 'HomeDevices' ? promise : null,
   );
+  const devices = [{ deviceId: 'vacuum-1000', name: 'Living room', unread: false, picture: '' }];
   const states: MessageState[] = [];
   const isOver = lastValueFrom(
-    stateUseCase
-      .getStateObservable({ ...nothing, devices: undefined })
-      .pipe(tap(state => states.push(state))),
+    stateUseCase.getStateObservable({ ...nothing, devices }).pipe(tap(state => states.push(state))),
   );
-  await expect.poll(() => states.at(-1)).toMatchObject({ systemUnread: true, devices: undefined });
+  const unread = { systemUnread: true, devices: [{ name: 'Living room', unread: true }] };
+  await expect.poll(() => states.at(-1)).toMatchObject(unread);
   await phone.cloud.answer({ path: '/user/inbox/latest/detail', status: 0, times: 99 });
-  resolve({ devices: [{ duid: 'a', name: 'Garden', productId: 'p' }], products: [{ id: 'p', model: 'm' }] });
-  expect(await isOver).toMatchObject({ systemUnread: true, devices: [{ name: 'Garden' }] });
+  const home = [{ duid: 'vacuum-1000', name: 'Living room', productId: 'p' }];
+  resolve({ devices: home, products: [{ id: 'p', model: 'm' }] });
+  expect(await isOver).toMatchObject(unread);
 });
 
 test('for a user without a home, all is loaded soon', async () => {

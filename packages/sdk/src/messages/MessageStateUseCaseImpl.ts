@@ -29,10 +29,10 @@ export class MessageStateUseCaseImpl implements MessageStateUseCase {
   getStateObservable(shown: MessageState): Observable<MessageState> {
     return this.devicesRepo.followDevices().pipe(
       connect(found => {
-        const duids = found.pipe(
-          mergeMap(devices => devices?.map(device => device.getDuid()) ?? []),
-          distinct(),
-        );
+        const duids = merge(
+          shown.devices?.map(({ deviceId }) => deviceId) ?? [],
+          found.pipe(mergeMap(devices => devices?.map(device => device.getDuid()) ?? [])),
+        ).pipe(distinct());
         return merge(found.pipe(map(devicesKnown)), this.getBadges(duids), this.getPictures(duids));
       }),
       scan((state, change) => change(state), shown),
@@ -57,7 +57,7 @@ export class MessageStateUseCaseImpl implements MessageStateUseCase {
     return picurl || cardpicurl;
   }
 
-  /** The lists that every user has don't wait for the devices. */
+  /** The lists that every user has don't wait for the devices, nor do those of devices that show already. */
   private getBadges(duids: Observable<string>): Observable<StateChange> {
     return this.readTimestampRepo
       .getUnreadObservable(merge(Object.keys(messageKinds), duids))

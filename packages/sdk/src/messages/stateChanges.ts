@@ -16,22 +16,27 @@ export const pictureKnown = (duid: string, picture: string): StateChange => devi
 export const devicesKnown =
   (devices: QXDeviceModel[] | null): StateChange =>
   state => {
+    if (!devices) return state.devices ? state : { ...state, devices };
     const shown = new Map(state.devices?.map(item => [item.deviceId, item]));
-    const next = devices?.map(device => ({
-      ...(shown.get(device.getDuid()) ?? { unread: false, picture: '' }),
-      deviceId: device.getDuid(),
-      name: device.getDeviceName(),
-    }));
-    return { ...state, devices: next ?? state.devices ?? null };
+    const items = devices.map(device => {
+      const [deviceId, name] = [device.getDuid(), device.getDeviceName()];
+      return changed(shown.get(deviceId) ?? { deviceId, name, unread: false, picture: '' }, { name });
+    });
+    return withDevices(state, items);
   };
 
 const deviceChanged =
   (duid: string, values: Partial<MessageDeviceItem>): StateChange =>
   state => {
-    const devices = state.devices ?? [];
-    const next = devices.map(item => (item.deviceId === duid ? changed(item, values) : item));
-    return next.every((item, at) => item === devices[at]) ? state : { ...state, devices: next };
+    const items = state.devices?.map(item => (item.deviceId === duid ? changed(item, values) : item));
+    return items ? withDevices(state, items) : state;
   };
+
+function withDevices(state: MessageState, devices: MessageDeviceItem[]): MessageState {
+  const isSame =
+    devices.length === state.devices?.length && devices.every((item, at) => item === state.devices?.[at]);
+  return isSame ? state : { ...state, devices };
+}
 
 function changed<Shown extends object>(shown: Shown, values: Partial<Shown>): Shown {
   const next = { ...shown, ...values };
