@@ -10,7 +10,7 @@ import type { Opening, ReadTimestampRepositoryImpl } from './ReadTimestampReposi
 
 const TAG = 'IotInboxApiCache';
 
-interface Arrival extends Pick<Opening, 'markRead'> {
+interface Arrival extends Pick<Opening, 'isLate' | 'markRead'> {
   id: string;
   /** The storage key of this list, for the user who requested it. */
   key: string | undefined;
@@ -34,14 +34,14 @@ export class IotInboxApiCache implements IotInboxApi {
   /** Once the list has arrived, its messages count as read. */
   async getInboxMessages(id: string): Promise<InboxMessage[]> {
     const isNewest = this.beginLoad(id);
-    const [key, { isUnread, markRead }] = await Promise.all([
+    const [key, { isUnread, isLate, markRead }] = await Promise.all([
       attempt(TAG, this.messageListCacheRepo.getStorageKey(id)),
       this.readTimestampRepo.openInbox(id),
     ]);
     const kept = isUnread ? undefined : await attempt(TAG, this.getKeptMessages(id));
     if (kept) return kept;
     const list = await this.remote.getInboxMessages(id);
-    if (isNewest()) attempt(TAG, this.keep({ id, key, list, markRead }));
+    if (isNewest()) attempt(TAG, this.keep({ id, key, list, isLate, markRead }));
     return messagesIn(list);
   }
 
@@ -80,11 +80,12 @@ export class IotInboxApiCache implements IotInboxApi {
    * Stores the list first and marks it as read after that. The other way round, a failure in between would leave an
    * older list in the cache that passes for the newest.
    */
-  private async keep({ id, key, list, markRead }: Arrival): Promise<void> {
+  private async keep({ id, key, list, isLate, markRead }: Arrival): Promise<void> {
     // Another user may have signed in while the server answered.
     if (key === undefined || (await this.messageListCacheRepo.getStorageKey(id)) !== key) return;
-    // When the server sent no messages or damaged ones, nothing is cached, so that the next visit asks again.
-    if (list.length === 0 || !areSound(list)) await this.messageListCacheRepo.clearCache(id);
+    // When the server sent no messages or damaged ones, nothing is cached, so that the next visit asks again. The same goes
+    // for a list that may be older than its mark.
+    if (isLate || list.length === 0 || !areSound(list)) await this.messageListCacheRepo.clearCache(id);
     else await this.messageListCacheRepo.record(id, JSON.stringify(list));
     await markRead();
   }

@@ -42,6 +42,19 @@ test('what comes while a list is fetched stays unread', async () => {
   expect(await titles(SYSTEM_ID)).toHaveLength(shown.length + 1);
 });
 
+test('a message is listed though its time was told late, to a list that came before it', async () => {
+  const { phone, unread, titles } = await openMessages();
+  await unread();
+  const result = [{ trigger: 'SYSTEM', duid: null, timestamp: Date.now() + 60_000 }];
+  await phone.cloud.answer({ path: latestDetail, delay: 60_000, answer: { success: true, result } });
+  const shown = await titles(SYSTEM_ID);
+  await phone.cloud.tell(robin, 'message');
+  await phone.cloud.release(latestDetail);
+  // The list is marked as read meanwhile.
+  await unread();
+  expect(await titles(SYSTEM_ID)).toHaveLength(shown.length + 1);
+});
+
 test('a list that arrives after a newer one, or was fetched before a deletion, is not kept', async () => {
   const { phone, messagesUseCase, unread, titles, asked } = await openMessages();
   await unread();

@@ -17,7 +17,9 @@ const TAG = 'ReadTimestampRepository';
 export interface Opening {
   /** True when the cached copy of the list may be outdated. */
   isUnread: boolean;
-  /** Call it once the list has arrived. Messages that came after the opening stay unread. Never fails. */
+  /** The newest times are still to come, so that they may be newer than the list. */
+  isLate?: boolean;
+  /** Call it once the list has arrived. Messages that came after the opening stay unread, unless it is late. Never fails. */
   markRead(): Promise<void>;
 }
 
@@ -164,5 +166,5 @@ export class ReadTimestampRepositoryImpl {
 async function openingOf(comparison: Promise<Comparison | undefined>): Promise<Opening> {
   const told = attempt(TAG, comparison);
   const toldInTime = await attempt(TAG, withinLimit(told, quick));
-  return toldInTime ?? { isUnread: true, markRead: async () => (await told)?.markRead() };
+  return toldInTime ?? { isUnread: true, isLate: true, markRead: async () => (await told)?.markRead() };
 }
