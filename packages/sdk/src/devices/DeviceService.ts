@@ -71,6 +71,11 @@ export class DeviceService {
     return this.homeService.getHomeID();
   }
 
+  /** Asks the host for the home, unless it is known or the host is just telling it. */
+  loadMissing(): void {
+    if (!hasHome(this.home.value) && !this.home.isAwaited && !isNobodySignedIn()) this.loadCache();
+  }
+
   /** Asks the host for the home. Known devices stay until it sends others. */
   async loadCache(): Promise<void> {
     const finding = this.findHome();
@@ -137,12 +142,10 @@ export class DeviceService {
     return this.homeService.find();
   }
 
-  /** The host doesn't tell when it has loaded the home. What it is just telling isn't asked again at once. */
+  /** The host doesn't tell when it has loaded the home. */
   private lookAgain(home: Home): Observable<Home> {
     const asking = timer(0, againMs).pipe(
-      tap(() => {
-        if (!this.home.isAwaited && !isNobodySignedIn()) this.loadCache();
-      }),
+      tap(() => this.loadMissing()),
       ignoreElements(),
     );
     return merge(of(home), asking, timer(online.within).pipe(map(() => 'unknown' as const)));

@@ -1,4 +1,4 @@
-import { combineLatest, map, type Observable, tap } from 'rxjs';
+import { combineLatest, defer, map, type Observable, tap } from 'rxjs';
 import type { ProductService } from '../products/ProductService';
 import type { QXProductModel } from '../products/QXProductModel';
 import { type DeviceService, type Home, isTold } from './DeviceService';
@@ -12,15 +12,18 @@ export interface HomeLists {
   iotProducts: IotProduct[] | null;
 }
 
-/** Follows the home and the catalogue, which is loaded if it is missing. */
+/** Follows the home and the catalogue, and loads what is missing: a user without a home may have got one since. */
 export const followHome = (
   productService: ProductService,
   deviceService: DeviceService,
 ): Observable<HomeLists & { home: Home }> =>
-  combineLatest([
-    productService.productListObservable.pipe(tap(() => productService.loadMissing())),
-    deviceService.homeObservable,
-  ]).pipe(
+  defer(() => {
+    deviceService.loadMissing();
+    return combineLatest([
+      productService.productListObservable.pipe(tap(() => productService.loadMissing())),
+      deviceService.homeObservable,
+    ]);
+  }).pipe(
     map(([products, home]) => ({
       home,
       products,

@@ -5,7 +5,7 @@ import { getProductService } from '@norvane/sdk/src/composition/getProductServic
 import { followHome } from '@norvane/sdk/src/devices/followHome';
 import { joinDevices } from '@norvane/sdk/src/devices/joinDevices';
 import type { QXDeviceModel } from '@norvane/sdk/src/devices/QXDeviceModel';
-import { useEffect, useState } from 'react';
+import { useLayoutEffect, useState } from 'react';
 import { refreshDevices } from './refreshDevices';
 
 interface Devices {
@@ -18,7 +18,8 @@ interface Devices {
 /** All of the user's devices, followed while a page asks. Without the catalogue, they still have their names. */
 export function useDevices(): Devices {
   const [devices, setDevices] = useState<Devices>({ devices: [], loading: true, hasFailed: false });
-  useEffect(() => {
+  // Devices that are known already show at once.
+  useLayoutEffect(() => {
     const following = followHome(getProductService(full), getDeviceService(full)).subscribe(
       ({ home, products, devices, iotProducts }) =>
         setDevices({

@@ -2,7 +2,6 @@ import { full } from '@norvane/sdk/src/composition/editions/full';
 import { getDeviceService } from '@norvane/sdk/src/composition/getDeviceService';
 import { getDeviceShareUseCase } from '@norvane/sdk/src/composition/getDeviceShareUseCase';
 import { getOtaFirmwareUseCase } from '@norvane/sdk/src/composition/getOtaFirmwareUseCase';
-import { isTold } from '@norvane/sdk/src/devices/DeviceService';
 import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import { loadForUser } from '@norvane/sdk/src/session/loadForUser';
 import { loadOrder } from '@norvane/sdk/src/state/loadOrder';
@@ -11,28 +10,27 @@ import { localizationStrings } from '../strings/localizationStrings';
 import { findUnreadReplies } from './findUnreadReplies';
 import { globalUpdateStore, type Updates } from './globalUpdateStore';
 
-/** A user whose devices aren't known after this time is taken to have none. */
+/** A user whose devices haven't arrived after this time is taken to have none. */
 const devicesMs = 4000;
 /** Devices that have just come online can have an update that the cloud doesn't tell of at once. */
 const secondLookMs = 2000;
 
-/** The user's own devices. Updates for those that others share are not the user's to start. */
-const findDevices = () =>
+const hasDevices = () =>
   firstValueFrom(
-    getDeviceService(full).homeObservable.pipe(
-      filter(isTold),
-      map(home => home.devices.filter(device => !device.share)),
-      timeout({ first: devicesMs, with: () => of([]) }),
+    getDeviceService(full).allIotDevicesObservable.pipe(
+      filter(devices => Boolean(devices?.length)),
+      map(() => true),
+      timeout({ first: devicesMs, with: () => of(false) }),
     ),
   );
 
 async function findFirmwareUpdates(): Promise<boolean> {
-  if ((await findDevices()).length === 0) return false;
-  const look = async () =>
-    getOtaFirmwareUseCase(full).checkUpdatableDevices(await findDevices(), localizationStrings.language);
-  if (await look()) return true;
+  if (!(await hasDevices())) return false;
+  const firmware = getOtaFirmwareUseCase(full);
+  firmware.setLanguage(localizationStrings.language);
+  if (await firmware.checkHasUpdatableDevices()) return true;
   await firstValueFrom(timer(secondLookMs));
-  return look();
+  return firmware.checkHasUpdatableDevices();
 }
 
 /** Asked even when the user has no device: somebody may offer to share the first one. */
