@@ -62,11 +62,12 @@ test.each([
 
 test('on a low screen, title and subtitle stay in the bar while the content scrolls', async () => {
   openPage({ title: 'Email linked:', subTitle: 'user@example.com', titleInBar: true });
-  const heading = page.getByRole('heading');
-  await expect.element(heading).toHaveTextContent('Email linked: user@example.com');
-  expect(ancestors(heading.element()).map(element => getComputedStyle(element).overflowY)).not.toContain(
-    'auto',
-  );
+  for (const text of ['Email linked:', 'user@example.com']) {
+    const overflows = ancestors(page.getByText(text).element()).map(
+      element => getComputedStyle(element).overflowY,
+    );
+    expect(overflows).not.toContain('auto');
+  }
 });
 
 test.each([

@@ -86,11 +86,11 @@ export function CollapsibleHeaderContainer({
       {showNavigationBar && (
         <NavigationBar
           {...props}
-          title={titleInBar ? [props.title, props.subTitle].filter(Boolean).join('\n') : props.title}
+          subTitleInBar={titleInBar ? props.subTitle : undefined}
           type={navigationBarType}
           titleOpacity={fade([gone, 2 * gone], [titleInBar ? 1 : 0, 1])}
           titleRepeated={showHomeTitle && !titleInBar}
-          titleNumberOfLines={titleInBar ? 4 : 1}
+          titleNumberOfLines={titleInBar ? 3 : 1}
           onPressBack={recorded(
             goBack,
             props.onPressBackClickEventState,

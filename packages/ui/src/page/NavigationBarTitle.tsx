@@ -10,6 +10,7 @@ import { useBarStyles } from './useBarStyles';
 /** The small title in a navigation bar. If it can be pressed, it is a button. */
 export function NavigationBarTitle({
   title,
+  subTitleInBar,
   titleOpacity,
   titleRepeated,
   navigationTitleStyle,
@@ -57,6 +58,11 @@ export function NavigationBarTitle({
       ) : (
         text
       )}
+      {subTitleInBar ? (
+        <Text style={[textStyle.caption1Regular_h12x, { color: colors.Labels.Secondary }, styles.text]}>
+          {subTitleInBar}
+        </Text>
+      ) : null}
     </Animated.View>
   );
 }

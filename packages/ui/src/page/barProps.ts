@@ -72,6 +72,8 @@ export interface NavigationBarProps extends NavigationBarLook {
   /** Makes the title a button without a marker, for hidden functions. */
   onPressTitle?: PressCallback;
   titleNumberOfLines?: number;
+  /** Shown below the title, in full. */
+  subTitleInBar?: string;
   titleOpacity: Animated.AnimatedInterpolation<number>;
   /** True when the page also has this title in large letters. */
   titleRepeated: boolean;

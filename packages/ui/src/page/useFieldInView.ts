@@ -20,11 +20,14 @@ export function useFieldInView(roomBelow = 64) {
   const [field, setField] = useState<HostInstance>();
   const keyboardTop = height - keyboardHeight;
 
-  /** The height of the window in which the field got the focus. */
+  /**
+   * The height of the window in which the field got the focus. 0 once the phone was turned: there may be room again for
+   * what had been scrolled away.
+   */
   const focusedIn = useRef(height);
 
-  // Once the phone has been turned back, there is room again for what had been scrolled away.
-  const reveal = (mayGoBack = focusedIn.current !== height) => {
+  const reveal = () => {
+    if (focusedIn.current !== height) focusedIn.current = 0;
     const view = scroller.current?.getNativeScrollRef();
     if (!view || !field || !keyboardHeight) return;
     const place = field.getBoundingClientRect();
@@ -32,7 +35,7 @@ export function useFieldInView(roomBelow = 64) {
     // A field that is higher than the visible part is shown from its top.
     const { top } = view.getBoundingClientRect();
     const way = Math.min(hidden, place.top - roomAbove - top);
-    if (way <= 0 && !mayGoBack) return;
+    if (way <= 0 && focusedIn.current) return;
     const edge = pastCutBlocks(view, top + Math.max(way, -view.scrollTop), place.top);
     scroller.current?.scrollTo({ y: view.scrollTop + edge - top });
   };
@@ -50,7 +53,7 @@ export function useFieldInView(roomBelow = 64) {
       onLayout: () =>
         setEnd(scroller.current?.getNativeScrollRef()?.getBoundingClientRect().bottom ?? height),
       // Content that loads late can push the field down.
-      onContentSizeChange: () => reveal(false),
+      onContentSizeChange: reveal,
       onFocus: ({ target }: { target: HostInstance }) => {
         focusedIn.current = height;
         setField(target);
