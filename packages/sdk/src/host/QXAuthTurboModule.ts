@@ -44,7 +44,7 @@ export const QXAuthTurboModule = hostContract(registryModule<QXAuthTurboModuleSp
   supportsPlatformQuickLogin: { ...quick, fallback: false },
   isPlatformAppInstalled: needed,
   getThirdPartyAuthToken: { ...personal, isRecord: true },
-  checkOnepassAvailable: { ...needed, fallback: false },
+  checkOnepassAvailable: { ...quick, fallback: false },
   prefetchOnepass: online,
   onePass: personal,
   quitOnepassLoginPage: quick,

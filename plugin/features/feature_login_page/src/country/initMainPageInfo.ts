@@ -72,9 +72,9 @@ function show({ abbr, lastLogin }: UsualStart, beginsAnew = false): void {
   if (page.isRegionChosen) return;
   const country = atHand(abbr);
   const isOther = country.abbr !== page.region.abbr;
-  if (!page.touches && (beginsAnew || isOther)) page.countryFound(country);
+  if (!page.isFormTouched && (beginsAnew || isOther)) page.countryFound(country);
   else if (!isShown(country)) page.countryCorrected(country);
-  if (!page.touches && lastLogin) page.updateLastLoginInfo(lastLogin);
+  if (!page.isFormTouched && lastLogin) page.updateLastLoginInfo(lastLogin);
 }
 
 /** Fills the list of countries with those that are known already, and later with the server's, however late it is. */

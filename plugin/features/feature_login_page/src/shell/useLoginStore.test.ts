@@ -37,7 +37,7 @@ test('a kind that the country forbids changes nothing', () => {
   useLoginStore.setState({ password: 'typed', phone: '1' });
   const before = store();
   store().updateLoginType(EMAIL);
-  expect(store()).toEqual({ ...before, touches: expect.any(Number) });
+  expect(store()).toEqual(before);
 });
 
 const filled = {

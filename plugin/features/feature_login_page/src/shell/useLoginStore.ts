@@ -24,8 +24,8 @@ export interface LoginState {
   phone: string;
   /** The user has chosen the country, perhaps the one that was selected already. */
   isRegionChosen: boolean;
-  /** How often the user has typed, ticked or switched something. */
-  touches: number;
+  /** The user has typed, ticked or switched something. */
+  isFormTouched: boolean;
 }
 
 interface LoginActions {
@@ -79,11 +79,11 @@ const noConsent = { agreementChecked: false, koreanConsents: noConsents };
 const startCountry = () => getRegionRepository().getCountryAtHand(useLanguageStore.getState().language);
 const atHand = startCountry();
 
-const nothingDone = { isRegionChosen: false, touches: 0 };
+const nothingDone = { isRegionChosen: false, isFormTouched: false };
 
 /** The input on the sign-in page. It is kept when the page closes. */
 export const useLoginStore = create<LoginState & LoginActions>()((set, get, { getInitialState }) => {
-  const touch = (change: Partial<LoginState>) => set({ ...change, touches: get().touches + 1 });
+  const touch = (change: Partial<LoginState>) => set({ ...change, isFormTouched: true });
   return {
     region: atHand,
     verifyType: VerifyType.VERIFY_CODE,

@@ -46,7 +46,7 @@ const comfortableRoom = 16;
 export const LoginScreen: Page<LoginRoutes, 'Login'> = () => {
   const uiService = useUIService();
   const texts = useTexts(localizationStrings);
-  const store = useLoginStore(useShallow(({ email, phone, password, touches, ...others }) => others));
+  const store = useLoginStore(useShallow(({ email, phone, password, isFormTouched, ...others }) => others));
   const { region, verifyType, verifyTypeTabs, agreementChecked, koreanConsents } = store;
   const isKorea = region.abbr === 'KR';
   const isPasswordMode = verifyType === VerifyType.PASSWORD;

@@ -90,25 +90,17 @@ test.each([
   await expect.poll(user.sessions).toHaveLength(1);
 });
 
-test('the page is busy until the app of a platform is found, and then whoever goes on typing gives it up', async () => {
+test('the page is busy until the phone has found the app of a platform', async () => {
   const found = Promise.withResolvers<boolean>();
-  const decided = Promise.withResolvers<void>();
   const user = await openSignIn({ system: 'ios' }, host => {
     host.answer('QXAuthTurboModule', 'isPlatformAppInstalled', () => found.promise);
-    host.answer('QXAuthTurboModule', 'getThirdPartyAuthToken', async (platform: unknown) => {
-      await decided.promise;
-      return authoriseSam(platform);
-    });
+    host.answer('QXAuthTurboModule', 'getThirdPartyAuthToken', authoriseSam);
   });
   await user.agree();
   await user.tap('Log in with Google');
   await expect.element(user.screen.getByRole('progressbar')).toBeVisible();
   found.resolve(true);
-  await expect.poll(() => user.calls(/^getThirdPartyAuthToken$/)).toHaveLength(1);
-  await user.type('Enter your email address', 'user@example.com');
-  decided.resolve();
-  await user.rests();
-  expect(await user.cloud.requests('/api/v3/third/GOOGLE/login')).toEqual([]);
+  await expect.poll(user.sessions).toHaveLength(1);
 });
 
 test('a platform that never answers is given up without a word', async () => {

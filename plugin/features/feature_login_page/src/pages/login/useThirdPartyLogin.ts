@@ -151,11 +151,11 @@ export function useThirdPartyLogin(uiService: UIService, onOnePassLogin: () => v
   }
 
   async function openOnePass(): Promise<void> {
-    const isAvailable = isHarmony() || (await uiService.whileLoading(isOnePassAvailable));
     // A platform that was asked before may still answer: that doesn't count any more.
-    begin();
-    if (isAvailable) onOnePassLogin();
-    else setSupportOnePass(false);
+    const isLatest = begin();
+    const isAvailable = isHarmony() || (await isOnePassAvailable());
+    if (!isAvailable) setSupportOnePass(false);
+    else if (isLatest()) onOnePassLogin();
   }
 
   return function onCLickThirdPartyLogin(method: LoginMethod): void {
@@ -170,8 +170,8 @@ export function useThirdPartyLogin(uiService: UIService, onOnePassLogin: () => v
 
 /**
  * Some platforms never answer, or only long after the user has come back. Call the returned function when a sign-in
- * begins. What that returns tells whether its answer still counts: it doesn't once the user has gone on with the form,
- * started something else, opened another page or closed the plug-in.
+ * begins. What that returns tells whether its answer still counts: it doesn't once the user has started something else,
+ * opened another page or closed the plug-in.
  */
 function useLatestOnPage(): () => () => boolean {
   const navigation = useLoginNavigation();
@@ -179,13 +179,6 @@ function useLatestOnPage(): () => () => boolean {
   const begin = useCallback(() => dropLoads(order), [order]);
   useEffect(() => navigation.addListener('blur', begin), [navigation, begin]);
   useEffect(() => () => void begin(), [begin]);
-  useEffect(
-    () =>
-      useLoginStore.subscribe(({ touches }, before) => {
-        if (touches > before.touches) begin();
-      }),
-    [begin],
-  );
   useEffect(
     () =>
       useLoadingStore.subscribe(({ isLoading }) => {
