@@ -14,5 +14,7 @@ export const messageKinds = {
 
 export type MessageKind = (typeof messageKinds)[keyof typeof messageKinds];
 
+const kinds = new Map<string, MessageKind>(Object.entries(messageKinds));
+
 /** Undefined for the list of a device. */
-export const kindOf = (id: string): MessageKind | undefined => new Map(Object.entries(messageKinds)).get(id);
+export const kindOf = (id: string): MessageKind | undefined => kinds.get(id);
