@@ -73,3 +73,12 @@ test.each<[string, Reply, Reply, string[]]>([
 test('whoever has no home is asked about once', async () => {
   expect((await follow(none, none)).questions).toBe(1);
 });
+
+test('whatever a phone app answers, it is asked again after a while only', async () => {
+  let answers = 0;
+  const changing = () => {
+    answers += 1;
+    return answers % 3 ? null : refuse();
+  };
+  expect((await follow(home, changing)).questions).toBeLessThan(30);
+});

@@ -1,10 +1,12 @@
 import {
   distinctUntilChanged,
   ignoreElements,
+  interval,
   map,
   merge,
   type Observable,
   of,
+  startWith,
   switchMap,
   tap,
   timer,
@@ -73,7 +75,7 @@ export class DeviceService {
 
   /** Asks the host for the home, unless it is known or the host is just telling it. */
   loadMissing(): void {
-    if (!hasHome(this.home.value) && !this.home.isAwaited && !isNobodySignedIn()) this.loadCache();
+    if (!hasHome(this.home.value) && !this.home.isAwaited) this.loadCache();
   }
 
   /** Asks the host for the home. Known devices stay until it sends others. */
@@ -142,10 +144,16 @@ export class DeviceService {
     return this.homeService.find();
   }
 
-  /** The host doesn't tell when it has loaded the home. */
+  /**
+   * The host doesn't tell when it has loaded the home. The first question comes at once, so that it is left out while the
+   * load that brought `home` is still ending.
+   */
   private lookAgain(home: Home): Observable<Home> {
-    const asking = timer(0, againMs).pipe(
-      tap(() => this.loadMissing()),
+    const asking = interval(againMs).pipe(
+      startWith(0),
+      tap(() => {
+        if (!isNobodySignedIn()) this.loadMissing();
+      }),
       ignoreElements(),
     );
     return merge(of(home), asking, timer(online.within).pipe(map(() => 'unknown' as const)));
