@@ -1,9 +1,10 @@
 import { Text } from '@norvane/sdk/src/common/Text';
 import { getMessageStateUseCase } from '@norvane/sdk/src/composition/getMessageStateUseCase';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
+import { useSpokenWait } from '@norvane/ui/src/feedback/useSpokenWait';
 import { fontSize, spacing } from '@norvane/ui/src/theme/scales';
 import { useUIThemeStore } from '@norvane/ui/src/theme/useUIThemeStore';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, FlatList, StyleSheet, View } from 'react-native';
 import { MessageBuildInfo } from '../../shell/MessageBuildInfo';
 import { localizationStrings } from '../../shell/strings/localizationStrings';
 import { EmptyState } from '../../shell/widgets/EmptyState';
@@ -26,7 +27,9 @@ export function MessageMainContent() {
       renderItem={({ item, index }) => <DeviceRow device={item} index={index} count={devices.length} />}
       ListHeaderComponent={<MainPageHeadStickFragment state={state} />}
       ListEmptyComponent={
-        isLooking ? null : (
+        isLooking ? (
+          <Looking />
+        ) : (
           <EmptyState
             isKnown={hasNetwork && state.devices !== null}
             text={no_devices_available}
@@ -41,6 +44,20 @@ export function MessageMainContent() {
   );
 }
 
+/** Shown while the phone app is loading the devices. */
+function Looking() {
+  const { Labels } = useUIThemeStore(store => store.theme.colors);
+  return (
+    <ActivityIndicator
+      accessible
+      accessibilityRole="progressbar"
+      accessibilityLabel={useSpokenWait(true)}
+      color={Labels.Quaternary}
+      style={styles.looking}
+    />
+  );
+}
+
 function DebugFooter() {
   const { Labels } = useUIThemeStore(store => store.theme.colors);
   return (
@@ -49,6 +66,7 @@ function DebugFooter() {
 }
 
 const styles = StyleSheet.create({
+  looking: { marginTop: spacing.spacing_50 },
   end: { paddingTop: spacing.spacing_20, paddingBottom: 80 },
   version: { fontSize: fontSize.fontSize_12, textAlign: 'center' },
 });

@@ -59,6 +59,16 @@ test.each([
   await user.sees(shown);
 });
 
+test('the page shows that the phone app is still loading the home', async () => {
+  const user = await openMessageCenter({}, host =>
+    host.answer('QXPluginStateSyncTurboModule', 'loadFeatureCache', (type: unknown) =>
+      type === 'HomeID' ? { homeId: 1, qxHomeId: 2 } : null,
+    ),
+  );
+  await user.rests();
+  await expect.element(user.screen.getByRole('progressbar')).toBeVisible();
+});
+
 test('without network badges stay, and devices come back with it', async () => {
   const user = await openMessageCenter({ testBuild: '1' });
   await user.hear('message');
