@@ -10,11 +10,11 @@ const home: Record<string, unknown> = {
   },
 };
 
-test.each(['QXFirewareUpdate', 'QXWarrantyList'])(
+test.each(['QXFirewareUpdate', 'QXWarrantyList', 'QXDeviceShareDetail'])(
   'a phone app that refuses the devices is not taken for one without any, and they show once it has them: %s',
   async name => {
     let isReady = false;
-    const user = await openPersonalCenter({ name }, host =>
+    const user = await openPersonalCenter({ name, data: '{"duid":"mower-1000"}' }, host =>
       host.answer('QXPluginStateSyncTurboModule', 'loadFeatureCache', (type: unknown) => {
         if (type === 'HomeDevices' && !isReady) throw { code: 404, message: '' };
         return home[String(type)] ?? null;

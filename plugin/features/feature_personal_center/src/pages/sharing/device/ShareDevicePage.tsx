@@ -1,4 +1,5 @@
 import type { Page } from '@norvane/ui/src/plugin/routes';
+import { useDevices } from '../../../shell/devices/useDevices';
 import type { ProfileRoutes } from '../../../shell/routes';
 import { useIsOffline } from '../../../shell/useIsOffline';
 import { LoadingAnimationOverlay } from '../../../shell/widgets/LoadingAnimationOverlay';
@@ -11,9 +12,10 @@ import { useSharedDevice } from './useSharedDevice';
 export const ShareDevicePage: Page<ProfileRoutes, 'QXDeviceShareDetail'> = ({ route }) => {
   const duid = route.params?.duid;
   const device = useSharedDevice(duid);
+  const { hasFailed } = useDevices();
   const isOffline = useIsOffline();
   if (device) return <DeviceSharing key={device.getDuid()} device={device} />;
-  if (duid && isOffline) return <NetworkErrorOverlay />;
+  if (duid && (isOffline || hasFailed)) return <NetworkErrorOverlay />;
   return (
     <>
       <PageBody />
