@@ -19,7 +19,9 @@ export interface Opening {
   isUnread: boolean;
   /** The newest times are still to come, so that they may be newer than the list. */
   isLate?: boolean;
-  /** Call it once the list has arrived. Messages that came after the opening stay unread, unless it is late. Never fails. */
+  /**
+   * Call it once the list has arrived. Messages that came after the opening stay unread, unless `isLate`. Never fails.
+   */
   markRead(): Promise<void>;
 }
 
