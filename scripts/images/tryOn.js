@@ -7,7 +7,7 @@ import { openPages } from './phone/openPages.js';
 import { personAt } from './phone/personAt.js';
 import { startPhoneApp } from './phone/startPhoneApp.js';
 import { startPlugin } from './phone/startPlugin.js';
-import { programs } from './programs.js';
+import { programsOf } from './programs.js';
 
 const system = /** @type {import('../../devhost/parameters').System} */ (process.argv[2]);
 const phoneApp = await startPhoneApp(system);
@@ -15,7 +15,7 @@ const phoneApp = await startPhoneApp(system);
 // An endless loop in a plug-in would keep this process from ever ending.
 const loopGuard = new Worker(new URL('./phone/loopGuard.js', import.meta.url));
 
-for (const [name, { component }] of Object.entries(programs)) {
+for (const [name, { component }] of programsOf(process.argv.slice(3))) {
   let step = 'starts it';
   /** @type {Set<string>} */
   const faults = new Set();
