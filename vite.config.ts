@@ -1,4 +1,5 @@
 import { readFileSync } from 'node:fs';
+import react from '@vitejs/plugin-react';
 import { defineConfig } from 'vite';
 import { ownCache } from './devhost/ownCache.ts';
 import {
@@ -27,7 +28,15 @@ process.env.VITE_CACHE ??= await ownCache();
 export default defineConfig({
   appType: 'mpa',
   cacheDir: process.env.VITE_CACHE,
-  plugins: [phonePlatform(), pictures(), programs(), cloud(), livePages()],
+  plugins: [
+    // Saved changes show on the open page, which keeps its state. During tests, nothing is saved.
+    process.env.VITEST ? [] : react(),
+    phonePlatform(),
+    pictures(),
+    programs(),
+    cloud(),
+    livePages(),
+  ],
   // In "test", react-native-web skips to the end of every animation.
   define: { __DEV__: 'true', global: 'globalThis', 'process.env.NODE_ENV': '"development"' },
   resolve: { extensions },

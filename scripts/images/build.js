@@ -1,11 +1,17 @@
+// Builds the program images of the plug-ins named on the command line, or of all.
 import { rmSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
 import { plugins } from '../../plugin/plugins.js';
 import { forEachSystem } from './forEachSystem.js';
 import { copyLibraries } from './libraryCopies.js';
+import { programsOf } from './programs.js';
 
-rmSync('build', { recursive: true, force: true });
+const names = process.argv.slice(2);
+const built = programsOf(names)
+  .map(([name]) => name)
+  .filter(name => name in plugins);
+
+if (names.length === 0) rmSync('build', { recursive: true, force: true });
 await copyLibraries();
 await forEachSystem(fileURLToPath(new URL('./bundle.js', import.meta.url)), 'ignore');
-if (!process.exitCode)
-  console.log(`Built for Android, iOS and HarmonyOS, in build/: ${Object.keys(plugins).join(', ')}`);
+if (!process.exitCode) console.log(`Built for Android, iOS and HarmonyOS, in build/: ${built.join(', ')}`);

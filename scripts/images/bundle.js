@@ -1,6 +1,6 @@
-// Builds the program image of each plug-in for the system given on the command line.
+// Builds the program images for the system given on the command line.
 import { execFile } from 'node:child_process';
-import { mkdirSync } from 'node:fs';
+import { mkdirSync, rmSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import { dirname, join } from 'node:path';
 import { promisify } from 'node:util';
@@ -8,9 +8,9 @@ import { promisify } from 'node:util';
 import { unstable_buildBundleWithConfig as bundle } from '@react-native/community-cli-plugin';
 import { plugins } from '../../plugin/plugins.js';
 import { metroConfig } from './metroConfig.js';
-import { programs } from './programs.js';
+import { programsOf } from './programs.js';
 
-const [system = ''] = process.argv.slice(2);
+const [system = '', ...names] = process.argv.slice(2);
 const config = metroConfig(process.cwd(), system);
 
 const compilers = { linux: 'linux64-bin/hermesc', darwin: 'osx-bin/hermesc', win32: 'win64-bin/hermesc.exe' };
@@ -25,11 +25,13 @@ const folder = join('build', 'programs', system);
 mkdirSync(folder, { recursive: true });
 
 const compiling = [];
-for (const [name, { entryFile }] of Object.entries(programs)) {
+for (const [name, { entryFile }] of programsOf(names)) {
   const isPlugin = name in plugins;
   const place = isPlugin ? join('build', name, system) : folder;
-  mkdirSync(place, { recursive: true });
   const program = join(folder, `${name}.js`);
+  // If this fails, nobody shall take what an earlier build has made for new.
+  for (const old of isPlugin ? [place, program] : []) rmSync(old, { recursive: true, force: true });
+  mkdirSync(place, { recursive: true });
   await bundle(
     { platform: system, entryFile, dev: false, minify: false, bundleOutput: program, assetsDest: place },
     config,

@@ -8,9 +8,21 @@ import { plugins } from '../../plugin/plugins.js';
  *
  * @type {Record<string, Program>}
  */
-export const programs = {
+const programs = {
   ...Object.fromEntries(
     Object.entries(plugins).map(([component, entryFile]) => [component, { component, entryFile }]),
   ),
   'library-sample': { component: 'Vacuum', entryFile: 'packages/qxiot-sdk/sample/Vacuum.tsx' },
 };
+
+/** The programs of the plug-ins with these names, or all programs if there are none. @param {string[]} names */
+export function programsOf(names) {
+  const unknown = names.filter(name => !Object.hasOwn(plugins, name));
+  if (unknown.length > 0) {
+    console.error(
+      `plugin/plugins.js has no row "${unknown.join('", "')}". It has ${Object.keys(plugins).join(', ')}.`,
+    );
+    process.exit(1);
+  }
+  return Object.entries(programs).filter(([name]) => names.length === 0 || names.includes(name));
+}

@@ -1,9 +1,11 @@
 import { existsSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
 import { forEachSystem } from './forEachSystem.js';
-import { programs } from './programs.js';
+import { programsOf } from './programs.js';
 
-const missing = Object.keys(programs).filter(name => !existsSync(`build/programs/ios/${name}.js`));
+const missing = programsOf(process.argv.slice(2))
+  .map(([name]) => name)
+  .filter(name => !existsSync(`build/programs/ios/${name}.js`));
 if (missing.length > 0) {
   console.error(`Run \`npm run build\` first: there are no program images of ${missing.join(', ')}`);
   process.exit(1);

@@ -1,13 +1,18 @@
-// Runs the program that `npm run build` has made of each plug-in, for the system given on the command line, and uses it
-// like a person.
+// Runs the programs that `npm run build` has made for the system given on the command line, and uses them like a
+// person.
 import { setTimeout as sleep } from 'node:timers/promises';
 import { Worker } from 'node:worker_threads';
 import { flows } from './phone/flows.js';
-import { openPages } from './phone/openPages.js';
+import { openPages, pagesOf } from './phone/openPages.js';
 import { personAt } from './phone/personAt.js';
 import { startPhoneApp } from './phone/startPhoneApp.js';
 import { startPlugin } from './phone/startPlugin.js';
-import { programs } from './programs.js';
+import { programsOf } from './programs.js';
+
+/** @import { Person } from './phone/personAt.js' */
+/** @import { Program } from './programs.js' */
+
+/** @typedef {Awaited<ReturnType<typeof startPlugin>>} Plugin */
 
 const system = /** @type {import('../../devhost/parameters').System} */ (process.argv[2]);
 const phoneApp = await startPhoneApp(system);
@@ -15,7 +20,13 @@ const phoneApp = await startPhoneApp(system);
 // An endless loop in a plug-in would keep this process from ever ending.
 const loopGuard = new Worker(new URL('./phone/loopGuard.js', import.meta.url));
 
-for (const [name, { component }] of Object.entries(programs)) {
+/**
+ * Starts a plug-in and uses it. Returns what goes wrong.
+ *
+ * @param {[name: string, program: Program]} program
+ * @param {(person: Person, plugin: Plugin) => Promise<unknown>} use
+ */
+async function findFaults([name, { component }], use) {
   let step = 'starts it';
   /** @type {Set<string>} */
   const faults = new Set();
@@ -37,18 +48,48 @@ for (const [name, { component }] of Object.entries(programs)) {
     step = next;
     showLife();
   });
-  const use = async () => {
+  const useAll = async () => {
     await person.seesAnything();
-    const flow = flows[name];
-    // One system is enough to find what phones lack: HarmonyOS has the least.
-    if (flow && system === 'harmony') await openPages(plugin, person);
-    await flow?.(person, phoneApp);
+    await use(person, plugin);
     // The last step may still cause an error.
     await sleep(500);
   };
-  await Promise.race([use().catch(error => report(error.stack)), failed]);
+  await Promise.race([useAll().catch(error => report(error.stack)), failed]);
   clearInterval(life);
   plugin.end();
+  return faults;
+}
+
+for (const program of programsOf(process.argv.slice(3))) {
+  const [name] = program;
+  const flow = flows[name];
+  /** @type {string[]} */
+  let pages = [];
+  const faults = await findFaults(program, async (person, plugin) => {
+    // One system is enough to find what phones lack: HarmonyOS has the least.
+    if (system === 'harmony') {
+      if (flow) await openPages(plugin, person);
+      else pages = pagesOf(plugin);
+    }
+    await flow?.(person, phoneApp);
+  });
+  // A page that fails can take the others with it, so each gets a start of its own.
+  for (const page of pages) {
+    const asked = new Set();
+    const given = new Proxy({}, { get: (_, parameter) => void asked.add(parameter) });
+    const own = await findFaults(program, (person, plugin) =>
+      // Pages of devices may never rest: some show what the device does.
+      Promise.race([openPages(plugin, person, [page], given), sleep(20_000)]),
+    );
+    const [first = ''] = own;
+    const [reason, stack] = first.split('\n    at ');
+    // Only errors have a stack. What phones lack is told without one, whatever the page has asked for.
+    if (asked.size > 0 && stack) {
+      console.log(`${name} on ${system}: can't open ${page} without parameters. ${reason}`);
+    } else {
+      for (const fault of own) faults.add(fault);
+    }
+  }
   console.log(`${name} on ${system}: ${faults.size === 0 ? 'works' : 'FAILS'}`);
   for (const fault of faults) console.log(fault);
   if (faults.size > 0) process.exitCode = 1;

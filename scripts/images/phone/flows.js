@@ -8,7 +8,7 @@ const languageOf =
     system === 'harmony' ? chinese : english;
 
 /**
- * What is tried in each plug-in. Others only have to show a text.
+ * What is tried in each plug-in. Of others, each page is opened.
  *
  * @type {Record<string, ((person: Person, phoneApp: PhoneApp) => Promise<void>) | undefined>}
  */

@@ -16,7 +16,7 @@
 
 const account = { userName: 'user@example.com', isPhoneType: false, region: { abbr: 'US', code: '1' } };
 
-/** What pages need to know. All of them get all of it. */
+/** What the pages of the account plug-ins need to know. All of them get all of it. */
 const parameters = {
   duid: 'vacuum-1000',
   name: 'user@example.com',
@@ -45,16 +45,21 @@ function navigationOf(plugin) {
   throw new Error('No page shows');
 }
 
+/** The names of all pages. @param {Plugin} plugin */
+export const pagesOf = plugin => navigationOf(plugin).getState().routeNames;
+
 /**
- * Opens every page of a plug-in once, and waits until it is loaded.
+ * Opens each page once, and waits until it is loaded.
  *
  * @param {Plugin} plugin
  * @param {Person} person
+ * @param {string[]} [pages]
+ * @param {object} [given] the parameters for each
  */
-export async function openPages(plugin, person) {
+export async function openPages(plugin, person, pages = pagesOf(plugin), given = parameters) {
   const navigation = navigationOf(plugin);
-  for (const page of navigation.getState().routeNames) {
-    navigation.navigate(page, parameters);
+  for (const page of pages) {
+    navigation.navigate(page, given);
     let now = '';
     await person.waitFor(`the page ${page}`, () => {
       const before = now;
