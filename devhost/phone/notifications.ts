@@ -1,3 +1,4 @@
+import type { MessageRoutes } from '../../plugin/features/feature_message_center/src/shell/PageName';
 import type { News } from '../cloud/news';
 import { cloud, field, find, host, session } from './page';
 import { comeToFront, openPlugin } from './screen';
@@ -5,7 +6,7 @@ import { comeToFront, openPlugin } from './screen';
 const notification = find('.notification');
 
 /** The page of the message center that each notification opens. */
-const pages: Record<News, string> = {
+const pages: Record<News, keyof MessageRoutes> = {
   acceptance: 'ShareMessage',
   message: 'SystemMessage',
   promotion: 'PromotionMessage',

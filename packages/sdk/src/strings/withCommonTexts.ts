@@ -12,7 +12,7 @@ export function withCommonTexts<Key extends string, Name extends string = never>
   tables: StringTables<Key>,
   otherNames: Readonly<Record<Name, CommonKey>>,
 ): StringTables<Key | Name | CommonKey> {
-  const common: Readonly<Record<string, () => CommonTexts>> = commonStringTables;
+  const common: Readonly<Record<string, () => Partial<CommonTexts>>> = commonStringTables;
   const names = Object.entries<CommonKey>(otherNames);
   const joined = Object.entries(tables).map(([language, ownTexts]) => [
     language,

@@ -1,6 +1,6 @@
 import type { CommonTable } from './zh-Hans';
 
-export const en: CommonTable = {
+export const en: Required<CommonTable> = {
   u_cancel: 'Cancel',
   u_confirm: 'OK',
   u_close: 'Close',

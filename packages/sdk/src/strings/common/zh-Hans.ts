@@ -47,5 +47,7 @@ export const zhHans = {
   u_please_wait: '请稍候…',
 };
 
-/** Every language has a table with all of these texts. "###" stands for one that is still to be translated. */
-export type CommonTable = Readonly<Record<keyof typeof zhHans, string>>;
+type Texts = Readonly<Record<keyof typeof zhHans, string>>;
+
+/** What a language lacks is read in English, but for the buttons of dialogs, which device plug-ins read right here. */
+export type CommonTable = Partial<Texts> & Pick<Texts, 'u_cancel' | 'u_confirm'>;

@@ -28,7 +28,7 @@ export function tableFaults(tables: StringTables<string>): string[] {
     Object.entries(table()).flatMap(([key, text]) => {
       const reference = master[key];
       if (reference === undefined) return [`${code} ${key}: unknown key`];
-      if (text.includes('###') || placeholders(text) === placeholders(reference)) return [];
+      if (!text || text.includes('###') || placeholders(text) === placeholders(reference)) return [];
       return [`${code} ${key}: ${text}`];
     }),
   );

@@ -31,7 +31,7 @@ interface Run {
 let latest: Run = {};
 
 /** Clears everything that the former user chose, typed or ticked. */
-export function forgetUser(): void {
+export function clearForm(): void {
   useLoginStore.getState().begunAnew();
   useCountryListStore.getState().filterCountryList('');
 }

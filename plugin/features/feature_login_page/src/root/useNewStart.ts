@@ -1,5 +1,5 @@
 import { useLayoutEffect } from 'react';
-import { forgetUser, initMainPageInfo } from '../country/initMainPageInfo';
+import { clearForm, initMainPageInfo } from '../country/initMainPageInfo';
 import { useThirdPartyLoginStore } from '../pages/login/useThirdPartyLoginStore';
 
 /** How many roots are mounted. A new one can be mounted before the old one is gone. */
@@ -34,7 +34,7 @@ export function useNewStart(): void {
  */
 function begin(): void {
   if (!isFresh) {
-    forgetUser();
+    clearForm();
     useThirdPartyLoginStore.setState(useThirdPartyLoginStore.getInitialState());
     isFresh = true;
   }

@@ -11,31 +11,40 @@ function letters() {
       cloud.kept = value;
     }),
   };
-  const screen = { shows: '' };
   const setting = cloudSetting<string, string>({
-    start: '',
+    fallback: '',
     read: cloud.read,
     write: cloud.write,
     choose: (value, letter) => value + letter,
-    show(value) {
-      screen.shows = value;
-    },
   });
-  return { cloud, screen, setting };
+  return { cloud, setting, shown: () => setting.store.getState().value };
 }
 
+test('nobody sees or turns what the cloud has yet to tell', async () => {
+  const { cloud, setting, shown } = letters();
+  cloud.read.mockRejectedValueOnce(new Error('lost'));
+  await expect(setting.refresh()).rejects.toThrow('lost');
+  expect(shown()).toBe('');
+  const reading = setting.refresh();
+  expect(shown()).toBeUndefined();
+  await reading;
+  expect(shown()).toBe('a');
+  forgetUser();
+  expect(shown()).toBeUndefined();
+});
+
 test('a choice that arrived although its answer was lost goes on showing', async () => {
-  const { cloud, screen, setting } = letters();
+  const { cloud, setting, shown } = letters();
   cloud.write.mockImplementationOnce(async value => {
     cloud.kept = value;
     throw new Error('lost');
   });
   await expect(setting.choose('b')).rejects.toThrow('lost');
-  await expect.poll(() => screen.shows).toBe('ab');
+  await expect.poll(shown).toBe('ab');
 });
 
 test('what one user chose is never saved for the next', async () => {
-  const { cloud, screen, setting } = letters();
+  const { cloud, setting, shown } = letters();
   cloud.read.mockImplementationOnce(async () => {
     forgetUser();
     return 'a';
@@ -43,5 +52,5 @@ test('what one user chose is never saved for the next', async () => {
   await Promise.all([setting.choose('b'), setting.choose('c')]);
   expect(cloud.write).not.toHaveBeenCalled();
   await setting.choose('y');
-  expect([cloud.kept, screen.shows]).toEqual(['ay', 'ay']);
+  expect([cloud.kept, shown()]).toEqual(['ay', 'ay']);
 });

@@ -2,27 +2,36 @@ import { attempt } from '@norvane/sdk/src/log/attempt';
 import { asShownUser } from '@norvane/sdk/src/session/asShownUser';
 import { loadForUser } from '@norvane/sdk/src/session/loadForUser';
 import { sessionEndObservable } from '@norvane/sdk/src/session/signedInUser';
+import { createStore } from 'zustand';
 
 interface Setting<Value, Choice> {
-  /** Shown until the cloud has answered. It is never sent to the cloud. */
-  start: Value;
+  /** Shown when the cloud can't tell. It is never sent to the cloud. */
+  fallback: Value;
   read(): Promise<Value>;
   write(value: Value): Promise<unknown>;
   /** The value after a choice. The screen and the cloud both get this one. */
   choose(value: Value, choice: Choice): Value;
-  show(value: Value): void;
 }
 
 /**
  * What the cloud keeps of one user's choices. They show at once and are saved one request after another, each with all
  * that was chosen until then. What can't be saved is taken back.
  */
-export function cloudSetting<Value, Choice>({ start, read, write, choose, show }: Setting<Value, Choice>) {
-  const unknown = () => ({ saved: start, isRead: false, choices: [] as Choice[] });
+export function cloudSetting<Value, Choice>({ fallback, read, write, choose }: Setting<Value, Choice>) {
+  const unknown = () => ({
+    saved: fallback,
+    /** Undefined until the cloud has answered, and false when it couldn't tell. */
+    isRead: undefined as boolean | undefined,
+    choices: [] as Choice[],
+  });
   let current = unknown();
+  const store = createStore<{ value?: Value }>(() => ({}));
   let lastTurn: Promise<void> = Promise.resolve();
 
-  const draw = () => show(current.choices.reduce(choose, current.saved));
+  function draw(): void {
+    const { saved, isRead, choices } = current;
+    store.setState({ value: isRead === undefined ? undefined : choices.reduce(choose, saved) });
+  }
 
   // Requests that are under way keep the record of the former user.
   sessionEndObservable.subscribe(() => {
@@ -36,13 +45,17 @@ export function cloudSetting<Value, Choice>({ start, read, write, choose, show }
   }
 
   async function refresh(): Promise<void> {
-    await loadForUser(async () => {
+    const reading = loadForUser(async () => {
       const user = current;
-      user.isRead = false;
-      user.saved = await read();
-      user.isRead = true;
+      try {
+        user.saved = await read();
+        user.isRead = true;
+      } catch (error) {
+        user.isRead = false;
+        throw error;
+      }
     });
-    draw();
+    await reading.finally(draw);
   }
 
   async function save(): Promise<void> {
@@ -70,8 +83,14 @@ export function cloudSetting<Value, Choice>({ start, read, write, choose, show }
   }
 
   return {
-    /** Reads the value from the cloud. */
-    refresh: () => inTurn(refresh),
+    /** What shows. Undefined until the cloud has answered. */
+    store,
+    /** Reads the value from the cloud. One that it couldn't tell before is unknown until then. */
+    refresh(): Promise<void> {
+      if (!current.isRead) current.isRead = undefined;
+      draw();
+      return inTurn(refresh);
+    },
     /** Reads it only if the last read failed, or if `isDoubtful` is true for the known value. */
     refreshIfNeeded: (isDoubtful: (saved: Value) => boolean = () => false) =>
       inTurn(async () => {

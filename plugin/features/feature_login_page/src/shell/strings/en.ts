@@ -1,6 +1,6 @@
 import type { SignInTable } from './zh-Hans';
 
-export const en: SignInTable = {
+export const en: Required<SignInTable> = {
   welcome: 'Welcome to',
   a11y_welcome: 'Welcome to Norvane',
   login: 'Log in',

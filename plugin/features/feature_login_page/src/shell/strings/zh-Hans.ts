@@ -118,5 +118,5 @@ export const zhHans = {
   login_has_been_locked: '密码登录错误次数过多，请稍后再试',
 };
 
-/** Every language has a table with all of these texts. "###" stands for one that is still to be translated. */
-export type SignInTable = Readonly<Record<keyof typeof zhHans, string>>;
+/** What a language lacks is read in English, or in Chinese where English only says "###". */
+export type SignInTable = Readonly<Partial<Record<keyof typeof zhHans, string>>>;

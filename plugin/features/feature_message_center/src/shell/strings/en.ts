@@ -1,6 +1,6 @@
 import type { MessageCenterTable } from './zh-Hans';
 
-export const en: MessageCenterTable = {
+export const en: Required<MessageCenterTable> = {
   message_center: 'Notifications',
   promotion: 'Promotion Message',
   system: 'System Message',

@@ -22,5 +22,5 @@ export const zhHans = {
   a11y_delete_all_message: '清空所有消息',
 };
 
-/** Every language has a table with all of these texts. "###" stands for one that is still to be translated. */
-export type MessageCenterTable = Readonly<Record<keyof typeof zhHans, string>>;
+/** What a language lacks is read in English, or in Chinese where English only says "###". */
+export type MessageCenterTable = Readonly<Partial<Record<keyof typeof zhHans, string>>>;

@@ -8,21 +8,20 @@ import { localizationStrings } from '../../shell/strings/localizationStrings';
 import { useColors } from '../../shell/theme/ThemeStore';
 import { CellGroup } from '../../shell/widgets/CellGroup';
 import { SwitchCell } from '../../shell/widgets/SwitchCell';
-import { useMessageSwitches } from './messageSetStore';
 import type { MessageChoice } from './messageSettings';
 
 interface Props {
   devices: QXDeviceModel[];
-  disabled: boolean;
+  /** The ids of those that are off. */
+  muted: string[] | undefined;
   onChoose: (choice: MessageChoice) => void;
 }
 
 /** One for each of the user's devices. */
-export function DeviceSwitches({ devices, disabled, onChoose }: Props) {
+export function DeviceSwitches({ devices, muted, onChoose }: Props) {
   const { u_device_message, receiveNotificationsTips } = useTexts(localizationStrings);
   const { pageMainTextColor, pageSubTextColor } = useColors();
   const pictureOf = usePictureOf();
-  const { forbiddenDeviceDuids } = useMessageSwitches();
   if (devices.length === 0) return null;
   return (
     <CellGroup>
@@ -39,8 +38,7 @@ export function DeviceSwitches({ devices, disabled, onChoose }: Props) {
             key={duid}
             title={device.getDeviceName()}
             picture={<Image source={pictureOf(device)} style={styles.picture} />}
-            isOn={!forbiddenDeviceDuids.includes(duid)}
-            disabled={disabled}
+            isOn={muted && !muted.includes(duid)}
             onToggle={isOn => onChoose({ duid, isOn })}
             index={index}
             count={devices.length}

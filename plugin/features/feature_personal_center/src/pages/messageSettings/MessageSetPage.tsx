@@ -8,7 +8,6 @@ import { LoadingAnimationOverlay } from '../../shell/widgets/LoadingAnimationOve
 import { PageBody } from '../../shell/widgets/PageBody';
 import { SwitchCell } from '../../shell/widgets/SwitchCell';
 import { DeviceSwitches } from './DeviceSwitches';
-import { useMessageSwitches } from './messageSetStore';
 import { NotificationTip } from './NotificationTip';
 import { RecommendationHelp } from './RecommendationHelp';
 import { useMessageSettings } from './useMessageSettings';
@@ -16,36 +15,35 @@ import { useMessageSettings } from './useMessageSettings';
 /** Which messages the phone shows. */
 export const MessageSetPage: Page<ProfileRoutes, 'QXMessageSet'> = () => {
   const texts = useTexts(localizationStrings);
-  const { systemSwitch, shareSwitch, serviceRecommendSwitch } = useMessageSwitches();
   const home = useDevices();
-  const { isBusy, hasMessages, hasRecommendation, chooseMessages, agreeToRecommendation } =
-    useMessageSettings(home);
+  const { messages, recommendation } = useMessageSettings(home);
   const switches = [
     {
       title: 'u_system_message',
-      isOn: systemSwitch,
-      disabled: !hasMessages,
-      onToggle: (isOn: boolean) => chooseMessages({ about: 'system', isOn }),
+      isOn: messages.value?.systemSwitch,
+      onToggle: (isOn: boolean) => messages.choose({ about: 'system', isOn }),
     },
     {
       title: 'u_share_message',
-      isOn: shareSwitch,
-      disabled: !hasMessages,
-      onToggle: (isOn: boolean) => chooseMessages({ about: 'share', isOn }),
+      isOn: messages.value?.shareSwitch,
+      onToggle: (isOn: boolean) => messages.choose({ about: 'share', isOn }),
     },
     {
       title: 'u_product_service_recommendation',
       afterTitle: <RecommendationHelp />,
-      isOn: serviceRecommendSwitch,
-      disabled: !hasRecommendation,
-      onToggle: agreeToRecommendation,
+      isOn: recommendation.value,
+      onToggle: recommendation.choose,
     },
   ] as const;
   return (
     <>
       <PageBody>
         <NotificationTip />
-        <DeviceSwitches devices={home.devices} disabled={!hasMessages} onChoose={chooseMessages} />
+        <DeviceSwitches
+          devices={home.devices}
+          muted={messages.value?.forbiddenDeviceDuids}
+          onChoose={messages.choose}
+        />
         <CellGroup>
           {switches.map((row, index) => (
             <SwitchCell
@@ -58,7 +56,7 @@ export const MessageSetPage: Page<ProfileRoutes, 'QXMessageSet'> = () => {
           ))}
         </CellGroup>
       </PageBody>
-      {(home.loading || isBusy) && <LoadingAnimationOverlay />}
+      {(home.loading || messages.isBusy || recommendation.isBusy) && <LoadingAnimationOverlay />}
     </>
   );
 };

@@ -7,7 +7,7 @@ export type MessageSettings = Pick<
   'systemSwitch' | 'shareSwitch' | 'marketingSwitch' | 'forbiddenDeviceDuids'
 >;
 
-/** Shown until the cloud has answered. */
+/** Shown when the cloud can't tell. */
 export const nothingChosen: MessageSettings = {
   systemSwitch: false,
   shareSwitch: false,

@@ -1,7 +1,6 @@
 import { full } from '@norvane/sdk/src/composition/editions/full';
 import { getMessageSetService } from '@norvane/sdk/src/composition/getMessageSetService';
 import { cloudSetting } from '../../shell/cloudSetting';
-import { messageSetStore } from './messageSetStore';
 import {
   chooseMessages,
   type MessageChoice,
@@ -12,7 +11,7 @@ import {
 
 /** Which messages the cloud sends to the user's phones. */
 export const messengerConfig = cloudSetting<MessageSettings, MessageChoice>({
-  start: nothingChosen,
+  fallback: nothingChosen,
   read: async () => readMessageSettings(await getMessageSetService(full).getMessengerConfig()),
   write: ({ shareSwitch, systemSwitch, marketingSwitch, forbiddenDeviceDuids }) =>
     getMessageSetService(full).putMessengerConfig(
@@ -25,5 +24,4 @@ export const messengerConfig = cloudSetting<MessageSettings, MessageChoice>({
       forbiddenDeviceDuids,
     ),
   choose: chooseMessages,
-  show: settings => messageSetStore.setState(settings),
 });

@@ -26,12 +26,5 @@ export function useMessageSettings({ devices, loading }: ReturnType<typeof useDe
     attempt(readFailed, serviceRecommendation.refreshIfNeeded());
   }, [devices, loading]);
 
-  return {
-    isBusy: messages.isBusy || recommendation.isBusy,
-    /** Until these are true, the switches show defaults and can't be turned. */
-    hasMessages: messages.isRead,
-    hasRecommendation: recommendation.isRead,
-    chooseMessages: messages.choose,
-    agreeToRecommendation: recommendation.choose,
-  };
+  return { messages, recommendation };
 }

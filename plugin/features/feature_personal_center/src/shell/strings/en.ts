@@ -1,6 +1,6 @@
 import type { PersonalCenterTable } from './zh-Hans';
 
-export const en: PersonalCenterTable = {
+export const en: Required<PersonalCenterTable> = {
   device_share_title: 'Device Sharing',
   smart_speaker_title: 'Smart Control',
   feedback_title: 'Help & Feedback',

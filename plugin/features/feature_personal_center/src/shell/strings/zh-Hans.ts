@@ -338,5 +338,5 @@ export const zhHans = {
   u_unknown: '未知',
 };
 
-/** Every language has a table with all of these texts. "###" stands for one that is still to be translated. */
-export type PersonalCenterTable = Readonly<Record<keyof typeof zhHans, string>>;
+/** What a language lacks is read in English, or in Chinese where English only says "###". */
+export type PersonalCenterTable = Readonly<Partial<Record<keyof typeof zhHans, string>>>;

@@ -20,8 +20,6 @@ interface Props {
   isOn: boolean | undefined | null;
   /** Gets the new state. The switch moves only when `isOn` changes. */
   onToggle: (isOn: boolean) => void;
-  /** While `isOn` is only a default, since nobody knows the state yet. */
-  disabled?: boolean;
   /** The place in the group, from 0, and how many switches that has: both are spoken. */
   index?: number;
   count?: number;
@@ -63,7 +61,7 @@ export function SwitchCell({ title, picture, afterTitle, isOn, onToggle, index, 
         value={isOn ?? false}
         onValueChange={{ onValueChange: onToggle, clickEvent: null }}
         {...(props.switchColors ?? { onColor: mainBlue, offColor: switchOff })}
-        disabled={props.disabled || typeof isOn !== 'boolean'}
+        disabled={typeof isOn !== 'boolean'}
         accessibilityLabel={[title, explanation, state, rowPlace(texts, index, count)]
           .filter(Boolean)
           .join(' ')}
