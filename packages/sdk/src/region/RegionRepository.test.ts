@@ -185,18 +185,17 @@ test.each([
   expect(await regions.getCountryByCodeAndLanguage('886', 'en')).toMatchObject({ abbr: 'TW', region: 'US' });
 });
 
-test('each country has its data centre, and the test environment one for all', async () => {
-  const phone = await openPhone({ testBuild: '1' });
-  const { regions } = await regionsOn(phone);
-  const centres = async () =>
-    Promise.all(
-      ['cn', 'DE', 'RU', 'US', 'XX'].map(async abbr =>
-        (await regions.getDataCenterUrl(abbr)).split('/').pop(),
-      ),
+test('each country has its data centre, and the test environment of a test build one for all', async () => {
+  const centresOn = async (options: PhoneOptions) => {
+    const phone = await openPhone(options, host =>
+      host.answer('QXPluginStateSyncTurboModule', 'getUseTestEnvironment', true),
     );
-  expect(await centres()).toEqual(['cn', 'eu', 'ru', 'us', 'us']);
-  phone.host.answer('QXPluginStateSyncTurboModule', 'getUseTestEnvironment', true);
-  expect(new Set(await centres())).toEqual(new Set(['test']));
+    const { regions } = await regionsOn(phone);
+    const addresses = ['cn', 'DE', 'RU', 'US', 'XX'].map(abbr => regions.getDataCenterUrl(abbr));
+    return (await Promise.all(addresses)).map(address => address.split('/').pop());
+  };
+  expect(await centresOn({})).toEqual(['cn', 'eu', 'ru', 'us', 'us']);
+  expect(new Set(await centresOn({ testBuild: '1' }))).toEqual(new Set(['test']));
 });
 
 test('looking a country up leaves sign-ins where they are', async () => {
