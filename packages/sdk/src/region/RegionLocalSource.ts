@@ -68,8 +68,15 @@ export class RegionLocalSource {
     this.memo = document;
   }
 
-  getLastLoginRegion(): Promise<string | undefined> {
-    return readText(this.storage, lastLoginRegion, true);
+  /**
+   * Undefined if no such country exists: what the cloud tells at a sign-in is stored unseen, even a "null". A newer
+   * country than those of the built-in list is in the stored one, from which the user had chosen it.
+   */
+  async getLastLoginRegion(): Promise<string | undefined> {
+    const last = await readText(this.storage, lastLoginRegion, true);
+    const hasLast = (list?: CountryListDocument) => list?.countries.some(({ abbr }) => abbr === last);
+    if (!last || hasLast(InbuiltCountryList)) return last;
+    return hasLast(this.memo ?? (await this.getCachedList())) ? last : undefined;
   }
 
   saveLastLoginRegion(abbr: string): Promise<void> {
