@@ -113,6 +113,17 @@ test('a sign-in starts in a new country again, which only the stored list has', 
   expect(await phone.cloud.requests()).toEqual([]);
 });
 
+test('names that are no texts count as missing', async () => {
+  const phone = await openPhone();
+  const names = [null, 'AA', { abbr: 'AA', name: 5 }, { abbr: 'US', name: 'USA', spell: 5, code: 5 }];
+  const list = { countries: [country, { ...country, abbr: 'US' }], i18n: [{ lang: 'en', names }] };
+  const { regions } = await regionsOn(phone, { countryList: JSON.stringify(list), countryListVersion: '9' });
+  expect(await regions.getCountryListByLanguage('en')).toEqual([
+    country,
+    { ...country, abbr: 'US', name: 'USA' },
+  ]);
+});
+
 test('a country without a name stays the country that it is', async () => {
   const phone = await openPhone();
   const list = {
