@@ -1,4 +1,4 @@
-import { onTestFinished } from 'vitest';
+import { expect, onTestFinished } from 'vitest';
 import { type Cloud, cloudOf } from '../cloudOf';
 import type { Host } from '../host';
 import type { System } from '../parameters';
@@ -68,6 +68,11 @@ async function open(page: string, options: PhoneOptions, prepare?: (host: Host) 
   await loaded;
   const inside = frame.contentWindow;
   if (!inside) throw new Error(`${page} didn't open`);
+  // A test that looks for something else wouldn't notice a page that can't be drawn: the plug-in goes on without it.
+  onTestFinished(() => {
+    const errors = inside.host?.calls.filter(({ method }) => method === 'error') ?? [];
+    expect(errors.filter(({ args }) => args[0] === 'PageBoundary')).toEqual([]);
+  });
   return {
     window: inside,
     host: inside.host,

@@ -46,6 +46,7 @@ function DevicePlugin({ pages }: { pages: Record<string, ReturnType<typeof follo
     <PluginNavigator
       pages={pages}
       first={first}
+      onPressBack={stack => goBackOrLeave(stack, pageMembers.closeCurrentPage)}
       screenOptions={{ headerShown: false }}
       // Makers report usage themselves, through `DevicePluginHostFacade`.
       excludePages={names}

@@ -1,5 +1,9 @@
 import { config } from '../config';
+import { AppEnvRepository } from '../environment/AppEnvRepository';
 import type { Spec as StateSync } from '../host/QXPluginStateSyncTurboModule';
+import { quick } from '../limits/limits';
+import { withinLimit } from '../limits/withinLimit';
+import { attempt } from '../log/attempt';
 import { QXLog } from '../log/QXLog';
 import type { IStorageStore } from '../storage/IStorageStore';
 import { readRecord } from '../storage/readRecord';
@@ -9,6 +13,7 @@ import { countryListIn } from './countries/countryListIn';
 import { DataCenterCountryMap } from './countries/DataCenterCountryMap';
 import { InbuiltCountryList, InbuiltCountryListVersion } from './countries/InbuiltCountryList';
 
+const tag = 'RegionLocalSource';
 const lastLoginRegion = 'lastLoginRegion';
 const productionKeys = { list: 'countryList', version: 'countryListVersion' };
 const testKeys = { list: 'testCountryList', version: 'testcountryListVersion' };
@@ -16,11 +21,14 @@ const testKeys = { list: 'testCountryList', version: 'testcountryListVersion' };
 /** The country lists on the phone, the country of the last sign-in, and the data centre of each country. */
 export class RegionLocalSource {
   private memo?: CountryListDocument;
+  private readonly environment: AppEnvRepository;
 
   constructor(
-    private readonly stateSync: StateSync | undefined,
+    stateSync: StateSync | undefined,
     private readonly storage: IStorageStore,
-  ) {}
+  ) {
+    this.environment = new AppEnvRepository(stateSync);
+  }
 
   async getInbuiltList(): Promise<CountryListDocument> {
     this.memo = InbuiltCountryList;
@@ -60,8 +68,15 @@ export class RegionLocalSource {
     this.memo = document;
   }
 
-  getLastLoginRegion(): Promise<string | undefined> {
-    return readText(this.storage, lastLoginRegion, true);
+  /**
+   * Undefined if no such country exists: what the cloud tells at a sign-in is stored unseen, even a "null". A newer
+   * country than those of the built-in list is in the stored one, from which the user had chosen it.
+   */
+  async getLastLoginRegion(): Promise<string | undefined> {
+    const last = await readText(this.storage, lastLoginRegion, true);
+    const hasLast = (list?: CountryListDocument) => list?.countries.some(({ abbr }) => abbr === last);
+    if (!last || hasLast(InbuiltCountryList)) return last;
+    return hasLast(this.memo ?? (await this.getCachedList())) ? last : undefined;
   }
 
   saveLastLoginRegion(abbr: string): Promise<void> {
@@ -74,7 +89,7 @@ export class RegionLocalSource {
     const region =
       this.memo?.countries.find(country => country.abbr.toUpperCase() === wanted)?.region ??
       Object.keys(DataCenterCountryMap).find(key => DataCenterCountryMap[key]?.includes(wanted));
-    if (!region) QXLog.warn('RegionLocalSource', `no data centre is known for "${abbr}"`);
+    if (!region) QXLog.warn(tag, `no data centre is known for "${abbr}"`);
     return this.getAccountApiByDc(region ?? 'US');
   }
 
@@ -90,6 +105,6 @@ export class RegionLocalSource {
   }
 
   private async isTestEnvironment(): Promise<boolean> {
-    return Boolean(await this.stateSync?.getUseTestEnvironment());
+    return Boolean(await attempt(tag, withinLimit(this.environment.getUseTestEnvironment(), quick)));
   }
 }

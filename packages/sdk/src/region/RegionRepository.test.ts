@@ -23,6 +23,7 @@ test.each<[string | undefined, PhoneOptions, string]>([
   ['TW', { country: 'DE' }, 'DE'],
   ['FR', { country: 'TW' }, 'TW'],
   ['TW', { country: 'TW' }, 'TW'],
+  ['null', { country: 'DE' }, 'DE'],
   [undefined, { without: 'QXAuthTurboModule' }, 'US'],
 ])('after a sign-in in %s, a phone with %o starts in %s', async (last, options, expected) => {
   const phone = await openPhone(options);
@@ -105,6 +106,24 @@ test('a list without names borrows those at hand and is not kept', async () => {
   expect(await store.getStringAsync('countryList')).toBeUndefined();
 });
 
+test('a sign-in starts in a new country again, which only the stored list has', async () => {
+  const phone = await openPhone({ country: 'DE' });
+  const { regions } = await regionsOn(phone, { lastLoginRegion: 'AA', countryList: JSON.stringify(newer) });
+  expect(await regions.getDefaultRegion()).toBe('AA');
+  expect(await phone.cloud.requests()).toEqual([]);
+});
+
+test('names that are no texts count as missing', async () => {
+  const phone = await openPhone();
+  const names = [null, 'AA', { abbr: 'AA', name: 5 }, { abbr: 'US', name: 'USA', spell: 5, code: 5 }];
+  const list = { countries: [country, { ...country, abbr: 'US' }], i18n: [{ lang: 'en', names }] };
+  const { regions } = await regionsOn(phone, { countryList: JSON.stringify(list), countryListVersion: '9' });
+  expect(await regions.getCountryListByLanguage('en')).toEqual([
+    country,
+    { ...country, abbr: 'US', name: 'USA' },
+  ]);
+});
+
 test('a country without a name stays the country that it is', async () => {
   const phone = await openPhone();
   const list = {
@@ -185,18 +204,17 @@ test.each([
   expect(await regions.getCountryByCodeAndLanguage('886', 'en')).toMatchObject({ abbr: 'TW', region: 'US' });
 });
 
-test('each country has its data centre, and the test environment one for all', async () => {
-  const phone = await openPhone({ testBuild: '1' });
-  const { regions } = await regionsOn(phone);
-  const centres = async () =>
-    Promise.all(
-      ['cn', 'DE', 'RU', 'US', 'XX'].map(async abbr =>
-        (await regions.getDataCenterUrl(abbr)).split('/').pop(),
-      ),
+test('each country has its data centre, and the test environment of a test build one for all', async () => {
+  const centresOn = async (options: PhoneOptions) => {
+    const phone = await openPhone(options, host =>
+      host.answer('QXPluginStateSyncTurboModule', 'getUseTestEnvironment', true),
     );
-  expect(await centres()).toEqual(['cn', 'eu', 'ru', 'us', 'us']);
-  phone.host.answer('QXPluginStateSyncTurboModule', 'getUseTestEnvironment', true);
-  expect(new Set(await centres())).toEqual(new Set(['test']));
+    const { regions } = await regionsOn(phone);
+    const addresses = ['cn', 'DE', 'RU', 'US', 'XX'].map(abbr => regions.getDataCenterUrl(abbr));
+    return (await Promise.all(addresses)).map(address => address.split('/').pop());
+  };
+  expect(await centresOn({})).toEqual(['cn', 'eu', 'ru', 'us', 'us']);
+  expect(new Set(await centresOn({ testBuild: '1' }))).toEqual(new Set(['test']));
 });
 
 test('looking a country up leaves sign-ins where they are', async () => {

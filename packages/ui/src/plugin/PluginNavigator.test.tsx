@@ -1,6 +1,8 @@
 import { draw } from '@norvane/devhost/testing/draw';
 import { Text } from '@norvane/sdk/src/common/Text';
-import { expect, test } from 'vitest';
+import { NavigationIndependentTree } from '@react-navigation/native';
+import type { ComponentProps } from 'react';
+import { expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { useTypedNavigation } from '../navigation/useTypedNavigation';
 import { PluginNavigator } from './PluginNavigator';
@@ -23,12 +25,90 @@ export const swapped: Pages<Routes> = { ...pages, List: AboutPage, About: ListPa
 // @ts-expect-error: the detail page needs parameters, which this route doesn't have.
 export const without: Pages<Routes> = { ...pages, About: DetailPage };
 
-test('a page gets what it was opened with', async () => {
+const open = (props: Partial<ComponentProps<typeof PluginNavigator<Routes>>> = {}) =>
   draw(
     <PluginProviders colorMode="dark">
-      <PluginNavigator pages={pages} first="List" screenOptions={{ headerShown: false }} />
+      <PluginNavigator pages={pages} first="List" screenOptions={{ headerShown: false }} {...props} />
     </PluginProviders>,
   );
+const sees = (text: string) => expect.element(page.getByText(text)).toBeVisible();
+const back = page.getByRole('button', { name: 'Back' });
+
+test('a page gets what it was opened with', async () => {
+  open();
   await page.getByText('Open').click();
-  await expect.element(page.getByText('Detail 7')).toBeVisible();
+  await sees('Detail 7');
+});
+
+/** A page that can't be drawn until it is mended. */
+function breakable<Name extends keyof Routes>(Sound: Page<Routes, Name>) {
+  const state = { isBroken: true };
+  const Breakable: typeof Sound = props => {
+    if (state.isBroken) throw Object.assign(new Error('no text'), { code: 5, record: 'private' });
+    return <Sound {...props} />;
+  };
+  return { state, Breakable };
+}
+
+test.each([
+  ['a page', (Broken: typeof DetailPage) => Broken],
+  [
+    'a page in a stack of its own',
+    (Broken: typeof DetailPage): typeof DetailPage =>
+      ({ route }) => (
+        <NavigationIndependentTree>
+          <PluginNavigator<Routes>
+            pages={{ ...pages, Detail: Broken }}
+            first="Detail"
+            initialParams={{ Detail: route.params }}
+            screenOptions={{ headerShown: false }}
+          />
+        </NavigationIndependentTree>
+      ),
+  ],
+])(
+  '%s that fails while it is drawn leaves the way back, and is drawn anew when it is opened again',
+  async (_, placed) => {
+    const { state, Breakable } = breakable(DetailPage);
+    open({ pages: { ...pages, Detail: placed(Breakable) } });
+    await page.getByText('Open').click();
+    await back.click();
+    state.isBroken = false;
+    await page.getByText('Open').click();
+    await sees('Detail 7');
+    expect(window.host.calls).toContainEqual({
+      module: 'QXAppSysTurboModule',
+      method: 'error',
+      args: ['PageBoundary', `Detail can't be drawn {"code":5,"message":"no text"}`],
+    });
+  },
+);
+
+test.each([
+  ['somebody comes back to its tab', () => window.host.emit('MessageCenterWillAppear'), 0],
+  ['somebody leaves it', () => back.click(), 1],
+])('a first page that has failed is drawn anew when %s', async (_, comeBack, left) => {
+  const { state, Breakable } = breakable(DetailPage);
+  const leave = vi.fn();
+  open({
+    pages: { ...pages, Detail: Breakable },
+    first: 'Detail',
+    initialParams: { Detail: { id: 1 } },
+    onPressBack: leave,
+  });
+  await expect.element(back).toBeVisible();
+  state.isBroken = false;
+  await comeBack();
+  await sees('Detail 1');
+  expect(leave).toHaveBeenCalledTimes(left);
+});
+
+test('below a common header, which has a back button, a failed page shows none', async () => {
+  const { Breakable } = breakable(ListPage);
+  open({
+    pages: { ...pages, List: Breakable },
+    screenOptions: { header: () => <Text>Lists</Text>, headerShown: true },
+  });
+  await sees('Lists');
+  await expect.element(back).not.toBeInTheDocument();
 });

@@ -9,12 +9,13 @@ import {
   type ParamListBase,
 } from '@react-navigation/native';
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
-import type { ComponentType, ReactNode } from 'react';
+import { type ComponentType, type ReactNode, useContext } from 'react';
 import {
   QXNativeStackNavigator,
   type QXNativeStackNavigatorProps,
 } from '../navigation/QXNativeStackNavigator';
 import { CoveredWhileBusy } from '../overlay/CoveredWhileBusy';
+import { InsidePage, PageBoundary } from './PageBoundary';
 import type { Pages } from './routes';
 
 interface Props<Routes extends ParamListBase>
@@ -45,12 +46,15 @@ export function PluginNavigator<Routes extends ParamListBase>({
   initialParams,
   options,
   navigation,
+  screenLayout = ({ children }) => children,
   screenOptions,
   children,
   ...stack
 }: Props<Routes>) {
   const isDarkMode = useDarkModeStore(store => store.isDarkMode);
   const isRTL = useLanguageStore(isRTLLanguage);
+  // The page that holds a stack fails as a whole: only from there does a way back lead out of the stack.
+  const isInsidePage = useContext(InsidePage);
   const animation = isRTL ? 'slide_from_left' : 'slide_from_right';
   return (
     <NavigationContainer ref={navigation} theme={isDarkMode ? DarkTheme : DefaultTheme}>
@@ -64,6 +68,15 @@ export function PluginNavigator<Routes extends ParamListBase>({
             options: options?.[name],
             initialParams: initialParams?.[name],
           }))}
+          screenLayout={screen =>
+            isInsidePage ? (
+              screenLayout(screen)
+            ) : (
+              <PageBoundary name={screen.route.name} hasHeader={screen.options.headerShown}>
+                {screenLayout(screen)}
+              </PageBoundary>
+            )
+          }
           screenOptions={screen => ({
             animation,
             ...(typeof screenOptions === 'function' ? screenOptions(screen) : screenOptions),

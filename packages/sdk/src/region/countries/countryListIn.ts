@@ -1,5 +1,6 @@
+import { recordsIn } from '../../cloud/recordsIn';
 import { withoutNulls } from '../../text/withoutNulls';
-import type { Country, CountryListDocument, CountryNames } from './CountryListDocument';
+import type { Country, CountryListDocument, CountryName, CountryNames } from './CountryListDocument';
 
 /** Reads a country list. Undefined when any country lacks something that a sign-in needs: another list is then used. */
 export function countryListIn(answer: unknown): CountryListDocument | undefined {
@@ -15,9 +16,13 @@ const hasNames = (entry: Partial<CountryNames> | null) => Array.isArray(entry?.n
 const readWhenAsked = ({ lang, names }: CountryNames): CountryNames => ({
   lang,
   get names() {
-    return withoutNulls(names) as CountryNames['names'];
+    return recordsIn<CountryName>(names)
+      .filter(({ abbr, name }) => isText(abbr) && isText(name))
+      .map(({ abbr, name, spell }) => (isText(spell) ? { abbr, name, spell } : { abbr, name }));
   },
 });
+
+const isText = (value: unknown) => typeof value === 'string';
 
 const shape: Record<keyof Country, 'string' | 'boolean'> = {
   abbr: 'string',

@@ -47,7 +47,7 @@ test('countries are found by the names that their language has, and follow the n
 });
 
 test('of two quick choices only the last gets the password, whichever is answered first', async () => {
-  const user = await openSignIn();
+  const user = await openSignIn({ testBuild: '1' });
   await user.sees('Welcome to');
   const answers: ((isTest: boolean) => void)[] = [];
   user.host.answer(
