@@ -1,5 +1,5 @@
 import type { ComponentProps, ReactNode } from 'react';
-import type { Insets, ViewStyle } from 'react-native';
+import type { AccessibilityValue, Insets, ViewStyle } from 'react-native';
 import * as Web from 'react-native-web';
 import { CoverableView } from './CoverableView';
 import './liftedFinger';
@@ -10,6 +10,7 @@ interface Touchable {
   accessible?: boolean;
   accessibilityLabel?: string;
   accessibilityRole?: string;
+  accessibilityValue?: AccessibilityValue;
   tabIndex?: number;
   hitSlop?: number | Insets | null;
 }
@@ -23,6 +24,11 @@ function forBrowsers<Props extends Touchable>(props: Props, role: string): Props
   const area = hitSlop ? { dataSet: { touchArea: touchArea(hitSlop) } } : {};
   if (props.accessible === false) return { ...props, ...area, accessibilityRole: 'none' };
   return { ...(props.accessibilityLabel && { accessibilityRole: role }), ...props, ...area };
+}
+
+/** Browsers only know values of sliders. What can be pressed gets its own as a description. */
+function pressable<Props extends Touchable>({ accessibilityValue, ...props }: Props) {
+  return forBrowsers({ 'aria-description': accessibilityValue?.text, ...props }, 'button');
 }
 
 /**
@@ -77,7 +83,7 @@ export function View(props: ComponentProps<typeof Web.View>) {
 }
 
 export const Pressable = (props: ComponentProps<typeof Web.Pressable>) => (
-  <Web.Pressable {...forBrowsers(props, 'button')} />
+  <Web.Pressable {...pressable(props)} />
 );
 
 /**
@@ -88,9 +94,9 @@ const tabStop = ({ disabled, focusable }: { disabled?: boolean | null; focusable
   disabled || focusable === false ? {} : { tabIndex: 0 as const };
 
 export const TouchableOpacity = (props: ComponentProps<typeof Web.TouchableOpacity>) => (
-  <Web.TouchableOpacity {...tabStop(props)} {...forBrowsers(props, 'button')} />
+  <Web.TouchableOpacity {...tabStop(props)} {...pressable(props)} />
 );
 
 export const TouchableHighlight = (props: ComponentProps<typeof Web.TouchableHighlight>) => (
-  <Web.TouchableHighlight {...tabStop(props)} {...forBrowsers(props, 'button')} />
+  <Web.TouchableHighlight {...tabStop(props)} {...pressable(props)} />
 );

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { openScreen } from './openScreen';
 import { openPlugin } from './phone';
 
 test.each([
@@ -17,4 +18,15 @@ test.each([
   await expect.poll(() => host.calls.some(({ method }) => method === 'getColorScheme')).toBe(true);
   host.emit('themeDidChange', { colorScheme: 'dark' });
   await expect.poll(colour).toMatch(/^rgba?\(255, 255, 255/);
+});
+
+test('a person can tap a row beside its switch', async () => {
+  const user = await openScreen('ComponentLibrary', { name: 'SettingListItemViewDemoPage' });
+  let role: string | null | undefined;
+  const note = ({ target }: Event) => {
+    role = (target as Element).closest('[aria-label]')?.role;
+  };
+  user.window.addEventListener('click', note, { capture: true });
+  await user.tap('标题-底部详情-开关');
+  expect(role).toBe('presentation');
 });

@@ -43,14 +43,13 @@ export async function openScreen(
    * Presses the element with this role and name. The beginning of the name is enough, because screen readers also read
    * a row's other texts.
    */
-  const choose = async (role: Role, name: string | RegExp) => {
+  const choose = async (role: Role, given: string | RegExp) => {
     // A press within 300 ms after another one is ignored.
     const rest = Math.max(0, pressed + 301 - Date.now());
     await new Promise(resolve => setTimeout(resolve, rest));
-    await screen
-      .getByRole(role, { name: name instanceof RegExp ? name : beginningWith(name) })
-      .last()
-      .click();
+    const name = given instanceof RegExp ? given : beginningWith(given);
+    const elements = screen.getByRole(role, { name });
+    await (role === 'button' ? elements.or(rowAroundSwitch(name)) : elements).last().click();
   };
 
   return {
@@ -83,5 +82,8 @@ export async function openScreen(
     views: () => calls(/^eventRecordView$/).map(([, , to]) => to),
   };
 }
+
+/** A row that can be pressed beside its switch is no button for browsers, where buttons contain no others. */
+const rowAroundSwitch = (name: RegExp) => page.getByLabelText(name).filter({ has: page.getByRole('switch') });
 
 const beginningWith = (text: string) => new RegExp(`^${text.replace(/[.*+?^${}()|[\]\\]/g, '\\$&')}`);

@@ -1,4 +1,5 @@
 import { tellHost } from '@norvane/sdk/src/host/tellHost';
+import type { HostAnswer } from './HostAnswer';
 import { required } from './required';
 
 type AnyMethod = (...args: never[]) => unknown;
@@ -15,6 +16,7 @@ export function hostMethods<Spec extends object>(module: Spec | undefined) {
   type Count<Name extends MethodName<Spec>> = Parameters<MethodOf<Spec, Name>>['length'];
   type Args<Name extends MethodName<Spec>> = Parameters<MethodOf<Spec, Name>>;
   type Answer<Name extends MethodName<Spec>> = ReturnType<MethodOf<Spec, Name>>;
+  type AnswerIfAny<Name extends MethodName<Spec>> = HostAnswer<Awaited<Answer<Name>> | undefined>;
 
   const call = <Name extends MethodName<Spec>>(name: Name, count: number, args: unknown[]) => {
     const given = Array.from({ length: count }, (_, at) => args[at]);
@@ -31,8 +33,8 @@ export function hostMethods<Spec extends object>(module: Spec | undefined) {
     /** Returns the host's answer, or undefined if the host lacks the method. */
     get:
       <Name extends MethodName<Spec>>(name: Name, count: Count<Name>) =>
-      (...args: Args<Name>): Answer<Name> | undefined =>
-        module?.[name] ? call(name, count, args) : undefined,
+      (...args: Args<Name>) =>
+        (module?.[name] ? call(name, count, args) : undefined) as AnswerIfAny<Name>,
     /** For callers that wait for the answer. If the host lacks the method, the promise fails at once. */
     ask:
       <Name extends MethodName<Spec>>(name: Name, count: Count<Name>) =>

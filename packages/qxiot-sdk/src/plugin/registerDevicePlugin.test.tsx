@@ -1,4 +1,5 @@
 import { draw } from '@norvane/devhost/testing/draw';
+import { useToastStore } from '@norvane/ui/src/feedback/useToastStore';
 import { useState } from 'react';
 import { AppRegistry } from 'react-native';
 import { expect, test } from 'vitest';
@@ -37,6 +38,8 @@ test('the pages of a device follow the phone app, also those below another one',
   await sees('Timer 7 dark en');
   await page.getByRole('button', { name: 'Back' }).last().click();
   await sees('Lamp dark en');
+  useToastStore.getState().showToastLong('Saved');
+  await sees('Saved');
 });
 
 const Power = () => <Text>{`Power ${useDevice().dps?.[202]}`}</Text>;

@@ -1,5 +1,6 @@
 import { useDarkModeStore } from '@norvane/sdk/src/common/DarkModeStore';
 import { useLanguageStore } from '@norvane/sdk/src/strings/useLanguageStore';
+import { CorvToast } from '@norvane/ui/src/feedback/CorvToast';
 import { type TypedNavigation, useTypedNavigation } from '@norvane/ui/src/navigation/useTypedNavigation';
 import { goBackOrLeave } from '@norvane/ui/src/plugin/goBackOrLeave';
 import { PluginNavigator } from '@norvane/ui/src/plugin/PluginNavigator';
@@ -12,9 +13,10 @@ import { ConfigLoader } from '../ui/ConfigLoader';
 import { StyleLib } from '../ui/style/StyleLib';
 import { useVisit } from './useDevice';
 
-export interface DevicePageProps {
+/** With the names of all pages, `DevicePageProps<'Home' | 'Settings'>`, the compiler refuses others. */
+export interface DevicePageProps<Name extends string = string> {
   /** Opens other pages by name. On the first page, `goBack` closes the plug-in. */
-  navigation: TypedNavigation;
+  navigation: Omit<TypedNavigation, 'navigate'> & { navigate(name: Name, parameters?: object): void };
   /** Has the parameters that the page was opened with: `navigation.navigate('Timer', { id: 7 })`. */
   route: { params?: object };
 }
@@ -23,10 +25,13 @@ export interface DevicePageProps {
  * Registers the plug-in of a device under the name by which the phone app starts it. It opens with the first of the
  * pages. All pages follow the phone app's language and appearance.
  */
-export function registerDevicePlugin(name: string, pages: Record<string, ComponentType<DevicePageProps>>) {
+export function registerDevicePlugin<Name extends string>(
+  name: string,
+  pages: Record<Name, ComponentType<DevicePageProps<Name>>>,
+) {
   ConfigLoader.setLangChecker(() => useLanguageStore.getState().language);
   const followingPages = Object.fromEntries(
-    Object.entries(pages).map(([page, Page]) => [page, following(Page)]),
+    Object.entries<ComponentType<DevicePageProps>>(pages).map(([page, Page]) => [page, following(Page)]),
   );
   registerPlugin(name, ({ colorMode }: { colorMode?: string }) => (
     <PluginProviders colorMode={colorMode}>
@@ -51,7 +56,9 @@ function DevicePlugin({ pages }: { pages: Record<string, ReturnType<typeof follo
       // Makers report usage themselves, through `DevicePluginHostFacade`.
       excludePages={names}
       recordPluginEvent={false}
-    />
+    >
+      <CorvToast />
+    </PluginNavigator>
   );
 }
 

@@ -1,11 +1,14 @@
 import { draw } from '@norvane/devhost/testing/draw';
 import { expect, test } from 'vitest';
+import { page as screen } from 'vitest/browser';
 import { hostGlobals } from '../host/hostGlobals';
+import { Text } from '../index';
 import { useDevice } from './useDevice';
 
 function Page() {
-  const { device, dps, hasFailed } = useDevice();
-  return hasFailed ? 'No connection' : `${device?.name} ${JSON.stringify(dps)}`;
+  const { device, dps, hasFailed, tryAgain } = useDevice();
+  if (hasFailed) return <Text onPress={tryAgain}>No connection</Text>;
+  return `${device?.name} ${JSON.stringify(dps)}`;
 }
 
 const home = (answer: unknown) =>
@@ -63,4 +66,19 @@ test('a plug-in that is started again in the same program shows the device of th
   late.resolve({ 3: 7 });
   await expect.poll(() => page.textContent).toBe('lamp-2 {"1":0}');
   expect(connected).toBe('lamp-2');
+});
+
+test('a page can try again when connecting has failed', async () => {
+  const { answer, setOnline } = window.host;
+  hostGlobals.deviceId = 'lamp-1';
+  answer('QXPluginDevice', 'subscription', null);
+  answer('QXPluginDevice', 'loadDps', { 1: 0 });
+  home(null);
+  // Otherwise it may be tried again before the tap.
+  setOnline(false);
+  const { page } = draw(<Page />);
+  await expect.element(screen.getByText('No connection')).toBeVisible();
+  home({ devices: [{ duid: 'lamp-1', name: 'Lamp' }] });
+  await screen.getByText('No connection').click();
+  await expect.poll(() => page.textContent).toBe('Lamp {"1":0}');
 });

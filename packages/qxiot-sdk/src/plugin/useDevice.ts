@@ -105,6 +105,8 @@ function connectOnce(): Promise<void> {
 interface ConnectedDevice extends KnownDevice {
   /** Connecting has failed, and isn't being tried at the moment. */
   hasFailed: boolean;
+  /** Connects again after a failure. */
+  tryAgain: () => void;
 }
 
 /**
@@ -112,7 +114,7 @@ interface ConnectedDevice extends KnownDevice {
  * connecting fails, it is tried again then, and when another component calls this.
  */
 export function useDevice(): ConnectedDevice {
-  const [hasFailed, fail] = useFailedUntilOnline();
+  const [hasFailed, fail, tryAgain] = useFailedUntilOnline();
   useVisit();
   useEffect(() => {
     if (hasFailed) return;
@@ -122,5 +124,5 @@ export function useDevice(): ConnectedDevice {
     });
   }, [hasFailed, fail]);
   const known = useKnownDevice();
-  return { ...known, hasFailed: hasFailed && !known.dps };
+  return { ...known, hasFailed: hasFailed && !known.dps, tryAgain };
 }

@@ -13,8 +13,13 @@ export type StringTables<Key extends string> = Readonly<Record<string, () => Str
   readonly en: () => StringTable;
 };
 
-/** Tables without Chinese texts: the English one has every key, and Chinese users get English. */
-type TablesWithoutChinese<Key extends string> = Readonly<Record<string, () => StringTable>> & {
+/**
+ * Tables without Chinese texts: the English one has every key, and Chinese users get English. The compiler refuses a key
+ * that only another table has, because it is misspelt.
+ */
+type TablesWithoutChinese<Key extends string> = Readonly<
+  Record<string, () => { readonly [Name in Key]?: string }>
+> & {
   readonly en: () => Readonly<Record<Key, string>>;
 };
 

@@ -58,7 +58,7 @@ export interface SettingListItemViewProps {
 
 /** A row of a settings list. */
 export function SettingListItemView(props: SettingListItemViewProps) {
-  const { enabled = true, shouldShowSwitch = false, funcId, eventName, bottomDetail } = props;
+  const { enabled = true, shouldShowSwitch = false, funcId, eventName, detail, bottomDetail } = props;
   const { system, text } = StyleLib.color;
   const testID = funcId || `time_key_${Date.now()}`;
   const { width } = useWindowDimensions();
@@ -72,6 +72,7 @@ export function SettingListItemView(props: SettingListItemViewProps) {
     <QXTouchableHighlight
       testID={testID}
       {...ConfigLoader.getAccessibilityLabel(testID, props.title)}
+      accessibilityValue={{ text: [detail, bottomDetail].filter(Boolean).join(', ') || undefined }}
       accessible={!shouldShowSwitch}
       focusable={!shouldShowSwitch || props.onPress !== undefined}
       accessibilityRole={props.onPress && 'button'}

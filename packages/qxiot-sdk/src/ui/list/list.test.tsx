@@ -20,6 +20,12 @@ test('a row reports its taps only while it is on', async () => {
   expect(told.mock.calls).toEqual([['pressed'], ['sound']]);
 });
 
+test('a row speaks its title, and then its values', async () => {
+  draw(<SettingListItemView title="Firmware" detail="1.0.2" bottomDetail="Up to date" onPress={() => {}} />);
+  const row = page.getByRole('button', { name: 'Firmware', exact: true });
+  await expect.element(row).toHaveAccessibleDescription('1.0.2, Up to date');
+});
+
 test('a switch takes the place of the arrow, and answers for itself', async () => {
   const onPress = vi.fn();
   const switchValueChanged = vi.fn();

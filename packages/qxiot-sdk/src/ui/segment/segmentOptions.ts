@@ -1,11 +1,12 @@
+import type { ImageSourcePropType } from 'react-native';
 import type { SegmentItemProps } from './SegmentItem';
 
 /** An option's own type, colours and icon size override those of the control. */
-export interface SegmentOption extends SegmentItemProps {
+export type SegmentOption = SegmentItemProps & {
   value?: string | number;
   /** The name for screen readers. A title bar also shows it beside the title. */
   desc?: string;
-}
+} & ({ text: string } | { icon: ImageSourcePropType });
 
 /** The number 1 and the text "1" are the same value. */
 export const indexOfValue = (options: readonly SegmentOption[], value?: string | number): number =>

@@ -77,6 +77,7 @@ export function SelectView(props: SelectViewProps) {
             key={key}
             testID={testID}
             {...ConfigLoader.getAccessibilityLabel(testID, item.title)}
+            accessibilityValue={{ text: item.desc || undefined }}
             accessibilityRole={isMulti ? 'checkbox' : 'radio'}
             accessibilityState={{ checked: isSelected }}
             activeOpacity={0.8}

@@ -25,6 +25,12 @@ test.each([
   expect(onChange.mock.calls).toEqual(expected.map(keys => [keys]));
 });
 
+test('a choice speaks its title, and then its description', async () => {
+  draw(<SelectView items={[{ title: 'Eco', desc: 'Cleans once' }]} />);
+  const choice = page.getByRole('radio', { name: 'Eco', exact: true });
+  await expect.element(choice).toHaveAccessibleDescription('Cleans once');
+});
+
 test('a sheet reports the rows in the order of the taps, once they are confirmed', async () => {
   const report = vi.fn();
   const sheet = createRef<BottomModalHandle>();
