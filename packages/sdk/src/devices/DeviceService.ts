@@ -45,10 +45,8 @@ const againMs = 2_000;
 /** The devices of the user's home and their IoT products. */
 export class DeviceService {
   private readonly home = userValue<Home>('loading');
-  private readonly told = this.home.observable.pipe(
-    // The host is often asked again, and whoever follows the home hears of changes only.
-    distinctUntilChanged((one, other) => JSON.stringify(one) === JSON.stringify(other)),
-  );
+  /** A home that is told again counts as new: whoever refreshes it waits to hear of it. */
+  private readonly told = this.home.observable.pipe(distinctUntilChanged());
   /** Whoever follows this has the host asked again until it tells. After the usual limit, the home counts as unknown. */
   readonly homeObservable: Observable<Home> = this.told.pipe(
     switchMap(home => (isTold(home) ? of(home) : this.lookAgain(home))),
