@@ -20,7 +20,7 @@ import { attempt } from '../log/attempt';
 import { QXLog } from '../log/QXLog';
 import type { FeatureCacheService, HomeID } from '../session/FeatureCacheService';
 import { loadForUser } from '../session/loadForUser';
-import { isNobodySignedIn } from '../session/signedInUser';
+import { isNobodySignedIn, noticeUser } from '../session/signedInUser';
 import { userValue } from '../session/userValue';
 import type { IotDevice, IotProduct } from './HomeDevices';
 import { homeIn } from './homeIn';
@@ -150,7 +150,9 @@ export class DeviceService {
     const asking = interval(againMs).pipe(
       startWith(0),
       tap(() => {
-        if (!isNobodySignedIn()) this.loadMissing();
+        // A phone app that has just started may not know its user yet.
+        if (isNobodySignedIn()) noticeUser();
+        else this.loadMissing();
       }),
       ignoreElements(),
     );
