@@ -15,6 +15,7 @@ test.each([
   ['devices', 'QXWarrantyList', '1000'],
   ['devices', 'QXDeviceShareDetail', '1000'],
   ['user', 'QXFirewareUpdate', ''],
+  ['user', 'QXDeviceShareDetail', ''],
 ])(
   'a phone app that refuses the %s is not taken for one without any, and devices show once it has them: %s',
   async (_, name, uid) => {
