@@ -1,13 +1,18 @@
 import '@norvane/devhost/host';
 import { draw } from '@norvane/devhost/testing/draw';
+import NetInfo from '@react-native-community/netinfo';
 import { useEffect } from 'react';
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { useFailedUntilOnline } from './useFailedUntilOnline';
+import { useNetworkReturn } from './useNetworkReturn';
 
 /** The `onFail` of each content that was mounted. */
 const begun: (() => void)[] = [];
 
+const hasReturned = vi.fn();
+
 function Page() {
+  useNetworkReturn(hasReturned);
   const [hasFailed, fail] = useFailedUntilOnline();
   return hasFailed ? null : <Content onFail={fail} />;
 }
@@ -23,4 +28,21 @@ test('what fails at the very moment in which the network is back begins anew', a
   begun[0]?.();
   window.host.setOnline(true);
   await expect.poll(() => begun.length).toBe(2);
+});
+
+test('a Wi-Fi that gets to the internet later is a return of the network too', async () => {
+  let isReachable = false;
+  NetInfo.configure({
+    reachabilityUrl: 'data:,',
+    reachabilityTest: async () => isReachable,
+    reachabilityShortTimeout: 10,
+  });
+  begun.length = 0;
+  hasReturned.mockClear();
+  draw(<Page />);
+  await expect.poll(async () => (await NetInfo.fetch()).isInternetReachable).toBe(false);
+  begun[0]?.();
+  expect([hasReturned.mock.calls.length, begun.length]).toEqual([0, 1]);
+  isReachable = true;
+  await expect.poll(() => [hasReturned.mock.calls.length, begun.length]).toEqual([1, 2]);
 });

@@ -1,5 +1,6 @@
 import type { NetInfoState } from '@react-native-community/netinfo';
 import { useCallback, useEffect, useRef, useState } from 'react';
+import { useNetworkReturn } from './useNetworkReturn';
 import { useNetworkState } from './useNetworkState';
 
 type Failure = 'none' | 'lasting' | 'over';
@@ -11,32 +12,30 @@ type Failure = 'none' | 'lasting' | 'over';
  */
 export function useFailedUntilOnline(): [hasFailed: boolean, fail: () => void, tryAgain: () => void] {
   const [failure, setFailure] = useState<Failure>('none');
-  /** What has happened to the network since the last attempt began. */
-  const network = useRef<'steady' | 'lost' | 'back'>('steady');
-  const wasReachable = useRef(true);
+  const tryAgain = useCallback(() => setFailure(end), []);
+  /** Whether the network has come back since the last attempt began. */
+  const isBack = useRef(false);
+  useNetworkReturn(() => {
+    isBack.current = true;
+    tryAgain();
+  });
+  // A phone that was never offline can have changed to a better network.
   useNetworkState(
-    useCallback(({ isConnected, isInternetReachable }: NetInfoState) => {
-      // When a phone goes offline, it may first report that it is connected but can't reach the internet.
-      const getsWorse = wasReachable.current && isInternetReachable === false;
-      wasReachable.current = isInternetReachable !== false;
-      if (isConnected === false) network.current = 'lost';
-      if (!isConnected || getsWorse) return;
-      if (network.current === 'lost') network.current = 'back';
-      setFailure(end);
-    }, []),
+    useCallback(
+      ({ isConnected, isInternetReachable }: NetInfoState) => {
+        if (isConnected && isInternetReachable !== false) tryAgain();
+      },
+      [tryAgain],
+    ),
   );
   useEffect(() => {
     // A request that was lost with the network may fail only after the network is back. Then it is worth another try at
     // once.
-    if (failure === 'none' || (failure === 'lasting' && network.current !== 'back')) return;
-    network.current = 'steady';
+    if (failure === 'none' || (failure === 'lasting' && !isBack.current)) return;
+    isBack.current = false;
     setFailure('none');
   }, [failure]);
-  return [
-    failure !== 'none',
-    useCallback(() => setFailure('lasting'), []),
-    useCallback(() => setFailure(end), []),
-  ];
+  return [failure !== 'none', useCallback(() => setFailure('lasting'), []), tryAgain];
 }
 
 const end = (failure: Failure): Failure => (failure === 'none' ? failure : 'over');

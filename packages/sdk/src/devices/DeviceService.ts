@@ -20,7 +20,7 @@ import { attempt } from '../log/attempt';
 import { QXLog } from '../log/QXLog';
 import type { FeatureCacheService, HomeID } from '../session/FeatureCacheService';
 import { loadForUser } from '../session/loadForUser';
-import { isNobodySignedIn } from '../session/signedInUser';
+import { isNobodySignedIn, noticeUser } from '../session/signedInUser';
 import { userValue } from '../session/userValue';
 import type { IotDevice, IotProduct } from './HomeDevices';
 import { homeIn } from './homeIn';
@@ -45,10 +45,8 @@ const againMs = 2_000;
 /** The devices of the user's home and their IoT products. */
 export class DeviceService {
   private readonly home = userValue<Home>('loading');
-  private readonly told = this.home.observable.pipe(
-    // The host is often asked again, and whoever follows the home hears of changes only.
-    distinctUntilChanged((one, other) => JSON.stringify(one) === JSON.stringify(other)),
-  );
+  /** A home that is told again counts as new: whoever refreshes it waits to hear of it. */
+  private readonly told = this.home.observable.pipe(distinctUntilChanged());
   /** Whoever follows this has the host asked again until it tells. After the usual limit, the home counts as unknown. */
   readonly homeObservable: Observable<Home> = this.told.pipe(
     switchMap(home => (isTold(home) ? of(home) : this.lookAgain(home))),
@@ -152,7 +150,9 @@ export class DeviceService {
     const asking = interval(againMs).pipe(
       startWith(0),
       tap(() => {
-        if (!isNobodySignedIn()) this.loadMissing();
+        // A phone app that has just started may not know its user yet.
+        if (isNobodySignedIn()) noticeUser();
+        else this.loadMissing();
       }),
       ignoreElements(),
     );

@@ -21,6 +21,8 @@ interface Arrival extends Pick<Opening, 'isLate' | 'markRead'> {
 export class IotInboxApiCache implements IotInboxApi {
   private readonly remote = getIotInboxApi();
   private readonly loads = new Map<string, ReturnType<typeof loadOrder>>();
+  /** The storage keys of lists that came before their newest times, and so may be older than their marks. */
+  private readonly unsure = new Set<string | undefined>();
 
   constructor(
     readonly readTimestampRepo: ReadTimestampRepositoryImpl,
@@ -38,7 +40,7 @@ export class IotInboxApiCache implements IotInboxApi {
       attempt(TAG, this.messageListCacheRepo.getStorageKey(id)),
       this.readTimestampRepo.openInbox(id),
     ]);
-    const kept = isUnread ? undefined : await attempt(TAG, this.getKeptMessages(id));
+    const kept = isUnread || this.unsure.has(key) ? undefined : await attempt(TAG, this.getKeptMessages(id));
     if (kept) return kept;
     const list = await this.remote.getInboxMessages(id);
     if (isNewest()) attempt(TAG, this.keep({ id, key, list, isLate, markRead }));
@@ -83,10 +85,11 @@ export class IotInboxApiCache implements IotInboxApi {
   private async keep({ id, key, list, isLate, markRead }: Arrival): Promise<void> {
     // Another user may have signed in while the server answered.
     if (key === undefined || (await this.messageListCacheRepo.getStorageKey(id)) !== key) return;
-    // When the server sent no messages or damaged ones, nothing is cached, so that the next visit asks again. The same goes
-    // for a list that may be older than its mark.
-    if (isLate || list.length === 0 || !areSound(list)) await this.messageListCacheRepo.clearCache(id);
+    if (isLate) this.unsure.add(key);
+    // When the server sent no messages or damaged ones, nothing is cached, so that the next visit asks again.
+    if (list.length === 0 || !areSound(list)) await this.messageListCacheRepo.clearCache(id);
     else await this.messageListCacheRepo.record(id, JSON.stringify(list));
+    if (!isLate) this.unsure.delete(key);
     await markRead();
   }
 

@@ -42,8 +42,8 @@ test('what comes while a list is fetched stays unread', async () => {
   expect(await titles(SYSTEM_ID)).toHaveLength(shown.length + 1);
 });
 
-test('a message is listed though its time was told late, to a list that came before it', async () => {
-  const { phone, unread, titles } = await openMessages();
+test('a list that came before its newest times is kept, and asked for again by its own user', async () => {
+  const { phone, messagesUseCase, unread, titles } = await openMessages();
   await unread();
   const result = [{ trigger: 'SYSTEM', duid: null, timestamp: Date.now() + 60_000 }];
   await phone.cloud.answer({ path: latestDetail, delay: 60_000, answer: { success: true, result } });
@@ -52,6 +52,12 @@ test('a message is listed though its time was told late, to a list that came bef
   await phone.cloud.release(latestDetail);
   // The list is marked as read meanwhile.
   await unread();
+  await expect.poll(() => messagesUseCase.getKept(SYSTEM_ID)).toHaveLength(shown.length);
+
+  phone.host.answer('QXAmbitUserTurboModule', 'getQXUid', '1003');
+  await titles(SYSTEM_ID);
+  await expect.poll(() => phone.window.localStorage.getItem(`messageList@1003:${SYSTEM_ID}`)).toBeTruthy();
+  phone.host.answer('QXAmbitUserTurboModule', 'getQXUid', '1000');
   expect(await titles(SYSTEM_ID)).toHaveLength(shown.length + 1);
 });
 

@@ -309,10 +309,27 @@ test('without an answer, no device is called up to date, and no red dot goes out
 const dotsOf = ({ document }: Window) =>
   [...document.querySelectorAll('div')].filter(({ offsetWidth }) => offsetWidth === 6).length;
 
-test('a list that lost an answer shows what can be updated all the same', async () => {
+/** A phone app that keeps the home, but not the catalogue. */
+const home: Record<string, unknown> = {
+  HomeID: { homeId: 1, qxHomeId: 2 },
+  HomeDevices: {
+    devices: [vacuum, mower].map(duid => ({ duid, name: duid, online: true, productId: 'p' })),
+    products: [{ id: 'p', model: 'norvane.vacuum.one' }],
+  },
+};
+const withoutCatalogue = (host: Host) =>
+  host.answer('QXPluginStateSyncTurboModule', 'loadFeatureCache', (type: unknown) => {
+    if (type === 'ProductResponse') throw { code: 404, message: '' };
+    return home[String(type)] ?? null;
+  });
+
+test.each([
+  ['', undefined],
+  [', and whose catalogue is that of the cloud,', withoutCatalogue],
+])('a list that lost an answer%s shows what can be updated all the same', async (_, prepare) => {
   const world = crypto.randomUUID();
   await cloudOf(world).answer({ path: versions, status: 0 });
-  const user = await openPersonalCenter({ name: 'QXFirewareUpdate', world });
+  const user = await openPersonalCenter({ name: 'QXFirewareUpdate', world }, prepare);
   await expect.poll(() => dotsOf(user.window)).toBe(2);
 });
 

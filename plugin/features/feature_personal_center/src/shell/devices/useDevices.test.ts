@@ -10,16 +10,23 @@ const home: Record<string, unknown> = {
   },
 };
 
-test.each(['QXFirewareUpdate', 'QXWarrantyList', 'QXDeviceShareDetail'])(
-  'a phone app that refuses the devices is not taken for one without any, and they show once it has them: %s',
-  async name => {
+test.each([
+  ['devices', 'QXFirewareUpdate', '1000'],
+  ['devices', 'QXWarrantyList', '1000'],
+  ['devices', 'QXDeviceShareDetail', '1000'],
+  ['user', 'QXFirewareUpdate', ''],
+  ['user', 'QXDeviceShareDetail', ''],
+])(
+  'a phone app that refuses the %s is not taken for one without any, and devices show once it has them: %s',
+  async (_, name, uid) => {
     let isReady = false;
-    const user = await openPersonalCenter({ name, data: '{"duid":"mower-1000"}' }, host =>
+    const user = await openPersonalCenter({ name, data: '{"duid":"mower-1000"}' }, host => {
+      host.answer('QXAmbitUserTurboModule', 'getQXUid', () => (isReady ? '1000' : uid));
       host.answer('QXPluginStateSyncTurboModule', 'loadFeatureCache', (type: unknown) => {
         if (type === 'HomeDevices' && !isReady) throw { code: 404, message: '' };
         return home[String(type)] ?? null;
-      }),
-    );
+      });
+    });
     await user.sees('Network unavailable');
     isReady = true;
     await user.sees('Garden');
