@@ -5,21 +5,25 @@ import { hurry } from '../testing/hurry';
 
 const sdk = '/packages/sdk/src/session';
 
-/** A phone on which the user Robin has signed in and a value of Robin's is loaded. */
-async function openHolding() {
+/** A phone on which the user Robin has signed in and a value of Robin's is loaded. It can start with another `id`. */
+async function openHolding(id?: unknown) {
   const phone = await openPhone({ signedIn: '1' });
+  const answerId = (answer: unknown) => phone.host.answer('QXAmbitUserTurboModule', 'getQXUid', answer);
+  if (id !== undefined) {
+    hurry(phone.window, quick);
+    answerId(id);
+  }
   const { userValue } = await phone.load<typeof import('./userValue')>(`${sdk}/userValue.ts`);
-  const { sessionEndObservable } = await phone.load<typeof import('./signedInUser')>(
+  const { noticeUser, sessionEndObservable } = await phone.load<typeof import('./signedInUser')>(
     `${sdk}/signedInUser.ts`,
   );
   const ends: string[] = [];
   sessionEndObservable.subscribe(() => ends.push('end'));
   const value = userValue('nothing');
   await value.load(async () => "Robin's");
-  const answerId = (id: unknown) => phone.host.answer('QXAmbitUserTurboModule', 'getQXUid', id);
   const answerSession = (session: unknown) =>
     phone.host.answer('QXPluginStateSyncTurboModule', 'loadFeatureCache', session);
-  return { phone, value, ends, answerId, answerSession };
+  return { phone, value, ends, noticeUser, answerId, answerSession };
 }
 
 const refuse = () => Promise.reject({ code: 404, message: 'none' });
@@ -64,4 +68,18 @@ test('the first load after a change of user counts, one that began before it doe
   answerId('3000');
   await value.load(async () => 'of the third');
   expect(value.value).toBe('of the third');
+});
+
+test.each([
+  ['a refusal', refuse, 'nothing', ['end']],
+  ['an empty text, though it keeps a session', '', 'nothing', ['end']],
+  ['no answer for long', stayUnanswered, "Robin's", []],
+])('the phone app first tells who is signed in after %s', async (_, id, held, ended) => {
+  const { value, ends, answerId, noticeUser } = await openHolding(id);
+  expect(value.value).toBe("Robin's");
+  answerId('1000');
+  await expect.poll(noticeUser).toBe(true);
+  expect([value.value, ends]).toEqual([held, ended]);
+  await noticeUser();
+  expect(ends).toEqual(ended);
 });

@@ -13,8 +13,11 @@ const sessionEnds = new Subject<void>();
 /** Emits when the session ends. Nothing of the user may be shown any longer. */
 export const sessionEndObservable = sessionEnds.asObservable();
 
-/** The id of the user whose data this plug-in holds. Empty for nobody, undefined until the phone app has told. */
-let holder: string | undefined;
+/**
+ * The id of the user whose data this plug-in holds. Empty for nobody, undefined until the phone app has answered, and
+ * null when it didn't say who: then whoever it names next may be somebody else.
+ */
+let holder: string | null | undefined;
 let session = {};
 const beginLook = loadOrder();
 
@@ -42,8 +45,11 @@ export function forgetUser(): void {
  */
 export async function noticeUser(): Promise<boolean> {
   const isNewest = beginLook();
-  const look = findUser().then(uid => {
-    if (uid === undefined) return false;
+  const look = attempt('noticeUser', findUser()).then(uid => {
+    if (uid === undefined) {
+      holder ??= null;
+      return false;
+    }
     if (!isNewest()) return true;
     if (holder !== undefined && holder !== uid) forgetUser();
     holder = uid;

@@ -14,7 +14,8 @@ export function CloseWithSession({ first }: { first: RouteName }): null {
   useHostEvent(pageEventSource, 'QXProfilePluginViewWillAppearEvent', noticeUser);
   useSessionEnd(() => {
     alertView.hide();
-    navigation.dispatch(CommonActions.reset({ index: 0, routes: [{ name: first }] }));
+    // Only a whole state is taken as it is. Else the page would get the parameters anew that it first opened with.
+    navigation.dispatch(state => CommonActions.reset({ ...state, index: 0, routes: [{ name: first }] }));
   });
   return null;
 }

@@ -7,7 +7,7 @@ import { useUidStore } from '../shell/user/useUid';
 import { type Deeplink, ProfileRootNavigator } from './ProfileRootNavigator';
 
 interface HostProperties extends Deeplink {
-  /** The signed-in user's. */
+  /** The signed-in user's, unless a link brings another. */
   uid?: string;
   colorMode?: ColorModel | '';
 }

@@ -36,6 +36,18 @@ test.each([
   await user.misses(former);
 });
 
+test('the appliance that the phone app opened for a former user is not looked up for the next one', async () => {
+  const world = crypto.randomUUID();
+  const data = '{"sn":"NVMOW1000","createTime":"1700000000"}';
+  const user = await openPersonalCenter({ name: 'QXWarranty', data, world });
+  await user.sees('NVMOW1000');
+  await signInElsewhere(world, 'charlie@example.com');
+  user.host.emit('QXProfilePluginViewWillAppearEvent');
+  await user.misses('NVMOW1000');
+  await user.rests();
+  expect(await user.cloud.requests('/api/v1/user/warranty/NVMOW1000/info')).toHaveLength(1);
+});
+
 test('the log of the phone tells of its network and of new colours, in words that support knows', async () => {
   const user = await openPersonalCenter({ name: 'QXMoreSet' });
   await user.sees('More Settings');

@@ -7,12 +7,12 @@ import { useColors, useImages } from '../../shell/theme/ThemeStore';
 import { useProfileNavigation } from '../../shell/useProfileNavigation';
 import { Avatar } from '../../shell/user/Avatar';
 import { useInfoStore } from '../../shell/user/useInfoStore';
-import { useKnownUser } from '../../shell/user/useUid';
+import { useHasUser } from '../../shell/user/useUid';
 
 /** Who is signed in. Without a user there is no profile to open. */
 export function MeHeader() {
   const navigation = useProfileNavigation();
-  const uid = useKnownUser();
+  const hasUser = useHasUser();
   const { qxuid, nickname, avatarurl } = useInfoStore();
   const { pageMainTextColor } = useColors();
   const { avtarNameArrow } = useImages();
@@ -21,7 +21,7 @@ export function MeHeader() {
     <QXTouchableOpacity
       style={styles.header}
       activeOpacity={0.5}
-      disabled={!uid}
+      disabled={!hasUser}
       accessibilityRole="button"
       accessibilityLabel={nickname ?? ''}
       onPress={() => navigation.navigate('QXProfileDetail')}

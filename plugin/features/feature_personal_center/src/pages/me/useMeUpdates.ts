@@ -15,19 +15,19 @@ import { refreshAllUpdates } from '../../shell/updates/refreshAllUpdates';
 import { useProfileNavigation } from '../../shell/useProfileNavigation';
 import { findDebugRights } from '../../shell/user/findDebugRights';
 import { syncUserInfo } from '../../shell/user/syncUserInfo';
-import { useKnownUser, useUid } from '../../shell/user/useUid';
+import { useHasUser, useUid } from '../../shell/user/useUid';
 import { useUpToDate } from '../../shell/useUpToDate';
 import { findCenters } from './centersStore';
 
 /** Keeps the Me tab up to date, and the phone app's tab with it. */
 export function useMeUpdates(): void {
   useUpToDate(syncUserInfo, useUid());
-  const user = useKnownUser();
+  const hasUser = useHasUser();
   useUpToDate(() => {
-    if (!user) return;
+    if (!hasUser) return;
     findCenters();
     refreshAllUpdates();
-  }, user);
+  }, hasUser);
 
   const readMallProfile = useMallProfile();
   useFocusEffect(useCallback(refreshDevices, []));

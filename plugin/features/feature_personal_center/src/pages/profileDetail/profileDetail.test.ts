@@ -182,11 +182,36 @@ test('logging out takes a network', async () => {
   await expect.poll(() => user.calls(/^doLogout$/)).toEqual([['doLogout', { data: '{"uid":1000}' }]]);
 });
 
+test.each([{ uid: '1010' }, { data: '{"uid":"1010"}' }])(
+  'a link that names somebody else in %j shows and changes nothing of theirs',
+  async link => {
+    const world = crypto.randomUUID();
+    const xiaohong = await open(inChina, { world });
+    await xiaohong.sees('Female');
+    xiaohong.remove();
+    const user = await open('86 13800138000', { world, ...link });
+    await user.tap('Gender Tap to select');
+    await user.tap('Male');
+    await expect.element(user.screen.getByLabelText(/^Gender Male/)).toBeVisible();
+    user.remove();
+    const next = await open(inChina, { world });
+    await next.rests();
+    await next.sees('Female');
+  },
+);
+
+const refuse = () => {
+  throw new Error('refused');
+};
+
 test.each([
-  [{ uid: 'u-17' }, '{"uid":"u-17"}'],
-  [{ uid: '1000', data: '{"uid":"0042"}' }, '{"uid":"0042"}'],
-])('the phone app is told to sign out whom it named in %j', async (named, data) => {
-  const user = await openPersonalCenter({ name: 'QXProfileDetail', ...named });
+  ['{"uid":"u-17"}', 'u-17'],
+  ['{"uid":"0042"}', '0042'],
+  ['{"uid":0}', refuse],
+])('whoever is signed in is signed out, whomever a link names: %s', async (data, uid) => {
+  const user = await openPersonalCenter({ name: 'QXProfileDetail', uid: '1010' }, host =>
+    host.answer('QXAmbitUserTurboModule', 'getQXUid', uid),
+  );
   await user.tap('Log Out');
   await user.tap('OK');
   await expect.poll(() => user.calls(/^doLogout$/)).toEqual([['doLogout', { data }]]);

@@ -6,12 +6,12 @@ import {
   syncMallUserProfile,
   updateMallUserProfile,
 } from '../../shell/mallProfile/mallUserProfile';
-import { useKnownUser } from '../../shell/user/useUid';
+import { useInfoStore } from '../../shell/user/useInfoStore';
 
 /** Writes a field of the mall profile, and says so when that fails. */
 export function useMallChange() {
   const run = usePageTask();
-  const uid = useKnownUser();
+  const uid = useInfoStore(store => store.qxuid);
   return async <Field extends MallField>(field: Field, value: NonNullable<MallUserProfile[Field]>) => {
     try {
       await run(() => updateMallUserProfile(field, value, uid));

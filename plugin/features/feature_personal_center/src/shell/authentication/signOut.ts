@@ -1,10 +1,12 @@
 import { getProfileRepository } from '@norvane/sdk/src/composition/getProfileRepository';
-import { useUidStore } from '../user/useUid';
+import { attempt } from '@norvane/sdk/src/log/attempt';
+import { useInfoStore } from '../user/useInfoStore';
 
-/** Has the phone app sign the user out and show its own pages. Where it has passed no id, the profile has one. */
+/** Has the phone app sign the user out and show its own pages. It does so under any id, also when it can't tell one. */
 export async function signOut(): Promise<void> {
   const profile = getProfileRepository();
-  await profile.logout(inSession(useUidStore.getState().uid || (await profile.getUserQXUid())));
+  const uid = useInfoStore.getState().qxuid || (await attempt('signOut', profile.getUserQXUid()));
+  await profile.logout(inSession(uid ?? ''));
 }
 
 /** The phone app's sessions have the user's id as a number, and 0 for nobody. Other ids are passed as they are. */

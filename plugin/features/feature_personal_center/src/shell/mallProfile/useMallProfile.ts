@@ -1,5 +1,4 @@
 import { isChinaMainload, useInfoStore } from '../user/useInfoStore';
-import { useKnownUser } from '../user/useUid';
 import { useUpToDate } from '../useUpToDate';
 import { syncMallUserProfile } from './mallUserProfile';
 
@@ -8,9 +7,7 @@ import { syncMallUserProfile } from './mallUserProfile';
  * China alone. The returned function reads it anew.
  */
 export function useMallProfile(): () => void {
-  const isInChina = useInfoStore(isChinaMainload);
-  const uid = useKnownUser();
-  const customer = isInChina ? uid : '';
+  const customer = useInfoStore(store => (isChinaMainload(store) ? store.qxuid : ''));
   const read = () => {
     if (customer) syncMallUserProfile(customer);
   };

@@ -2,16 +2,19 @@ import { sessionEndObservable } from '@norvane/sdk/src/session/signedInUser';
 import { create } from 'zustand';
 import { useInfoStore } from './useInfoStore';
 
-/** The id under which the phone app started the plug-in for its user; the root keeps it current. */
+/**
+ * The id with which the phone app opened the plug-in; the root keeps it current. A link can bring any, so it only tells
+ * that the user has changed. Whose data it is, `qxuid` in `useInfoStore` says.
+ */
 export const useUidStore = create<{ uid: string }>()(() => ({ uid: '' }));
 
 export const useUid = (): string => useUidStore(store => store.uid);
 
 sessionEndObservable.subscribe(() => useUidStore.setState({ uid: '' }));
 
-/** Whose plug-in it is: as the phone app said, else as the profile does. Empty while nobody is known. */
-export function useKnownUser(): string {
+/** Whether somebody seems to be signed in, also while the phone app is slow to tell who. */
+export function useHasUser(): boolean {
   const uid = useUid();
   const qxuid = useInfoStore(store => store.qxuid);
-  return uid || qxuid;
+  return Boolean(uid || qxuid);
 }

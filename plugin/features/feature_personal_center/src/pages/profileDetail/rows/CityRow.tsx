@@ -7,7 +7,7 @@ import { getRegionList } from '../../../shell/mallProfile/getRegionList';
 import { useMallField, useMallRegions } from '../../../shell/mallProfile/ProfileDetailStore';
 import { useDialogs } from '../../../shell/overlays/useDialogs';
 import { localizationStrings } from '../../../shell/strings/localizationStrings';
-import { useKnownUser } from '../../../shell/user/useUid';
+import { useInfoStore } from '../../../shell/user/useInfoStore';
 import { getRegionText, regionToBeginWith } from '../fieldTexts';
 import { useMallChange } from '../useMallChange';
 import type { Place } from './Place';
@@ -17,7 +17,7 @@ export function CityRow(place: Place) {
   const texts = useTexts(localizationStrings);
   const saved = useMallField('region');
   const regions = useMallRegions();
-  const uid = useKnownUser();
+  const uid = useInfoStore(store => store.qxuid);
   const dialogs = useDialogs<'wheels'>();
   const run = usePageTask();
   const change = useMallChange();
