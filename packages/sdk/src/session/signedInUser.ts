@@ -9,8 +9,11 @@ import { attempt } from '../log/attempt';
 import { dropLoads, loadOrder } from '../state/loadOrder';
 import { isSignedIn, type LoginResponse } from './LoginResponse';
 
-const sessionEnds = new Subject<void>();
-/** Emits when the session ends. Nothing of the user may be shown any longer. */
+const sessionEnds = new Subject<{ hadUser: boolean }>();
+/**
+ * Emits when the session ends. Nothing of the user may be shown any longer. `hadUser` is false when the phone app only
+ * now tells who is signed in.
+ */
 export const sessionEndObservable = sessionEnds.asObservable();
 
 /**
@@ -33,9 +36,10 @@ export const isNobodySignedIn = (): boolean => holder === '';
 export function forgetUser(): void {
   // A check under way could still find the former user.
   dropLoads(beginLook);
+  const hadUser = Boolean(holder);
   holder = undefined;
   session = {};
-  sessionEnds.next();
+  sessionEnds.next({ hadUser });
 }
 
 /**

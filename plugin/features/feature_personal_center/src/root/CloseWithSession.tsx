@@ -2,6 +2,7 @@ import { useHostEvent } from '@norvane/sdk/src/host/useHostEvent';
 import { noticeUser } from '@norvane/sdk/src/session/signedInUser';
 import { useSessionEnd } from '@norvane/sdk/src/session/useSessionEnd';
 import { CommonActions } from '@react-navigation/native';
+import { useRef } from 'react';
 import { pageEventSource } from '../shell/host/pageEventSource';
 import { alertView } from '../shell/overlays/alertStore';
 import type { RouteName } from '../shell/routes';
@@ -12,10 +13,14 @@ export function CloseWithSession({ first }: { first: RouteName }): null {
   const navigation = useProfileNavigation();
   // Another plug-in may have changed the user. Most pages would notice with their next request, but not all send one.
   useHostEvent(pageEventSource, 'QXProfilePluginViewWillAppearEvent', noticeUser);
-  useSessionEnd(() => {
+  const hadUser = useRef(false);
+  useSessionEnd(ended => {
     alertView.hide();
-    // Only a whole state is taken as it is. Else the page would get the parameters anew that it first opened with.
-    navigation.dispatch(state => CommonActions.reset({ ...state, index: 0, routes: [{ name: first }] }));
+    hadUser.current ||= ended.hadUser;
+    const anew = { index: 0, routes: [{ name: first }] };
+    // Only a whole state is taken as it is. Else the page gets the parameters again that the phone app opened it with,
+    // which can be about a former user's appliance.
+    navigation.dispatch(state => CommonActions.reset(hadUser.current ? { ...state, ...anew } : anew));
   });
   return null;
 }

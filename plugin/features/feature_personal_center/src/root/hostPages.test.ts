@@ -37,14 +37,16 @@ test.each([
 });
 
 test('the appliance that the phone app opened for a former user is not looked up for the next one', async () => {
-  const world = crypto.randomUUID();
   const data = '{"sn":"NVMOW1000","createTime":"1700000000"}';
-  const user = await openPersonalCenter({ name: 'QXWarranty', data, world });
+  const user = await openPersonalCenter({ name: 'QXWarranty', data });
   await user.sees('NVMOW1000');
-  await signInElsewhere(world, 'charlie@example.com');
-  user.host.emit('QXProfilePluginViewWillAppearEvent');
-  await user.misses('NVMOW1000');
-  await user.rests();
+  user.host.answer('QXPluginStateSyncTurboModule', 'loadFeatureCache', null);
+  for (const signedIn of ['', '1002']) {
+    user.host.answer('QXAmbitUserTurboModule', 'getQXUid', signedIn);
+    user.host.emit('QXProfilePluginViewWillAppearEvent');
+    await user.misses('NVMOW1000');
+    await user.rests();
+  }
   expect(await user.cloud.requests('/api/v1/user/warranty/NVMOW1000/info')).toHaveLength(1);
 });
 
