@@ -78,6 +78,16 @@ test('an expired mall token is renewed once, and kept', async () => {
   expect(await profile.getLocalMallUserProfile('1000')).toMatchObject({ gender: 'FEMALE' });
 });
 
+test('what is damaged in a mall profile is missing, also in the copy on the phone', async () => {
+  const { phone, profile } = await open({ without: 'EncryptedKvNative' });
+  const sound = { gender: 'FEMALE', birthdayEditable: 1, floorType: ['TILE'], level: 3 };
+  const odd = { ...sound, birthday: 699_321_600_000, region: 330_000, petType: {}, houseArea: [] };
+  await phone.cloud.answer({ path: '/api/members/user/profile', answer: { error_code: 0, data: odd } });
+  expect(await profile.getCloudMallUserProfile('1000')).toEqual(sound);
+  phone.window.localStorage.setItem('mallUserProfile_1000', JSON.stringify({ ...odd, floorType: 'TILE' }));
+  expect(await profile.getLocalMallUserProfile('1000')).toEqual({ ...sound, floorType: undefined });
+});
+
 test('an empty answer of the mall is a failure, is not kept, and counts for nothing where it was', async () => {
   const { phone, profile } = await open();
   const kept = (value: object) => JSON.stringify({ ...value, timestamp: Date.now() });
