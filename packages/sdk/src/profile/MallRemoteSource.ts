@@ -8,6 +8,7 @@ import type { FloorType } from './FloorType';
 import type { Gender } from './Gender';
 import type { HouseArea } from './HouseArea';
 import type { MallUserProfileUpdateRequestKey } from './MallUserProfileUpdateRequestKey';
+import { mallUserProfileIn } from './mallUserProfileIn';
 import type { PetType } from './PetType';
 
 export interface MallUserProfile {
@@ -47,8 +48,9 @@ const isRegion = ({ id, name, regions }: Partial<RegionTreeNode>): boolean =>
 
 /** The mall API. Requests resolve with the whole reply. */
 export class MallRemoteSource extends BaseApi {
-  getMallUserProfile(headers: Headers): Promise<{ data?: MallUserProfile }> {
-    return this.get('/api/members/user/profile', undefined, headers);
+  async getMallUserProfile(headers: Headers): Promise<{ data?: MallUserProfile }> {
+    const reply = await this.get<{ data?: unknown }>('/api/members/user/profile', undefined, headers);
+    return { ...reply, data: mallUserProfileIn(reply.data) };
   }
 
   updateMallUserProfile({ data }: MallUserProfileUpdate, headers: Headers): Promise<unknown> {

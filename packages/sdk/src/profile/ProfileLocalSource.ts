@@ -3,6 +3,7 @@ import { isFresh } from '../storage/isFresh';
 import type { QXStorage } from '../storage/QXStorage';
 import { readRecord } from '../storage/readRecord';
 import { hasRegions, type MallRegionList, type MallUserProfile } from './MallRemoteSource';
+import { mallUserProfileIn } from './mallUserProfileIn';
 import { hasToken, type MallTokenReply } from './ProfileRemoteSource';
 
 interface Dated {
@@ -34,7 +35,7 @@ export class ProfileLocalSource {
   }
 
   async getMallUserProfile(uid: string): Promise<MallUserProfile | undefined> {
-    return uid ? readRecord(this.storage, `mallUserProfile_${uid}`) : undefined;
+    return uid ? mallUserProfileIn(await readRecord(this.storage, `mallUserProfile_${uid}`)) : undefined;
   }
 
   async saveMallUserProfile(profile: MallUserProfile, uid: string): Promise<void> {

@@ -78,6 +78,46 @@ test('an expired mall token is renewed once, and kept', async () => {
   expect(await profile.getLocalMallUserProfile('1000')).toMatchObject({ gender: 'FEMALE' });
 });
 
+test.each(['unnoticed', 'noticed at once'])(
+  'nothing that began for one user changes the next one, whose sign-in is %s',
+  async when => {
+    const { phone, profile } = await open();
+    const { noticeUser } = await phone.load<typeof import('../session/signedInUser')>(
+      `${sdk}/session/signedInUser.ts`,
+    );
+    await noticeUser();
+    await profile.getMallToken('1000');
+    const [signKey, mallUpdate] = ['/api/v3/key/sign', '/api/members/user/profile/update'];
+    await phone.cloud.answer({ path: signKey, delay: 60_000, times: 3 });
+    await phone.cloud.answer({ path: mallUpdate, answer: { error_code: 10001 }, delay: 60_000 });
+    const before = await phone.cloud.requests();
+    const proof = [UserAuthType.PASSWORD, 'Passw0rd1', '', '', '', ''] as const;
+    const changes = Promise.allSettled([
+      profile.setPassword('An0therPass'),
+      profile.updatePassword(...proof, 'An0therPass'),
+      profile.deleteAccount(...proof),
+      profile.updateMallUserProfile({ data: [] }, '1000'),
+    ]);
+    await expect.poll(() => phone.cloud.requests()).toHaveLength(before.length + 4);
+
+    phone.host.answer('QXAmbitUserTurboModule', 'getQXUid', '1001');
+    if (when === 'noticed at once') await noticeUser();
+    for (const path of [signKey, mallUpdate]) await phone.cloud.release(path);
+    expect((await changes).map(({ status }) => status)).toEqual(Array(4).fill('rejected'));
+    expect(await phone.cloud.requests()).toHaveLength(before.length + 4);
+  },
+);
+
+test('what is damaged in a mall profile is missing, also in the copy on the phone', async () => {
+  const { phone, profile } = await open({ without: 'EncryptedKvNative' });
+  const sound = { gender: 'FEMALE', birthdayEditable: 1, floorType: ['TILE'], level: 3 };
+  const odd = { ...sound, birthday: 699_321_600_000, region: 330_000, petType: {}, houseArea: [] };
+  await phone.cloud.answer({ path: '/api/members/user/profile', answer: { error_code: 0, data: odd } });
+  expect(await profile.getCloudMallUserProfile('1000')).toEqual(sound);
+  phone.window.localStorage.setItem('mallUserProfile_1000', JSON.stringify({ ...odd, floorType: 'TILE' }));
+  expect(await profile.getLocalMallUserProfile('1000')).toEqual({ ...sound, floorType: undefined });
+});
+
 test('an empty answer of the mall is a failure, is not kept, and counts for nothing where it was', async () => {
   const { phone, profile } = await open();
   const kept = (value: object) => JSON.stringify({ ...value, timestamp: Date.now() });

@@ -3,6 +3,7 @@ import type { VerifyCodePlatform } from '../account/VerifyCodePlatform';
 import type { VerifyCodeRequestType } from '../account/VerifyCodeRequestType';
 import type { CaptchaKeyResult, CaptchaResult } from '../captcha/CaptchaResult';
 import { decodeToken } from '../captcha/decodeToken';
+import type { ApiSign } from '../crypto/ApiSecretLocalSource';
 import type { ApiSecretRepository } from '../crypto/ApiSecretRepository';
 import { passwordsUnder } from '../crypto/passwordsUnder';
 import { codeOfError } from '../errors/codeOfError';
@@ -13,7 +14,8 @@ import type { QXProfileTurboModuleSpec } from '../host/QXProfileTurboModule';
 import type { Headers } from '../http/IHttpClient';
 import { attempt } from '../log/attempt';
 import { QXLog } from '../log/QXLog';
-import { currentUid, forgetUser } from '../session/signedInUser';
+import { expectSameUser } from '../session/expectSameUser';
+import { currentUid, forgetUser, markSession } from '../session/signedInUser';
 import { deepSortObjectKeys } from './deepSortObjectKeys';
 import type {
   MallRegionList,
@@ -119,7 +121,7 @@ export class ProfileRepository {
   }
 
   async setPassword(password: string): Promise<void> {
-    await this.apiSecretRepository.withSerial(({ k, ks }) =>
+    await this.changeWithSerial(({ k, ks }) =>
       this.remoteSource.setPassword(passwordsUnder(k).encrypt(password), k, ks),
     );
   }
@@ -170,8 +172,10 @@ export class ProfileRepository {
   }
 
   async getMallToken(uid: string, useCache = true): Promise<MallTokenReply | undefined> {
+    const isSameUser = markSession();
     const cached = useCache ? await this.localSource.getMallToken(uid) : undefined;
     if (cached) return cached;
+    await expectSameUser(isSameUser);
     const token = await this.remoteSource.getMallToken();
     if (token) attempt(TAG, this.localSource.saveMallToken(token, uid));
     return token;
@@ -227,12 +231,14 @@ export class ProfileRepository {
     uid: string,
     request: (headers: Headers) => Promise<Answer>,
   ): Promise<Answer> {
+    const isSameUser = markSession();
     const headers = await this.getMallAuthHeader(uid);
     try {
       return await request(headers);
     } catch (error) {
       QXLog.info(TAG, 'the mall refused', error);
-      if (!this.isAuthExpiredError(error)) throw error;
+      // A new token would be that of whoever is signed in now.
+      if (!isSameUser() || !this.isAuthExpiredError(error)) throw error;
       return request(await this.getMallAuthHeader(uid, false));
     }
   }
@@ -246,8 +252,17 @@ export class ProfileRepository {
     [authType, password, ...others]: OwnerProofTexts,
     send: (proof: OwnerProofTexts, k: string, ks: string) => Promise<unknown>,
   ): Promise<unknown> {
-    return this.apiSecretRepository.withSerial(({ k, ks }) =>
+    return this.changeWithSerial(({ k, ks }) =>
       send([authType, passwordsUnder(k).encryptIfAny(password) ?? '', ...others], k, ks),
     );
+  }
+
+  /** Somebody else may have signed in by the time the key has come. */
+  private changeWithSerial(send: (sign: ApiSign) => Promise<unknown>): Promise<unknown> {
+    const isSameUser = markSession();
+    return this.apiSecretRepository.withSerial(async sign => {
+      await expectSameUser(isSameUser);
+      return send(sign);
+    });
   }
 }

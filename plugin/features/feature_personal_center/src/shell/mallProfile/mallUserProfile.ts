@@ -61,7 +61,6 @@ export async function updateMallUserProfile<Field extends MallField>(
   value: NonNullable<MallUserProfile[Field]>,
   uid: string,
 ): Promise<void> {
-  // Under another session, the mall's token of that user would be kept as this one's.
   await asShownUser(() =>
     getProfileRepository().updateMallUserProfile({ data: [{ key: keys[field], value }] }, uid),
   );

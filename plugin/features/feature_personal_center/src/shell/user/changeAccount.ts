@@ -1,5 +1,6 @@
 import { isRefusal } from '@norvane/sdk/src/errors/isRefusal';
 import { asShownUser } from '@norvane/sdk/src/session/asShownUser';
+import { markSession } from '@norvane/sdk/src/session/signedInUser';
 import { syncUserInfo } from './syncUserInfo';
 import { type UserInfo, useInfoStore } from './useInfoStore';
 
@@ -16,10 +17,12 @@ export async function changeAccount(
   confirm?: () => Promise<void>,
 ): Promise<void> {
   await asShownUser(async () => {
+    const isSameUser = markSession();
     try {
       await request();
     } catch (error) {
-      if (isRefusal(error) || !isIn(await syncUserInfo(), change)) throw error;
+      // Somebody else may have signed in meanwhile: their profile tells nothing of this change.
+      if (isRefusal(error) || !isIn(await syncUserInfo(), change) || !isSameUser()) throw error;
       await confirm?.();
     }
   });

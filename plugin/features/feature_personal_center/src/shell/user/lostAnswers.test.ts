@@ -30,6 +30,24 @@ test('a first password whose answer gets lost is known to be the one that was ty
   await ada.sees('Password set successfully.');
 });
 
+test('a password that somebody sets never becomes that of the next user', async () => {
+  const ada = await openAccountForm({ name: 'QXSetPasswordView', signedIn: 'ada@example.com' });
+  await ada.sees('Set Login Password');
+  const path = '/api/v3/key/sign';
+  await ada.cloud.answer({ path, delay: 60_000 });
+  await ada.enterPassword('Longenough1');
+  await expect.poll(() => ada.cloud.requests(path)).toHaveLength(1);
+  // Another plug-in signs in somebody who has a password.
+  ada.host.answer('QXAmbitUserTurboModule', 'getQXUid', '1000');
+  const next = { nickname: 'Robin', email: 'user@example.com', hasPassword: true };
+  ada.host.answer('QXAmbitUserTurboModule', 'getUserInfo', next);
+  await ada.cloud.release(path);
+  await ada.sees('Authentication');
+  await ada.rests();
+  const paths = (await ada.cloud.requests()).map(request => request.path);
+  expect(paths.filter(asked => asked.includes('/password/'))).toEqual([]);
+});
+
 test('a changed password whose answer got lost counts on the next try', async () => {
   const user = await openAccountForm({ name: 'QXModifyPasswordView' });
   await user.tap('Password Verification');
