@@ -1,4 +1,5 @@
-import { markSession, noticeUser } from './signedInUser';
+import { expectSameUser } from './expectSameUser';
+import { markSession } from './signedInUser';
 
 /**
  * Sends a change to the account only while the user whom the page shows is still signed in: somebody else may have
@@ -7,8 +8,7 @@ import { markSession, noticeUser } from './signedInUser';
  */
 export async function asShownUser<Answer>(request: () => Promise<Answer>): Promise<Answer> {
   const isSameUser = markSession();
-  await noticeUser();
-  if (!isSameUser()) throw new Error('Somebody else has signed in');
+  await expectSameUser(isSameUser);
   const answer = await request();
   if (!isSameUser()) throw new Error('The answer is about a former user');
   return answer;
