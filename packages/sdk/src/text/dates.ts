@@ -1,3 +1,6 @@
+import { commonLocalizationStrings } from '../strings/commonLocalizationStrings';
+import { isRTLLanguage } from '../strings/isRTLLanguage';
+
 const twoDigits = (value: number) => String(value).padStart(2, '0');
 
 type Field = 'FullYear' | 'Month' | 'Date' | 'Hours' | 'Minutes';
@@ -35,6 +38,15 @@ export function getDate(time?: number | string | null, options: DateOptions = {}
     .replace('mm', twoDigits(date.getMinutes()))
     .replace('ss', seconds => (showSeconds ? twoDigits(date.getSeconds()) : seconds));
   return text.replaceAll('/', () => separator).replaceAll(':', () => timeSeparator);
+}
+
+/**
+ * A time inside a sentence: in one from right to left, the date still comes before the hour. An isolate does that. After
+ * a direction mark at its beginning, the whole sentence would run from left to right.
+ */
+export function dateInSentence(time?: number | string | null): string {
+  const date = getDate(time);
+  return date && isRTLLanguage(commonLocalizationStrings) ? `\u2066${date}\u2069` : date;
 }
 
 function parsed(time: number | string): Date {

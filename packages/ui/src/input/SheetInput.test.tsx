@@ -52,7 +52,7 @@ test('the return key presses the button, unless that is disabled', async () => {
   expect(onPress).toHaveBeenCalledOnce();
 });
 
-test('on a small phone that is turned, the field and the button are both above the keyboard', async () => {
+test('on a small phone that is turned, the title, the field and the button are all above the keyboard', async () => {
   const { innerWidth, innerHeight } = window;
   onTestFinished(() => page.viewport(innerWidth, innerHeight));
   await page.viewport(568, 320);
@@ -68,12 +68,14 @@ test('on a small phone that is turned, the field and the button are both above t
     />,
   );
   // The stand-in keyboard covers the lower half.
-  const isSeen = (role: 'textbox' | 'button') => {
+  const isSeen = (role: 'heading' | 'textbox' | 'button') => {
     const { top, bottom } = page
       .getByRole(role, { name: /Name|Save/ })
       .element()
       .getBoundingClientRect();
     return top >= 0 && bottom <= 160;
   };
-  await expect.poll(() => [isSeen('textbox'), isSeen('button')]).toEqual([true, true]);
+  await expect
+    .poll(() => [isSeen('heading'), isSeen('textbox'), isSeen('button')])
+    .toEqual([true, true, true]);
 });

@@ -5,6 +5,7 @@ import { LargePrimaryButton } from '../buttons/PrimaryButton';
 import { ModalInputContentView } from '../overlay/ModalInputContentView';
 import { TextPanel, type TextPanelProps } from '../overlay/TextPanel';
 import { useBottomSpace } from '../overlay/useBottomSpace';
+import { useGap } from '../page/useGap';
 import { borderRadius, spacing } from '../theme/scales';
 import { ClickEventID } from '../touchables/ClickEventID';
 import { clickEventOf } from '../touchables/clickEventOf';
@@ -34,8 +35,9 @@ export function SheetInput({
 }: SheetInputProps) {
   const input = useRef<FocusHandle>(null);
   useImperativeHandle(ref, () => ({ focus: () => input.current?.focus() }), []);
-  const styles = useRTLCommonStyles(layout('Left', 'Right'), layout('Right', 'Left'));
-  const marginBottom = useBottomSpace();
+  const gap = useGap();
+  const styles = useRTLCommonStyles(layout('Left', 'Right', gap), layout('Right', 'Left', gap), [gap]);
+  const marginBottom = gap(useBottomSpace());
 
   return (
     <TextPanel
@@ -76,7 +78,7 @@ export function SheetInput({
         showTextLength={showTextLength}
         inputlayoutStyle={[
           styles.input,
-          { paddingBottom: showTip || showTextLength ? spacing.spacing_12 : spacing.spacing_22 },
+          { paddingBottom: gap(showTip || showTextLength ? spacing.spacing_12 : spacing.spacing_22) },
           props.inputlayoutStyle,
         ]}
       />
@@ -84,7 +86,7 @@ export function SheetInput({
   );
 }
 
-const layout = (start: 'Left' | 'Right', end: 'Left' | 'Right') =>
+const layout = (start: 'Left' | 'Right', end: 'Left' | 'Right', gap: ReturnType<typeof useGap>) =>
   ({
     panel: { alignSelf: 'center', width: '100%' },
     corners: {
@@ -92,9 +94,9 @@ const layout = (start: 'Left' | 'Right', end: 'Left' | 'Right') =>
       borderTopLeftRadius: borderRadius.radius_32,
       borderTopRightRadius: borderRadius.radius_32,
     },
-    block: { paddingTop: spacing.spacing_20 },
-    title: { [`margin${start}`]: spacing.spacing_28, marginBottom: spacing.spacing_16 },
-    close: { [`margin${end}`]: spacing.spacing_28, marginBottom: spacing.spacing_16 },
+    block: { paddingTop: gap(spacing.spacing_20) },
+    title: { [`margin${start}`]: spacing.spacing_28, marginBottom: gap(spacing.spacing_16) },
+    close: { [`margin${end}`]: spacing.spacing_28, marginBottom: gap(spacing.spacing_16) },
     input: { width: '100%', paddingHorizontal: spacing.spacing_28 },
-    button: { marginTop: spacing.spacing_20, marginHorizontal: spacing.spacing_28 },
+    button: { marginTop: gap(spacing.spacing_20), marginHorizontal: spacing.spacing_28 },
   }) as const;

@@ -13,7 +13,6 @@ import { useUIService } from '../../shell/UIService';
 import { AccountTitle } from '../../shell/widgets/AccountTitle';
 import { CorvPage } from '../../shell/widgets/CorvPage';
 import { CorvStrokeSubmitButton, CorvSubmitButton } from '../../shell/widgets/CorvSubmitButton';
-import { WelcomeBlock } from '../../shell/widgets/WelcomeBlock';
 
 /**
  * Shown when the phone number or e-mail address belongs to an account that is already linked to another third-party
@@ -39,8 +38,7 @@ export const BindCompletePage: Page<LoginRoutes, 'BindComplete'> = ({ route }) =
       ? [texts.phone_has_bound, texts.bind_other_phone]
       : [texts.email_has_bound, texts.bind_other_email];
   return (
-    <CorvPage>
-      <WelcomeBlock />
+    <CorvPage greets>
       <AccountTitle account={username} margin={24} />
       <Text style={[textStyle.contentMedium, styles.text, { color: colors.text.level2 }]}>{explanation}</Text>
       <CorvSubmitButton

@@ -21,7 +21,6 @@ import { CorvAccountInput } from '../../shell/widgets/CorvAccountInput';
 import { CorvLoginMethodButton } from '../../shell/widgets/CorvLoginMethodButton';
 import { CorvPage } from '../../shell/widgets/CorvPage';
 import { CorvSubmitButton } from '../../shell/widgets/CorvSubmitButton';
-import { WelcomeBlock } from '../../shell/widgets/WelcomeBlock';
 
 const purposes = {
   [ForgetPasswordType.Phone]: 'forget_password_by_phone',
@@ -70,8 +69,7 @@ export const ForgetPasswordPage: Page<LoginRoutes, 'ForgetPassword'> = ({ route:
   const { colors, textStyle } = useThemeStore(({ theme }) => theme);
   const other = otherBindType(type, region);
   return (
-    <CorvPage>
-      <WelcomeBlock />
+    <CorvPage greets>
       <Text style={[textStyle.titleGroupLargeBold, styles.purpose, { color: colors.text.level1 }]}>
         {texts[purposes[type]]}
       </Text>

@@ -10,7 +10,6 @@ import { useUIService } from '../../shell/UIService';
 import { AccountTitle } from '../../shell/widgets/AccountTitle';
 import { CorvPage } from '../../shell/widgets/CorvPage';
 import { CorvSubmitButton } from '../../shell/widgets/CorvSubmitButton';
-import { WelcomeBlock } from '../../shell/widgets/WelcomeBlock';
 
 /** Shown when the user signs in with a password on a phone that the cloud doesn't know. A code is needed as well. */
 export const NewDeviceLoginPage: Page<LoginRoutes, 'NewDeviceLogin'> = ({ route }) => {
@@ -19,8 +18,7 @@ export const NewDeviceLoginPage: Page<LoginRoutes, 'NewDeviceLogin'> = ({ route 
   const { onAuthGetCodeClick } = useGetCodeClick(useUIService());
   const { colors, textStyle } = useThemeStore(store => store.theme);
   return (
-    <CorvPage>
-      <WelcomeBlock />
+    <CorvPage greets>
       <AccountTitle account={username} margin={32} />
       <Text style={[textStyle.contentMedium, styles.text, { color: colors.text.level2 }]}>
         {new_device_login_tips}

@@ -15,7 +15,6 @@ import { useUIService } from '../../shell/UIService';
 import { CorvPage } from '../../shell/widgets/CorvPage';
 import { CorvPasswordInput } from '../../shell/widgets/CorvPasswordInput';
 import { CorvSubmitButton } from '../../shell/widgets/CorvSubmitButton';
-import { WelcomeBlock } from '../../shell/widgets/WelcomeBlock';
 import { useResetPasswordClick } from './useResetPasswordClick';
 
 /** Asks for a new password, either to replace a forgotten one or for an account without a password. */
@@ -44,8 +43,7 @@ export const PasswordSetupPage: Page<LoginRoutes, 'PasswordSetup'> = ({ route })
 
   const { colors, textStyle } = useThemeStore(store => store.theme);
   return (
-    <CorvPage>
-      <WelcomeBlock />
+    <CorvPage greets>
       <Text style={[textStyle.titleGroupLargeBold, styles.heading, { color: colors.text.level1 }]}>
         {`${texts.set_login_password} `}
       </Text>

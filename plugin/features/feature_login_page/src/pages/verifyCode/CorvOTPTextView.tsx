@@ -6,6 +6,7 @@ import { isAndroid } from '@norvane/sdk/src/platform/platform';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { Cursor } from '@norvane/ui/src/input/Cursor';
 import { useFieldFocus } from '@norvane/ui/src/input/useFieldFocus';
+import { isLowWindow } from '@norvane/ui/src/page/isLowWindow';
 import Clipboard from '@react-native-clipboard/clipboard';
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import {
@@ -20,7 +21,6 @@ import {
 import { localizationStrings } from '../../shell/strings/localizationStrings';
 import { useThemeStore } from '../../shell/theme/useThemeStore';
 import { GlobalTextInput } from '../../shell/widgets/GlobalTextInput';
-import { isLowWindow } from '../../shell/widgets/isLowWindow';
 import { codeDigits } from './codeDigits';
 import { PastePopup } from './PastePopup';
 

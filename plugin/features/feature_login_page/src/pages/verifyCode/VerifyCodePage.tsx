@@ -8,6 +8,7 @@ import { useWords } from '@norvane/sdk/src/strings/useWords';
 import { breakableAccount } from '@norvane/sdk/src/text/breakableAccount';
 import { phoneCountryCodeAddPlus } from '@norvane/sdk/src/text/dialCodes';
 import { useCodeSubmission } from '@norvane/ui/src/input/useCodeSubmission';
+import { isLowWindow } from '@norvane/ui/src/page/isLowWindow';
 import type { Page } from '@norvane/ui/src/plugin/routes';
 import { useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
@@ -21,7 +22,6 @@ import { useUIService } from '../../shell/UIService';
 import { accountWidth } from '../../shell/widgets/accountWidth';
 import { CorvPage } from '../../shell/widgets/CorvPage';
 import { CorvSubmitButton } from '../../shell/widgets/CorvSubmitButton';
-import { isLowWindow } from '../../shell/widgets/isLowWindow';
 import { type CodeInput, CorvOTPTextView } from './CorvOTPTextView';
 import { useResendCountdown } from './useResendCountdown';
 
@@ -72,10 +72,11 @@ export const VerifyCodePage: Page<LoginRoutes, 'VerifyCode'> = ({ route }) => {
   const { colors, textStyle } = useThemeStore(store => store.theme);
   const { height } = useWindowDimensions();
   const isLow = height < roomyHeight;
-  const titleStyle = isLowWindow(height) ? textStyle.titleGroupLargeBold : textStyle.titleLevel2;
+  const isTurned = isLowWindow(height);
+  const titleStyle = isTurned ? textStyle.titleGroupLargeBold : textStyle.titleLevel2;
   return (
     <CorvPage roomBelowField={errorHeight}>
-      <View style={[styles.form, isLow && styles.lowForm]}>
+      <View style={[styles.form, isLow && styles.lowForm, isTurned && styles.turnedForm]}>
         <Text accessibilityRole="header" style={[titleStyle, { color: colors.text.level1 }]}>
           {input_code}
         </Text>
@@ -161,6 +162,7 @@ const styles = StyleSheet.create({
   // The button stays in its place as long as there is room above it.
   form: { minHeight: 394, paddingTop: 133, paddingHorizontal: margin, paddingBottom: 16 },
   lowForm: { minHeight: 284, paddingTop: 88 },
+  turnedForm: { paddingTop: 56 },
   sentTo: { marginTop: 8 },
   code: { marginTop: 40 },
   lowCode: { marginTop: 10 },

@@ -1,30 +1,37 @@
+import { isLowWindow } from '@norvane/ui/src/page/isLowWindow';
 import { useFieldInView } from '@norvane/ui/src/page/useFieldInView';
 import type { ReactNode } from 'react';
 import { ScrollView, useWindowDimensions, View } from 'react-native';
 import { backButtonPlace } from './backButtonPlace';
 import { CorvBackButton } from './CorvBackButton';
 import { CorvPageBackground } from './CorvPageBackground';
-import { isLowWindow } from './isLowWindow';
 import { KeyboardDismissView } from './KeyboardDismissView';
+import { WelcomeBlock } from './WelcomeBlock';
 
 interface Props {
   /** The first page has no back button. */
   isFirst?: boolean;
+  /** Shows the greeting above the content, where there is room for it. */
+  greets?: boolean;
   /** The room between a field and the keyboard, if it needn't be enough for another field. */
   roomBelowField?: number;
   children: ReactNode;
 }
 
+/** What is scrolled up to the button keeps what stands above its letters, such as an Arabic hamza. */
+const roomAboveLetters = 8;
+/** In low windows, this brings a heading into line with the button. Headings begin with an empty space of 56. */
+const upToButton = -30;
+
 /**
  * A page of full height. It scrolls when its content doesn't fit or the keyboard covers it. The back button stays in its
- * place, and what is scrolled up ends below it. In low windows the content stands beside the button, to save height.
+ * place, and what is scrolled up ends below it. In low windows the content begins beside the button, with the heading.
  */
-export function CorvPage({ isFirst = false, roomBelowField, children }: Props) {
+export function CorvPage({ isFirst = false, greets = false, roomBelowField, children }: Props) {
   const { height } = useWindowDimensions();
   const { covered, scrollView } = useFieldInView(roomBelowField);
   const isBesideButton = !isFirst && isLowWindow(height);
-  const button = backButtonPlace(height);
-  const top = isFirst ? 0 : isBesideButton ? button.top - 4 : button.end;
+  const top = isFirst || isBesideButton ? 0 : backButtonPlace(height).end - roomAboveLetters;
   const margin = isBesideButton ? 16 : 0;
   return (
     <KeyboardDismissView>
@@ -44,7 +51,14 @@ export function CorvPage({ isFirst = false, roomBelowField, children }: Props) {
           showsVerticalScrollIndicator={false}
         >
           {/* The distances on the pages are measured from the top of the window. */}
-          {isFirst ? children : <View style={{ flexGrow: 1, marginTop: -top }}>{children}</View>}
+          {isFirst ? (
+            children
+          ) : (
+            <View style={{ flexGrow: 1, marginTop: isBesideButton ? upToButton : -top }}>
+              {greets && !isBesideButton ? <WelcomeBlock /> : null}
+              {children}
+            </View>
+          )}
         </ScrollView>
       </CorvPageBackground>
     </KeyboardDismissView>

@@ -1,6 +1,6 @@
 import { SHARE_ID } from '@norvane/sdk/src/messages/channelIds';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
-import { getDate } from '@norvane/sdk/src/text/dates';
+import { dateInSentence } from '@norvane/sdk/src/text/dates';
 import { formatString } from '@norvane/sdk/src/text/formatString';
 import { ListGroup } from '@norvane/ui/src/list/ListGroup';
 import type { Page } from '@norvane/ui/src/plugin/routes';
@@ -24,7 +24,7 @@ export const ShareMessagePage: Page<MessageRoutes, 'ShareMessage'> = () => {
       onDeleteMessage={deleteAllMessages}
       itemRenderer={(message, index) => {
         const share = devicesMap.get(message.duid ?? '');
-        const end = getDate(share?.getShareExpiredTime());
+        const end = dateInSentence(share?.getShareExpiredTime());
         return (
           <ListGroup style={itemStyle}>
             <MessageText

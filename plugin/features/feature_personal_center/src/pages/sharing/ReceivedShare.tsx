@@ -1,7 +1,7 @@
 import { Text } from '@norvane/sdk/src/common/Text';
 import type { QXDeviceShareModel } from '@norvane/sdk/src/shares/QXDeviceShareModel';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
-import { getDate } from '@norvane/sdk/src/text/dates';
+import { dateInSentence } from '@norvane/sdk/src/text/dates';
 import { formatString } from '@norvane/sdk/src/text/formatString';
 import { Fragment } from 'react';
 import type { StyleProp, TextStyle } from 'react-native';
@@ -17,7 +17,7 @@ interface Props {
 export function ReceivedShare({ share, style }: Props) {
   const { u_from_whoes_share, u_deadline } = useTexts(localizationStrings);
   const { mainBlue } = useColors();
-  const since = getDate(share.getShareTime());
+  const since = dateInSentence(share.getShareTime());
   // Shares that only the phone app has listed come without a sharer.
   const sharer = share.getNickname();
   return (
@@ -35,7 +35,7 @@ export function ReceivedShare({ share, style }: Props) {
         </Text>
       ) : null}
       {share.isLimitedTimeShare() && (
-        <Text style={style}>{formatString(u_deadline, getDate(share.getShareExpiredTime()))}</Text>
+        <Text style={style}>{formatString(u_deadline, dateInSentence(share.getShareExpiredTime()))}</Text>
       )}
     </>
   );

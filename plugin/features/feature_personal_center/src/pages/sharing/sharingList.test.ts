@@ -33,6 +33,21 @@ test('devices say how far they are shared, and their owner can go on to share th
   await user.sees('Share Living room with others to use it together.');
 });
 
+test('in Arabic, the date of a share comes before the hour, as on all pages', async () => {
+  const user = await openSharing({ language: 'ar' });
+  const sentence = user.screen.getByText(/مشاركة من Kim$/);
+  await expect.element(sentence).toBeVisible();
+  const leftOf = (pattern: RegExp) => {
+    const text = sentence.element().firstChild;
+    const at = text?.textContent?.search(pattern) ?? -1;
+    const range = user.window.document.createRange();
+    if (text) range.setStart(text, at);
+    if (text) range.setEnd(text, at + 1);
+    return range.getBoundingClientRect().left;
+  };
+  expect(leftOf(/\d{4}/)).toBeLessThan(leftOf(/\d\d:/));
+});
+
 test.each([
   ['Accept', 'Remove Summer house', true],
   ['Refuse', 'Remove Summer house', false],

@@ -7,8 +7,9 @@ import { MarkColor } from '@norvane/ui/src/controls/ChoiceMark';
 import { ListRadioItem } from '@norvane/ui/src/list/ListRadioItem';
 import { ButtonContainer } from '@norvane/ui/src/overlay/ButtonContainer';
 import { SheetFrame } from '@norvane/ui/src/overlay/SheetFrame';
+import { isLowWindow } from '@norvane/ui/src/page/isLowWindow';
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useStore } from 'zustand';
 import { localizationStrings } from '../../../shell/strings/localizationStrings';
 import { useColors } from '../../../shell/theme/ThemeStore';
@@ -32,6 +33,7 @@ export function AuthModal({ visible, onRequestClose, onConfirm, onModalDismiss, 
   const texts = useTexts(localizationStrings);
   const { selectedTimeType: time, setSelectedTimeType } = useStore(deviceShareStore);
   const [isChoosing, setIsChoosing] = useState(false);
+  const isLow = isLowWindow(useWindowDimensions().height);
   const endChoice = () => setIsChoosing(false);
   const backgroundStyle = { backgroundColor: useColors().pagePopUpBack };
   const sheet = { visible, backgroundStyle, onModalDismiss, entrance: 'fade', ...distances } as const;
@@ -86,7 +88,8 @@ export function AuthModal({ visible, onRequestClose, onConfirm, onModalDismiss, 
       }
     >
       <View style={styles.question}>
-        <CardPicture uri={shown.deviceImage} size={160} />
+        {/* On turned phones, it would push the time out of sight. */}
+        {isLow ? null : <CardPicture uri={shown.deviceImage} size={160} />}
         <Cell title={texts.share_expiry} text={texts[shareTimes[time]]} onPress={() => setIsChoosing(true)} />
       </View>
     </SheetFrame>

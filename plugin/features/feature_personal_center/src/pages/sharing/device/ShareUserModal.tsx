@@ -4,8 +4,10 @@ import { submittedByReturn } from '@norvane/ui/src/input/submittedByReturn';
 import { ButtonContainer } from '@norvane/ui/src/overlay/ButtonContainer';
 import { ModalInputContentView } from '@norvane/ui/src/overlay/ModalInputContentView';
 import { TextPanel } from '@norvane/ui/src/overlay/TextPanel';
+import { isLowWindow } from '@norvane/ui/src/page/isLowWindow';
+import { useGap } from '@norvane/ui/src/page/useGap';
 import { useRef, useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, useWindowDimensions } from 'react-native';
 import { localizationStrings } from '../../../shell/strings/localizationStrings';
 import { useColors, useImages } from '../../../shell/theme/ThemeStore';
 
@@ -25,6 +27,8 @@ export function ShareUserModal({ visible, onRequestClose, onConfirm, onModalDism
   const input = useRef<FocusHandle>(null);
   const [text, setText] = useState('');
   const confirm = () => onConfirm(text);
+  const isLow = isLowWindow(useWindowDimensions().height);
+  const styles = stylesFor(isLow, useGap());
   return (
     <TextPanel
       Frame={ModalInputContentView}
@@ -43,6 +47,8 @@ export function ShareUserModal({ visible, onRequestClose, onConfirm, onModalDism
       }}
       footer={
         <ButtonContainer
+          // Once stacked, the buttons would stay so also where they fit side by side.
+          key={String(isLow)}
           primaryButtonTitle={texts.u_confirm}
           primaryButtonCallback={{ onPress: confirm }}
           secondaryButtonTitle={texts.u_cancel}
@@ -73,11 +79,13 @@ const longest = 20;
 
 const shortened = (text: string) => (text.length > longest ? `${text.slice(0, longest)}...` : text);
 
-const styles = StyleSheet.create({
-  // Above a keyboard, the panel would stand on it.
-  card: { alignSelf: 'center', marginVertical: 'auto', width: 270 },
-  content: { marginTop: 28, marginHorizontal: 20 },
-  title: { textAlign: 'center' },
-  input: { width: '100%', marginTop: 20 },
-  buttons: { marginTop: 20, marginHorizontal: 20, marginBottom: 24 },
-});
+/** Where the window is low, a wide card keeps the title and the buttons on one line each. */
+const stylesFor = (isLow: boolean, gap: ReturnType<typeof useGap>) =>
+  StyleSheet.create({
+    // Above a keyboard, the panel would stand on it.
+    card: { alignSelf: 'center', marginVertical: 'auto', width: isLow ? '90%' : 270 },
+    content: { marginTop: gap(28), marginHorizontal: 20 },
+    title: { textAlign: 'center' },
+    input: { width: '100%', marginTop: gap(20) },
+    buttons: { marginTop: gap(20), marginHorizontal: 20, marginBottom: gap(24) },
+  });

@@ -1,4 +1,5 @@
 import { cloudOf } from '@norvane/devhost/cloudOf';
+import { keyboardHeight } from '@norvane/devhost/react-native/keyboardHeight';
 import type { PhoneOptions } from '@norvane/devhost/testing/phone';
 import { expect, test } from 'vitest';
 import { openPersonalCenter } from '../../../testing/openPersonalCenter';
@@ -60,6 +61,32 @@ test('a device is shared for a time, and the list of devices knows', async () =>
 
   await user.tap('Back');
   await expect.poll(() => user.screen.getByText('Already Shared').elements().length).toBe(2);
+});
+
+test('on a turned phone, whoever shares a device sees with whom and for how long', async () => {
+  const user = await openDevice({ language: 'de' });
+  user.window.frameElement?.setAttribute('style', 'border: 0; width: 740px; height: 360px');
+  /** Whether nothing cuts the text: neither the screen or the keyboard, nor what the text scrolls in. */
+  const isWhole = (text: string, visibleHeight: number) => {
+    const element = user.screen.getByText(text, { exact: true }).last().element();
+    const place = element.getBoundingClientRect();
+    const edges = [{ top: 0, bottom: visibleHeight }];
+    for (let frame = element.parentElement; frame; frame = frame.parentElement) {
+      if (getComputedStyle(frame).overflowY !== 'visible') edges.push(frame.getBoundingClientRect());
+    }
+    return edges.every(({ top, bottom }) => place.top >= top && place.bottom <= bottom);
+  };
+  await user.tap('Für andere freigeben');
+  const field = user.screen.getByRole('textbox');
+  await expect.element(field).toHaveFocus();
+  const { innerHeight } = user.window;
+  const aboveKeyboard = innerHeight - keyboardHeight(user.window);
+  await expect.poll(() => isWhole('Für andere freigeben', aboveKeyboard)).toBe(true);
+  await expect.poll(() => isWhole('Abbrechen', aboveKeyboard)).toBe(true);
+  await field.fill(charlie);
+  await user.tap('OK');
+  await user.sees('Freigabedauer');
+  await expect.poll(() => isWhole('Freigabedauer', innerHeight)).toBe(true);
 });
 
 test('a device that was opened without network comes with it', async () => {
