@@ -38,18 +38,19 @@ const ownId = (home?: HomeDevices) => parameters.duid ?? devicesIn(home)[0]?.dui
 /** The device of the running plug-in. */
 export const ownDevice = async () => deviceOf(ownId(await keptForPlugins('HomeDevices')));
 
+const learn = () =>
+  ownDevice()
+    .then(productOf)
+    .catch(({ message }) => {
+      const reason = currentSession() ? message : 'Nobody is signed in';
+      console.warn(`The plug-in runs without a device: ${reason}`);
+    });
+
 /**
  * The global variables that the phone app sets before it starts the plug-in of a device. A phone that is offline at its
  * first start only learns of the device once it is online, so what these say of it is looked up at each reading.
  */
 export async function deviceGlobals(): Promise<object> {
-  const learn = () =>
-    ownDevice()
-      .then(productOf)
-      .catch(({ message }) => {
-        const reason = currentSession() ? message : 'Nobody is signed in';
-        console.warn(`The plug-in runs without a device: ${reason}`);
-      });
   window.addEventListener('online', learn);
   await learn();
   return {

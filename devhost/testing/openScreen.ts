@@ -49,7 +49,7 @@ export async function openScreen(
     await new Promise(resolve => setTimeout(resolve, rest));
     const name = given instanceof RegExp ? given : beginningWith(given);
     const elements = screen.getByRole(role, { name });
-    await (role === 'button' ? elements.or(rowAroundSwitch(name)) : elements).last().click();
+    await (role === 'button' ? elements.or(rowAroundSwitch(given)) : elements).last().click();
   };
 
   return {
@@ -84,6 +84,7 @@ export async function openScreen(
 }
 
 /** A row that can be pressed beside its switch is no button for browsers, where buttons contain no others. */
-const rowAroundSwitch = (name: RegExp) => page.getByLabelText(name).filter({ has: page.getByRole('switch') });
+const rowAroundSwitch = (title: string | RegExp) =>
+  page.getByLabelText(title, { exact: true }).filter({ has: page.getByRole('switch') });
 
 const beginningWith = (text: string) => new RegExp(`^${text.replace(/[.*+?^${}()|[\]\\]/g, '\\$&')}`);

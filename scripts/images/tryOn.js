@@ -76,15 +76,24 @@ for (const program of programsOf(process.argv.slice(3))) {
   // A page that fails can take the others with it, so each gets a start of its own.
   for (const page of pages) {
     const asked = new Set();
-    const given = new Proxy({}, { get: (_, parameter) => void asked.add(parameter) });
+    const given = new Proxy(
+      {},
+      {
+        get: (_, parameter) => void asked.add(parameter),
+        ownKeys() {
+          asked.add('all');
+          return [];
+        },
+      },
+    );
     const own = await findFaults(program, (person, plugin) =>
       // Pages of devices may never rest: some show what the device does.
       Promise.race([openPages(plugin, person, [page], given), sleep(20_000)]),
     );
     const [first = ''] = own;
     const [reason, stack] = first.split('\n    at ');
-    // Only errors have a stack. What phones lack is told without one, whatever the page has asked for.
-    if (asked.size > 0 && stack) {
+    // What phones lack fails otherwise, whatever the page has asked for.
+    if (asked.size > 0 && stack && reason?.includes('undefined')) {
       console.log(`${name} on ${system}: can't open ${page} without parameters. ${reason}`);
     } else {
       for (const fault of own) faults.add(fault);

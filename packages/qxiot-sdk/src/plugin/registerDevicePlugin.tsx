@@ -1,5 +1,6 @@
 import { useDarkModeStore } from '@norvane/sdk/src/common/DarkModeStore';
 import { useLanguageStore } from '@norvane/sdk/src/strings/useLanguageStore';
+import { CorvLoading } from '@norvane/ui/src/feedback/CorvLoading';
 import { CorvToast } from '@norvane/ui/src/feedback/CorvToast';
 import { type TypedNavigation, useTypedNavigation } from '@norvane/ui/src/navigation/useTypedNavigation';
 import { goBackOrLeave } from '@norvane/ui/src/plugin/goBackOrLeave';
@@ -57,6 +58,7 @@ function DevicePlugin({ pages }: { pages: Record<string, ReturnType<typeof follo
       excludePages={names}
       recordPluginEvent={false}
     >
+      <CorvLoading />
       <CorvToast />
     </PluginNavigator>
   );

@@ -7,6 +7,7 @@ import { tableFaults } from './testing/tableFaults';
 test('what a language lacks is read in English, then in simplified Chinese', () => {
   const set = localizedStringSet({
     de: () => ({ own: 'eigen', marked: 'bald ###', empty: '', last: '###', beyond: 'mehr' }),
+    // @ts-expect-error: Chinese lacks "beyond", which is taken for a misspelt key.
     en: () => ({ own: 'own', marked: 'soon', empty: 'none', missing: 'lost', last: '###' }),
     'zh-Hans': () => ({ own: '自', marked: '快', empty: '空', missing: '缺', last: '末', todo: '###' }),
   });

@@ -2,24 +2,20 @@ import { createStore, type StoreApi } from 'zustand/vanilla';
 import { languageWithTexts } from './languageWithTexts';
 import { useLanguageStore } from './useLanguageStore';
 
-type StringTable = Readonly<Record<string, string>>;
+/** The compiler refuses a key that only this table has, because it is misspelt. */
+type StringTable<Key extends string> = { readonly [Name in Key]?: string };
 
 /**
  * The texts of each language by key. The zh-Hans table has every key of the set. A table in a module of its own is
  * loaded when its language is chosen.
  */
-export type StringTables<Key extends string> = Readonly<Record<string, () => StringTable>> & {
+export type StringTables<Key extends string> = Readonly<Record<string, () => StringTable<Key>>> & {
   readonly 'zh-Hans': () => Readonly<Record<Key, string>>;
-  readonly en: () => StringTable;
+  readonly en: () => StringTable<Key>;
 };
 
-/**
- * Tables without Chinese texts: the English one has every key, and Chinese users get English. The compiler refuses a key
- * that only another table has, because it is misspelt.
- */
-type TablesWithoutChinese<Key extends string> = Readonly<
-  Record<string, () => { readonly [Name in Key]?: string }>
-> & {
+/** Tables without Chinese texts: the English one has every key, and Chinese users get English. */
+type TablesWithoutChinese<Key extends string> = Readonly<Record<string, () => StringTable<Key>>> & {
   readonly en: () => Readonly<Record<Key, string>>;
 };
 
@@ -42,8 +38,8 @@ export function localizedStringSet<Key extends string>(tables: StringTables<Key>
 export function localizedStringSet<Key extends string>(
   tables: TablesWithoutChinese<Key>,
 ): LocalizedStringSet<Key>;
-export function localizedStringSet<Key extends string>(given: TablesWithoutChinese<Key>) {
-  const tables: StringTables<Key> = { 'zh-Hans': given.en, ...given };
+export function localizedStringSet<Key extends string>(given: Omit<StringTables<Key>, 'zh-Hans'>) {
+  const tables = { 'zh-Hans': given.en, ...given } as StringTables<Key>;
   const language = languageWithTexts(useLanguageStore.getState().language, tables);
   const texts = joinedTexts(language, tables);
   const store = createStore(() => texts);
@@ -66,8 +62,8 @@ export function localizedStringSet<Key extends string>(given: TablesWithoutChine
 
 /** Missing texts are taken from English, and texts that English lacks from simplified Chinese. */
 function joinedTexts<Key extends string>(language: string, tables: StringTables<Key>): Texts<Key> {
-  const own = tables[language]?.() ?? {};
-  const english = tables.en();
+  const own: Partial<Record<string, string>> = tables[language]?.() ?? {};
+  const english: Partial<Record<string, string>> = tables.en();
   return Object.fromEntries(
     Object.entries<string>(tables['zh-Hans']()).map(([key, last]) => [
       key,
