@@ -69,14 +69,12 @@ export class RegionLocalSource {
   }
 
   /**
-   * Undefined if no such country exists: what the cloud tells at a sign-in is stored unseen, even a "null". A newer
-   * country than those of the built-in list is in the stored one, from which the user had chosen it.
+   * Undefined if it is no country: what the cloud tells at a sign-in is stored unseen, even a "null". Lists don't decide,
+   * since the cloud may have a newer one.
    */
   async getLastLoginRegion(): Promise<string | undefined> {
     const last = await readText(this.storage, lastLoginRegion, true);
-    const hasLast = (list?: CountryListDocument) => list?.countries.some(({ abbr }) => abbr === last);
-    if (!last || hasLast(InbuiltCountryList)) return last;
-    return hasLast(this.memo ?? (await this.getCachedList())) ? last : undefined;
+    return last && /^[A-Z]{2}$/.test(last) ? last : undefined;
   }
 
   saveLastLoginRegion(abbr: string): Promise<void> {

@@ -24,6 +24,8 @@ test.each<[string | undefined, PhoneOptions, string]>([
   ['FR', { country: 'TW' }, 'TW'],
   ['TW', { country: 'TW' }, 'TW'],
   ['null', { country: 'DE' }, 'DE'],
+  // The cloud's list may have it.
+  ['AA', { country: 'DE' }, 'AA'],
   [undefined, { without: 'QXAuthTurboModule' }, 'US'],
 ])('after a sign-in in %s, a phone with %o starts in %s', async (last, options, expected) => {
   const phone = await openPhone(options);
@@ -104,13 +106,6 @@ test('a list without names borrows those at hand and is not kept', async () => {
   const { regions, store } = await regionsOn(phone);
   expect(await regions.getCountryListByLanguage('de')).toMatchObject([{ abbr: 'FR', name: 'Frankreich' }]);
   expect(await store.getStringAsync('countryList')).toBeUndefined();
-});
-
-test('a sign-in starts in a new country again, which only the stored list has', async () => {
-  const phone = await openPhone({ country: 'DE' });
-  const { regions } = await regionsOn(phone, { lastLoginRegion: 'AA', countryList: JSON.stringify(newer) });
-  expect(await regions.getDefaultRegion()).toBe('AA');
-  expect(await phone.cloud.requests()).toEqual([]);
 });
 
 test('names that are no texts count as missing', async () => {
