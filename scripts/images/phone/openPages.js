@@ -34,7 +34,7 @@ const parameters = {
   pageUrls: { en: 'about:blank' },
 };
 
-/** @param {Plugin} plugin @returns {Navigation} */
+/** @param {Plugin} plugin @returns {Navigation | undefined} */
 function navigationOf(plugin) {
   for (const { instance } of plugin.shown()) {
     for (let fiber = instance.return; fiber; fiber = fiber.return) {
@@ -42,11 +42,11 @@ function navigationOf(plugin) {
       if (navigation && route) return navigation;
     }
   }
-  throw new Error('No page shows');
+  return undefined;
 }
 
-/** The names of all pages. @param {Plugin} plugin */
-export const pagesOf = plugin => navigationOf(plugin).getState().routeNames;
+/** The names of all pages. A plug-in without React Navigation has none. @param {Plugin} plugin */
+export const pagesOf = plugin => navigationOf(plugin)?.getState().routeNames ?? [];
 
 /**
  * Opens each page once, and waits until it is loaded.
@@ -58,6 +58,7 @@ export const pagesOf = plugin => navigationOf(plugin).getState().routeNames;
  */
 export async function openPages(plugin, person, pages = pagesOf(plugin), given = parameters) {
   const navigation = navigationOf(plugin);
+  if (!navigation) throw new Error('No page shows');
   for (const page of pages) {
     navigation.navigate(page, given);
     let now = '';

@@ -19,11 +19,15 @@ export function useFailedUntilOnline(): [hasFailed: boolean, fail: () => void, t
     isBack.current = true;
     tryAgain();
   });
+  const wasReachable = useRef(true);
   // A phone that was never offline can have changed to a better network.
   useNetworkState(
     useCallback(
       ({ isConnected, isInternetReachable }: NetInfoState) => {
-        if (isConnected && isInternetReachable !== false) tryAgain();
+        // When a phone goes offline, it may first report that it is connected but can't reach the internet.
+        const getsWorse = wasReachable.current && isInternetReachable === false;
+        wasReachable.current = isInternetReachable !== false;
+        if (isConnected && !getsWorse) tryAgain();
       },
       [tryAgain],
     ),

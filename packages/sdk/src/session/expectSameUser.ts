@@ -1,3 +1,4 @@
+import { needed } from '../limits/limits';
 import { noticeUser } from './signedInUser';
 
 /**
@@ -5,6 +6,6 @@ import { noticeUser } from './signedInUser';
  * whoever is signed in by then. Fails when that is no longer the user of `isSameUser`, which comes from `markSession`.
  */
 export async function expectSameUser(isSameUser: () => boolean): Promise<void> {
-  await noticeUser();
+  await noticeUser(needed);
   if (!isSameUser()) throw new Error('Somebody else has signed in');
 }

@@ -11,8 +11,8 @@ import { isSignedIn, type LoginResponse } from './LoginResponse';
 
 const sessionEnds = new Subject<{ hadUser: boolean }>();
 /**
- * Emits when the session ends. Nothing of the user may be shown any longer. `hadUser` is false when the phone app only
- * now tells who is signed in.
+ * Emits when the session ends. Nothing of the user may be shown any longer. `hadUser` is false when nobody was known to be
+ * signed in.
  */
 export const sessionEndObservable = sessionEnds.asObservable();
 
@@ -47,7 +47,7 @@ export function forgetUser(): void {
  * data of the former one is dropped. Returns false when the phone app couldn't tell; then the session is taken to go
  * on. `loadForUser` calls this by itself.
  */
-export async function noticeUser(): Promise<boolean> {
+export async function noticeUser(limit = quick): Promise<boolean> {
   const isNewest = beginLook();
   const look = attempt('noticeUser', findUser()).then(uid => {
     if (uid === undefined) {
@@ -60,7 +60,7 @@ export async function noticeUser(): Promise<boolean> {
     return true;
   });
   // What the phone app tells later still counts.
-  return (await attempt('noticeUser', withinLimit(look, quick))) ?? false;
+  return (await attempt('noticeUser', withinLimit(look, limit))) ?? false;
 }
 
 /**

@@ -3,7 +3,7 @@ import { useHostEvent } from '@norvane/sdk/src/host/useHostEvent';
 import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import { messageKinds } from '@norvane/sdk/src/messages/messageKinds';
 import { noticeUser } from '@norvane/sdk/src/session/signedInUser';
-import { useSessionEnd } from '@norvane/sdk/src/session/useSessionEnd';
+import { usePagesOfUser } from '@norvane/ui/src/plugin/usePagesOfUser';
 import { CommonActions, StackActions } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { PageName } from '../shell/PageName';
@@ -54,7 +54,7 @@ export function MessageCenterEventListener({ initialPage }: { initialPage?: stri
   });
 
   // In a tab, the message center stays open when the user changes. The former user's lists must be closed then.
-  useHostEvent(QXFeaturePluginEventModule, 'MessageCenterWillAppear', noticeUser);
-  useSessionEnd(() => open(PageName.Main));
+  useHostEvent(QXFeaturePluginEventModule, 'MessageCenterWillAppear', () => noticeUser());
+  usePagesOfUser(() => open(PageName.Main));
   return null;
 }

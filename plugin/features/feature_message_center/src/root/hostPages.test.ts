@@ -75,6 +75,18 @@ const thrown = () => {
   throw new Error('busy');
 };
 
+test('a list that the phone app opens stays when it tells only later who is signed in', async () => {
+  const user = await openMessageCenter({ page: 'SystemMessage' }, host =>
+    host.answer('QXAmbitUserTurboModule', 'getQXUid', thrown),
+  );
+  await user.sees('Maintenance');
+  user.host.answer('QXAmbitUserTurboModule', 'getQXUid', '1000');
+  user.host.emit('MessageCenterWillAppear');
+  await user.rests();
+  await user.title().toBe('System Message');
+  await user.sees('Maintenance');
+});
+
 test.each([
   ['refuses', thrown],
   ['knows nothing', null],

@@ -50,6 +50,16 @@ test('the appliance that the phone app opened for a former user is not looked up
   expect(await user.cloud.requests('/api/v1/user/warranty/NVMOW1000/info')).toHaveLength(1);
 });
 
+test('the appliance that the phone app opens for the next user shows, though its program was kept', async () => {
+  const data = '{"sn":"NVMOW1000","createTime":"1700000000"}';
+  const user = await openPersonalCenter({ name: 'QXWarranty', data });
+  await user.sees('NVMOW1000');
+  user.host.answer('QXAmbitUserTurboModule', 'getQXUid', '1002');
+  user.window.reopen?.();
+  await user.rests();
+  await user.sees('NVMOW1000');
+});
+
 test('the log of the phone tells of its network and of new colours, in words that support knows', async () => {
   const user = await openPersonalCenter({ name: 'QXMoreSet' });
   await user.sees('More Settings');

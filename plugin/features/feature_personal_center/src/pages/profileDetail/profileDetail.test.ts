@@ -1,3 +1,4 @@
+import { signInElsewhere } from '@norvane/devhost/testing/signInElsewhere';
 import type { ComponentType } from 'react';
 import { expect, test } from 'vitest';
 import { openPersonalCenter } from '../../testing/openPersonalCenter';
@@ -199,6 +200,17 @@ test.each([{ uid: '1010' }, { data: '{"uid":"1010"}' }])(
     await next.sees('Female');
   },
 );
+
+test('somebody else who has signed in meanwhile is not signed out', async () => {
+  const world = crypto.randomUUID();
+  const user = await openPersonalCenter({ name: 'QXProfileDetail', world });
+  await user.sees('Robin');
+  await signInElsewhere(world, 'charlie@example.com');
+  await user.tap('Log Out');
+  await user.tap('OK');
+  await user.sees('Charlie');
+  expect(user.calls(/^doLogout$/)).toEqual([]);
+});
 
 const refuse = () => {
   throw new Error('refused');

@@ -1,9 +1,12 @@
 import { getProfileRepository } from '@norvane/sdk/src/composition/getProfileRepository';
 import { attempt } from '@norvane/sdk/src/log/attempt';
+import { expectSameUser } from '@norvane/sdk/src/session/expectSameUser';
+import { markSession } from '@norvane/sdk/src/session/signedInUser';
 import { useInfoStore } from '../user/useInfoStore';
 
 /** Has the phone app sign the user out and show its own pages. It does so under any id, also when it can't tell one. */
 export async function signOut(): Promise<void> {
+  await expectSameUser(markSession());
   const profile = getProfileRepository();
   const uid = useInfoStore.getState().qxuid || (await attempt('signOut', profile.getUserQXUid()));
   await profile.logout(inSession(uid ?? ''));

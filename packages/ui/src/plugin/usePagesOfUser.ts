@@ -1,0 +1,29 @@
+import { noticeUser } from '@norvane/sdk/src/session/signedInUser';
+import { useSessionEnd } from '@norvane/sdk/src/session/useSessionEnd';
+import { CommonActions } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
+import { useTypedNavigation } from '../navigation/useTypedNavigation';
+
+/**
+ * Keeps what a former user saw from the next one: `close` is called when somebody else has signed in. While the plug-in
+ * opens, or when the phone app only now tells who is signed in, the pages are that user's already: they stay, and load
+ * anew. Use it beside the stack of pages.
+ */
+export function usePagesOfUser(close: () => void): void {
+  const navigation = useTypedNavigation();
+  const isOpening = useRef(true);
+  useEffect(() => {
+    noticeUser().then(() => {
+      isOpening.current = false;
+    });
+  }, []);
+  useSessionEnd(({ hadUser }) => {
+    if (hadUser && !isOpening.current) close();
+    else {
+      navigation.dispatch(state => {
+        const routes = state.routes.map(({ name, params }) => ({ name, params }));
+        return CommonActions.reset({ ...state, routes });
+      });
+    }
+  });
+}
