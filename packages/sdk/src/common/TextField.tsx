@@ -16,6 +16,8 @@ export function TextField({ accent, ...props }: Props) {
   return (
     <TextInput
       allowFontScaling={false}
+      // On turned phones, Android would show the field alone, without what it is for.
+      disableFullscreenUI
       submitBehavior={props.returnKeyType === 'next' ? 'submit' : undefined}
       {...props}
       cursorColor={accent}
