@@ -33,6 +33,7 @@ export function AuthModal({ visible, onRequestClose, onConfirm, onModalDismiss, 
   const texts = useTexts(localizationStrings);
   const { selectedTimeType: time, setSelectedTimeType } = useStore(deviceShareStore);
   const [isChoosing, setIsChoosing] = useState(false);
+  /** On turned phones, picture and explanation would push the time out of sight. */
   const isLow = isLowWindow(useWindowDimensions().height);
   const endChoice = () => setIsChoosing(false);
   const backgroundStyle = { backgroundColor: useColors().pagePopUpBack };
@@ -43,7 +44,7 @@ export function AuthModal({ visible, onRequestClose, onConfirm, onModalDismiss, 
       <SheetFrame
         {...sheet}
         title={texts.share_expiry}
-        content={texts.share_expiry_dsc}
+        content={isLow ? undefined : texts.share_expiry_dsc}
         onRequestClose={endChoice}
         footer={
           <ButtonContainer
@@ -88,7 +89,6 @@ export function AuthModal({ visible, onRequestClose, onConfirm, onModalDismiss, 
       }
     >
       <View style={styles.question}>
-        {/* On turned phones, it would push the time out of sight. */}
         {isLow ? null : <CardPicture uri={shown.deviceImage} size={160} />}
         <Cell title={texts.share_expiry} text={texts[shareTimes[time]]} onPress={() => setIsChoosing(true)} />
       </View>
