@@ -21,8 +21,10 @@ export function usePagesOfUser(close: () => void): void {
     if (hadUser && !isOpening.current) close();
     else {
       navigation.dispatch(state => {
-        const routes = state.routes.map(({ name, params }) => ({ name, params }));
-        return CommonActions.reset({ ...state, routes });
+        // What a page above the first was opened with may be about somebody who was there before.
+        const kept = state.routes.filter(({ params }, at) => at === 0 || !params);
+        const routes = kept.map(({ name, params }) => ({ name, params }));
+        return CommonActions.reset({ ...state, index: routes.length - 1, routes });
       });
     }
   });
