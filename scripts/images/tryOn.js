@@ -93,7 +93,7 @@ for (const program of programsOf(process.argv.slice(3))) {
     const [first = ''] = own;
     const [reason, stack] = first.split('\n    at ');
     // What phones lack fails otherwise, whatever the page has asked for.
-    if (asked.size > 0 && stack && reason?.includes('undefined')) {
+    if (asked.size > 0 && stack && /undefined|iterable/.test(reason ?? '')) {
       console.log(`${name} on ${system}: can't open ${page} without parameters. ${reason}`);
     } else {
       for (const fault of own) faults.add(fault);

@@ -1,3 +1,4 @@
+import { needed } from '@norvane/sdk/src/limits/limits';
 import { noticeUser } from '@norvane/sdk/src/session/signedInUser';
 import { useSessionEnd } from '@norvane/sdk/src/session/useSessionEnd';
 import { CommonActions } from '@react-navigation/native';
@@ -13,7 +14,7 @@ export function usePagesOfUser(close: () => void): void {
   const navigation = useTypedNavigation();
   const isOpening = useRef(true);
   useEffect(() => {
-    noticeUser().then(() => {
+    noticeUser(needed).then(() => {
       isOpening.current = false;
     });
   }, []);

@@ -1,15 +1,21 @@
 import { getProfileRepository } from '@norvane/sdk/src/composition/getProfileRepository';
 import { attempt } from '@norvane/sdk/src/log/attempt';
-import { expectSameUser } from '@norvane/sdk/src/session/expectSameUser';
-import { markSession } from '@norvane/sdk/src/session/signedInUser';
+import { noticeUser } from '@norvane/sdk/src/session/signedInUser';
 import { useInfoStore } from '../user/useInfoStore';
 
-/** Has the phone app sign the user out and show its own pages. It does so under any id, also when it can't tell one. */
+/**
+ * Has the phone app sign the user out and show its own pages. It does so under any id, also when it can't tell one. Fails
+ * when somebody else has signed in, whom the pages show then.
+ */
 export async function signOut(): Promise<void> {
-  await expectSameUser(markSession());
   const profile = getProfileRepository();
-  const uid = useInfoStore.getState().qxuid || (await attempt('signOut', profile.getUserQXUid()));
-  await profile.logout(inSession(uid ?? ''));
+  const shown = useInfoStore.getState().qxuid;
+  const uid = (await attempt('signOut', profile.getUserQXUid())) || shown;
+  if (shown && uid !== shown) {
+    await noticeUser();
+    throw new Error('Somebody else has signed in');
+  }
+  await profile.logout(inSession(uid));
 }
 
 /** The phone app's sessions have the user's id as a number, and 0 for nobody. Other ids are passed as they are. */
