@@ -5,6 +5,7 @@ import type { ComponentProps } from 'react';
 import { expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { useTypedNavigation } from '../navigation/useTypedNavigation';
+import { lastAcceptedPress } from '../touchables/useHandlePress';
 import { PluginNavigator } from './PluginNavigator';
 import { PluginProviders } from './PluginProviders';
 import type { Page, Pages } from './routes';
@@ -25,12 +26,15 @@ export const swapped: Pages<Routes> = { ...pages, List: AboutPage, About: ListPa
 // @ts-expect-error: the detail page needs parameters, which this route doesn't have.
 export const without: Pages<Routes> = { ...pages, About: DetailPage };
 
-const open = (props: Partial<ComponentProps<typeof PluginNavigator<Routes>>> = {}) =>
+function open(props: Partial<ComponentProps<typeof PluginNavigator<Routes>>> = {}) {
+  // A press soon after that of the test before is ignored.
+  lastAcceptedPress.time = 0;
   draw(
     <PluginProviders colorMode="dark">
       <PluginNavigator pages={pages} first="List" screenOptions={{ headerShown: false }} {...props} />
     </PluginProviders>,
   );
+}
 const sees = (text: string) => expect.element(page.getByText(text)).toBeVisible();
 const back = page.getByRole('button', { name: 'Back' });
 
