@@ -7,16 +7,13 @@ import { QXPluginStateSyncTurboModule } from '../host/QXPluginStateSyncTurboModu
  * callers assume a released build; the answer counts however late it comes.
  */
 export class AppEnvRepository {
-  constructor(private readonly stateSync = QXPluginStateSyncTurboModule) {}
-
-  /** A released build may still have the flag of a test build that was installed before, so it isn't asked. */
   async getUseTestEnvironment(): Promise<boolean> {
     const { testMode } = await this.getAppBuildConfig();
-    return Boolean(testMode && (await patiently(this.stateSync)?.getUseTestEnvironment()));
+    return Boolean(testMode && (await patiently(QXPluginStateSyncTurboModule)?.getUseTestEnvironment()));
   }
 
   async setUseTestEnvironment(flag: boolean): Promise<void> {
-    await this.stateSync?.setUseTestEnvironment(flag);
+    await QXPluginStateSyncTurboModule?.setUseTestEnvironment(flag);
   }
 
   async getAppBuildConfig(): Promise<AppBuildConfig> {

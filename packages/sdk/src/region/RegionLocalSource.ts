@@ -1,8 +1,6 @@
 import { config } from '../config';
-import { AppEnvRepository } from '../environment/AppEnvRepository';
+import { QXAppSysTurboModule } from '../host/QXAppSysTurboModule';
 import type { Spec as StateSync } from '../host/QXPluginStateSyncTurboModule';
-import { quick } from '../limits/limits';
-import { withinLimit } from '../limits/withinLimit';
 import { attempt } from '../log/attempt';
 import { QXLog } from '../log/QXLog';
 import type { IStorageStore } from '../storage/IStorageStore';
@@ -21,14 +19,11 @@ const testKeys = { list: 'testCountryList', version: 'testcountryListVersion' };
 /** The country lists on the phone, the country of the last sign-in, and the data centre of each country. */
 export class RegionLocalSource {
   private memo?: CountryListDocument;
-  private readonly environment: AppEnvRepository;
 
   constructor(
-    stateSync: StateSync | undefined,
+    private readonly stateSync: StateSync | undefined,
     private readonly storage: IStorageStore,
-  ) {
-    this.environment = new AppEnvRepository(stateSync);
-  }
+  ) {}
 
   async getInbuiltList(): Promise<CountryListDocument> {
     this.memo = InbuiltCountryList;
@@ -102,7 +97,9 @@ export class RegionLocalSource {
     return (await this.isTestEnvironment()) ? testKeys : productionKeys;
   }
 
+  /** A released build may still have the flag of a test build that was installed before, so it isn't asked. */
   private async isTestEnvironment(): Promise<boolean> {
-    return Boolean(await attempt(tag, withinLimit(this.environment.getUseTestEnvironment(), quick)));
+    const build = QXAppSysTurboModule && (await attempt(tag, QXAppSysTurboModule.getAppBuildConfig()));
+    return Boolean(build?.testMode && (await this.stateSync?.getUseTestEnvironment()));
   }
 }
