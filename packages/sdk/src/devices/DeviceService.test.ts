@@ -82,3 +82,18 @@ test('whatever a phone app answers, it is asked again after a while only', async
   };
   expect((await follow(home, changing)).questions).toBeLessThan(30);
 });
+
+test('whether somebody has signed in is asked for half a minute only', async () => {
+  window.host.answer('QXAmbitUserTurboModule', 'getQXUid', '');
+  window.host.answer('QXPluginStateSyncTurboModule', 'loadFeatureCache', refuse);
+  const following = getDeviceService(full).homeObservable.subscribe();
+  const questionsWithin = async (ms: number) => {
+    const before = window.host.calls.length;
+    await vi.advanceTimersByTimeAsync(ms);
+    return window.host.calls.length - before;
+  };
+  expect(await questionsWithin(29_000)).toBeGreaterThan(10);
+  await questionsWithin(2_000);
+  expect(await questionsWithin(60_000)).toBe(0);
+  following.unsubscribe();
+});

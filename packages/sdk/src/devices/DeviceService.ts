@@ -149,10 +149,10 @@ export class DeviceService {
   private lookAgain(home: Home): Observable<Home> {
     const asking = interval(againMs).pipe(
       startWith(0),
-      tap(() => {
-        // A phone app that has just started may not know its user yet.
-        if (isNobodySignedIn()) noticeUser();
-        else this.loadMissing();
+      tap(times => {
+        if (!isNobodySignedIn()) this.loadMissing();
+        // A phone app that has just started may not know its user yet. Later, it tells when somebody signs in.
+        else if (times * againMs < online.within) noticeUser();
       }),
       ignoreElements(),
     );

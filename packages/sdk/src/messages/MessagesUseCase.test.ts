@@ -147,6 +147,16 @@ test('clearing ends with the session: the next user keeps all messages', async (
   expect([await cleared, await asked(deletion)]).toEqual([false, 1]);
 });
 
+test('the list of the next user comes while that of the former one is still being cleared', async () => {
+  const { phone, asked, clear, titles } = await openLongList();
+  await phone.cloud.answer({ path: deletion, delay: 60_000 });
+  clear();
+  await expect.poll(() => asked(deletion)).toBe(1);
+  phone.host.answer('QXAmbitUserTurboModule', 'getQXUid', '1003');
+  await titles(SHARE_ID);
+  expect(await titles(SYSTEM_ID)).toHaveLength(20);
+});
+
 test('promotions show and read only what could be had', async () => {
   const { phone, titles, unread } = await openMessages();
   await unread();
@@ -235,9 +245,10 @@ test('each user has lists of their own, kept as the server sent them; a damaged 
 });
 
 test('while the phone names nobody, the lists of one user are not shown to the next', async () => {
-  const { phone, titles, messagesUseCase } = await openMessages(host =>
-    host.answer('QXAmbitUserTurboModule', 'getQXUid', ''),
-  );
+  const { phone, titles, messagesUseCase } = await openMessages(host => {
+    host.answer('QXAmbitUserTurboModule', 'getQXUid', '');
+    host.answer('QXPluginStateSyncTurboModule', 'loadFeatureCache', null);
+  });
   const { localStorage } = phone.window;
   await titles(SYSTEM_ID);
   await expect.poll(() => localStorage.getItem(`messageCenter@:${SYSTEM_ID}`)).toBeTruthy();

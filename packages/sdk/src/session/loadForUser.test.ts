@@ -42,6 +42,8 @@ test.each<[string, unknown, unknown, boolean]>([
   ['nothing, and keeps no session', null, null, true],
   ['an empty text, and refuses the session', '', refuse, true],
   ['another id', '2000', undefined, true],
+  ['nothing, and the session of somebody else', null, { uid: 2000 }, true],
+  ['a refusal, and the session of somebody else', refuse, { uid: 2000 }, true],
 ])('asked who is signed in, the phone app has %s', async (_, id, session, isOver) => {
   const { phone, value, ends, answerId, answerSession } = await openHolding();
   hurry(phone.window, quick);
@@ -71,15 +73,12 @@ test('the first load after a change of user counts, one that began before it doe
 });
 
 test.each([
-  ['a refusal', refuse, 'nothing', ['end']],
-  ['an empty text, though it keeps a session', '', 'nothing', ['end']],
-  ['no answer for long', stayUnanswered, "Robin's", []],
-])('the phone app first tells who is signed in after %s', async (_, id, held, ended) => {
+  ['a refusal', refuse],
+  ['an empty text', ''],
+  ['no answer for long', stayUnanswered],
+])('a phone app that only names its user after %s costs the user nothing', async (_, id) => {
   const { value, ends, answerId, noticeUser } = await openHolding(id);
-  expect(value.value).toBe("Robin's");
   answerId('1000');
-  await expect.poll(noticeUser).toBe(true);
-  expect([value.value, ends]).toEqual([held, ended]);
-  await noticeUser();
-  expect(ends).toEqual(ended);
+  expect(await noticeUser()).toBe(true);
+  expect([value.value, ends]).toEqual(["Robin's", []]);
 });

@@ -1,6 +1,5 @@
 import { Subject } from 'rxjs';
 import { isLostConnection } from '../errors/lostConnection';
-import { patiently } from '../host/hostContract';
 import { QXAmbitUserTurboModule, type QXAmbitUserTurboModuleSpec } from '../host/QXAmbitUserTurboModule';
 import { FeatureCacheType, QXPluginStateSyncTurboModule } from '../host/QXPluginStateSyncTurboModule';
 import { quick } from '../limits/limits';
@@ -16,11 +15,8 @@ const sessionEnds = new Subject<{ hadUser: boolean }>();
  */
 export const sessionEndObservable = sessionEnds.asObservable();
 
-/**
- * The id of the user whose data this plug-in holds. Empty for nobody, undefined until the phone app has answered, and
- * null when it didn't say who: then whoever it names next may be somebody else.
- */
-let holder: string | null | undefined;
+/** The id of the user whose data this plug-in holds. Empty for nobody, undefined until the phone app has told. */
+let holder: string | undefined;
 let session = {};
 const beginLook = loadOrder();
 
@@ -49,11 +45,8 @@ export function forgetUser(): void {
  */
 export async function noticeUser(limit = quick): Promise<boolean> {
   const isNewest = beginLook();
-  const look = attempt('noticeUser', findUser()).then(uid => {
-    if (uid === undefined) {
-      holder ??= null;
-      return false;
-    }
+  const look = attempt('noticeUser', currentUid(QXAmbitUserTurboModule)).then(uid => {
+    if (uid === undefined) return false;
     if (!isNewest()) return true;
     if (holder !== undefined && holder !== uid) forgetUser();
     holder = uid;
@@ -64,39 +57,27 @@ export async function noticeUser(limit = quick): Promise<boolean> {
 }
 
 /**
- * The user's id, for keys under which data is stored. Empty when nobody is signed in. When the phone app can't tell, it
- * is the id that it told last.
+ * The id of whoever is signed in, also for keys under which data is stored. Empty for nobody. In its first seconds, the
+ * phone app may refuse to tell it or send none, but its session names the user too. Fails when neither can tell.
  */
 export async function currentUid(
   host: Pick<QXAmbitUserTurboModuleSpec, 'getQXUid'> | undefined,
 ): Promise<string> {
-  try {
-    return (await host?.getQXUid()) || holder || '';
-  } catch (error) {
-    if (holder) return holder;
-    throw error;
-  }
+  const [told] = await Promise.allSettled([host?.getQXUid()]);
+  if (told.status === 'fulfilled' && told.value) return told.value;
+  const uid = await uidOfSession();
+  if (!uid && told.status === 'rejected') throw told.reason;
+  return uid;
 }
 
-async function findUser(): Promise<string | undefined> {
-  if (!QXAmbitUserTurboModule) return undefined;
-  const uid = await patiently(QXAmbitUserTurboModule).getQXUid();
-  if (uid) return uid;
-  // The phone app sends no id when nobody is signed in, but also when it can't tell. If it still has a session, it
-  // can't tell.
-  return (await keepsSession()) ? undefined : '';
-}
-
-/**
- * Whether the phone app has a session. No answer in time counts as yes. Other failures count as no, since the app
- * refuses to return a session that it doesn't have.
- */
-async function keepsSession(): Promise<boolean> {
-  if (!QXPluginStateSyncTurboModule) return true;
+async function uidOfSession(): Promise<string> {
   try {
-    const kept = QXPluginStateSyncTurboModule.loadFeatureCache(FeatureCacheType.LoginResponse);
-    return isSignedIn((await withinLimit(kept, quick)) as LoginResponse | null);
+    const kept = await QXPluginStateSyncTurboModule?.loadFeatureCache(FeatureCacheType.LoginResponse);
+    const session = kept as LoginResponse | null | undefined;
+    return isSignedIn(session) ? String(session.uid) : '';
   } catch (error) {
-    return isLostConnection(error);
+    if (isLostConnection(error)) throw error;
+    // The phone app refuses to return a session that it doesn't have.
+    return '';
   }
 }

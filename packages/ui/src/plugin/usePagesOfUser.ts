@@ -7,8 +7,8 @@ import { useTypedNavigation } from '../navigation/useTypedNavigation';
 
 /**
  * Keeps what a former user saw from the next one: `close` is called when somebody else has signed in. While the plug-in
- * opens, or when the phone app only now tells who is signed in, the pages are that user's already: they stay, and load
- * anew. Use it beside the stack of pages.
+ * opens, or when nobody was signed in before, the pages are that user's already: they stay, and load anew. Use it beside
+ * the stack of pages.
  */
 export function usePagesOfUser(close: () => void): void {
   const navigation = useTypedNavigation();

@@ -219,7 +219,7 @@ const refuse = () => {
 test.each([
   ['{"uid":"u-17"}', 'u-17'],
   ['{"uid":"0042"}', '0042'],
-  ['{"uid":0}', refuse],
+  ['{"uid":1000}', refuse],
 ])('whoever is signed in is signed out, whomever a link names: %s', async (data, uid) => {
   const user = await openPersonalCenter({ name: 'QXProfileDetail', uid: '1010' }, host =>
     host.answer('QXAmbitUserTurboModule', 'getQXUid', uid),

@@ -1,6 +1,6 @@
-import { holdTimers } from '@norvane/devhost/testing/holdTimers';
 import { openPhone, type PhoneOptions } from '@norvane/devhost/testing/phone';
 import { quick } from '@norvane/sdk/src/limits/limits';
+import { hurry } from '@norvane/sdk/src/testing/hurry';
 import { expect, test } from 'vitest';
 
 const shell = '/plugin/features/feature_personal_center/src/shell/user';
@@ -65,25 +65,10 @@ test('an answer that a newer question has overtaken is dropped, and so is one ab
   expect(user()).toMatchObject({ qxuid: '', nickname: undefined });
 });
 
-test('only for its first answer is a phone app waited for that is slow to tell who is signed in', async () => {
-  const { phone, syncUserInfo, told, user } = await open();
-  let endWait = holdTimers(phone.window, quick.within);
-  const withoutWaiting = (look: () => unknown) => () => {
-    endWait();
-    endWait = holdTimers(phone.window, quick.within);
-    return look();
-  };
-  const { promise, resolve } = Promise.withResolvers();
-  phone.host.answer('QXAmbitUserTurboModule', 'getQXUid', () => promise);
-  const first = syncUserInfo();
-  const questions = () => phone.host.calls.filter(({ method }) => method === 'getQXUid');
-  await expect.poll(withoutWaiting(questions)).toHaveLength(3);
-  resolve('1000');
-  await first;
-  expect(user()).toMatchObject({ qxuid: '1000', nickname: 'Robin' });
-
+test('where the phone app is slow to tell who is signed in, the profile comes for the user of its session', async () => {
+  const { phone, syncUserInfo, user } = await open();
+  hurry(phone.window, quick);
   phone.host.answer('QXAmbitUserTurboModule', 'getQXUid', () => new Promise(() => {}));
-  await told({ nickname: 'New' });
-  syncUserInfo();
-  await expect.poll(withoutWaiting(() => user().nickname)).toBe('New');
+  await syncUserInfo();
+  expect(user()).toMatchObject({ qxuid: '1000', nickname: 'Robin' });
 });

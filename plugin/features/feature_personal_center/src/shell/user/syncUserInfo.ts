@@ -1,12 +1,8 @@
 import { getProfileRepository } from '@norvane/sdk/src/composition/getProfileRepository';
 import { getRegionRepository } from '@norvane/sdk/src/composition/getRegionRepository';
-import { patiently } from '@norvane/sdk/src/host/hostContract';
-import { QXAmbitUserTurboModule } from '@norvane/sdk/src/host/QXAmbitUserTurboModule';
-import { online } from '@norvane/sdk/src/limits/limits';
-import { withinLimit } from '@norvane/sdk/src/limits/withinLimit';
 import { attempt } from '@norvane/sdk/src/log/attempt';
 import { loadForUser } from '@norvane/sdk/src/session/loadForUser';
-import { currentUid, sessionEndObservable } from '@norvane/sdk/src/session/signedInUser';
+import { sessionEndObservable } from '@norvane/sdk/src/session/signedInUser';
 import { dropLoads, loadOrder } from '@norvane/sdk/src/state/loadOrder';
 import { findCountry } from './findCountry';
 import { type UserInfo, useInfoStore } from './useInfoStore';
@@ -31,7 +27,7 @@ export async function syncUserInfo(): Promise<UserInfo | undefined> {
   const isNewest = dropLoads(begin);
   const told = await loadForUser(async () => {
     const profile = getProfileRepository();
-    const qxuid = await attempt(tag, profile.getUserQXUid().catch(lateUid));
+    const qxuid = await attempt(tag, profile.getUserQXUid());
     // Nobody is signed in, and the cloud would only refuse.
     if (!qxuid) return undefined;
     const standIn = applied ?? attempt(tag, showKept(isNewest));
@@ -47,9 +43,6 @@ export async function syncUserInfo(): Promise<UserInfo | undefined> {
   if (isNewest()) apply(whole);
   return whole;
 }
-
-/** A phone app that is still starting may take long to tell who is signed in. */
-const lateUid = () => withinLimit(currentUid(patiently(QXAmbitUserTurboModule)), online);
 
 async function showKept(isNewest: () => boolean): Promise<void> {
   const kept = await loadForUser(getProfileRepository().getLocalUserProfile);
