@@ -155,7 +155,7 @@ test('to open a list marks it read for this user, unless the server does not tel
   expect(await open(duid, news)).toBe(true);
 });
 
-test('a mark never goes back', async () => {
+test('what another page has read meanwhile stays read', async () => {
   const { world, repository, isUnread } = repositoryWith(system);
   world.latest = [entry('SYSTEM', 21)];
   const early = await repository.openInbox(SYSTEM_ID);
@@ -164,6 +164,20 @@ test('a mark never goes back', async () => {
   await late.markRead();
   await early.markRead();
   expect(await isUnread(SYSTEM_ID)).toBe(false);
+});
+
+test('one message dated ahead hides none that come after it', async () => {
+  const { world, repository, isUnread } = repositoryWith({ ...system, ...device });
+  const open = async (time: number) => {
+    world.latest = [entry('SYSTEM', time), entry('WARNING', time, duid), entry('NOTIFICATION', 50, duid)];
+    const hasDot = await isUnread(SYSTEM_ID);
+    return [hasDot, await repository.isUnread(SYSTEM_ID), await repository.isUnread(duid)];
+  };
+  expect(await open(90)).toEqual([true, true, true]);
+  // The list is asked for, since its newest message is another than the one that was read.
+  expect(await open(30)).toEqual([false, true, true]);
+  expect(await open(30)).toEqual([false, false, false]);
+  expect(await open(31)).toEqual([true, true, true]);
 });
 
 test('a server that tells late holds up no list, and what it tells still counts as read', async () => {

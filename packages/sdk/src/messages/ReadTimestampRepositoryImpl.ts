@@ -8,7 +8,15 @@ import type { IStorageStore } from '../storage/IStorageStore';
 import { PROMOTION_ID } from './channelIds';
 import type { IotInboxApi } from './IotInboxApi';
 import type { InboxLatestEntry } from './inboxRecords';
-import { isNewer, type NextMark, nextActivityMark, nextMark, type ReadMark, storedMark } from './readMarks';
+import {
+  isNewer,
+  isOther,
+  type NextMark,
+  nextActivityMark,
+  nextMark,
+  type ReadMark,
+  storedMark,
+} from './readMarks';
 import type { UserPromotionApi } from './UserPromotionApi';
 
 const TAG = 'ReadTimestampRepository';
@@ -138,27 +146,25 @@ export class ReadTimestampRepositoryImpl {
 
   private async compare(user: string, { markId, mark, isEmpty = false }: NextMark): Promise<Comparison> {
     const key = `messageCenter@${user}:${markId}`;
-    const read = await this.getMark(key);
+    const stored = await this.storage.getStringAsync(key);
+    const read = storedMark(stored);
     const isFirstSight = read === undefined;
-    const hasNews = !isFirstSight && isNewer(mark, read);
     return {
       isFirstSight,
-      hasNews,
-      isUnread: isFirstSight || hasNews || isEmpty,
-      markRead: () => attempt(TAG, this.advance(key, mark)),
+      hasNews: !isFirstSight && isNewer(mark, read),
+      isUnread: isFirstSight || isOther(mark, read) || isEmpty,
+      markRead: () => attempt(TAG, this.replace(key, stored, mark)),
     };
   }
 
-  /** Moves the mark forward only: another page may have read further meanwhile. */
-  private async advance(key: string, mark: ReadMark): Promise<void> {
-    const read = await this.getMark(key);
-    if (read === undefined || isNewer(mark, read)) {
+  /** Another page may have read further meanwhile. Its mark only moves forward. */
+  private async replace(key: string, stored: string | undefined, mark: ReadMark): Promise<void> {
+    const now = await this.storage.getStringAsync(key);
+    const read = storedMark(now);
+    const isDue = now === stored ? isOther : isNewer;
+    if (read === undefined || isDue(mark, read)) {
       await this.storage.setStringAsync(key, JSON.stringify(mark));
     }
-  }
-
-  private async getMark(key: string): Promise<ReadMark | undefined> {
-    return storedMark(await this.storage.getStringAsync(key));
   }
 }
 

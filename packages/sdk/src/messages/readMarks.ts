@@ -46,6 +46,13 @@ export function isNewer(mark: ReadMark, read: ReadMark): boolean {
   return timesOf(mark).some((newest, at) => newest > (readTimes[at] ?? 0));
 }
 
+/** Whether the server's newest times are others than those that the user has read, be they newer or older. */
+export function isOther(mark: ReadMark, read: ReadMark): boolean {
+  const [times, readTimes] = [timesOf(mark), timesOf(read)];
+  // Without any, the server has no messages any more.
+  return times.some(Boolean) && times.some((newest, at) => newest !== (readTimes[at] ?? 0));
+}
+
 function timesOf(mark: ReadMark): number[] {
   if (typeof mark === 'number') return [mark];
   return 'timestamp' in mark ? [time(mark.timestamp)] : [time(mark.WARNING), time(mark.NOTIFICATION)];
