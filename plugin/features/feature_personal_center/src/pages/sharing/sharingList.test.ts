@@ -1,6 +1,7 @@
 import { cloudOf } from '@norvane/devhost/cloudOf';
 import type { Host } from '@norvane/devhost/host';
 import { drag } from '@norvane/devhost/testing/finger';
+import { holdTimers } from '@norvane/devhost/testing/holdTimers';
 import { hurryStreams } from '@norvane/devhost/testing/hurryStreams';
 import type { PhoneOptions } from '@norvane/devhost/testing/phone';
 import { signInElsewhere } from '@norvane/devhost/testing/signInElsewhere';
@@ -66,6 +67,22 @@ test.each([
   await user.misses(button);
   expect(user.screen.getByRole('button', { name: remove }).elements()).toHaveLength(isKept ? 1 : 0);
   expect(await user.cloud.requests(pathOf(button))).toHaveLength(2);
+});
+
+test('a second tap on "Refuse" is not for the row that has moved there', async () => {
+  const user = await openSharing();
+  await user.sees('Refuse');
+  const endBusyTime = holdTimers(user.window, 700);
+  await user.tap('Refuse');
+  await user.misses('Refuse');
+  const next = user.screen.getByText("Sam's dryer").element();
+  const isInReach = () => {
+    const { x, y } = next.getBoundingClientRect();
+    return user.window.document.elementFromPoint(x + 5, y + 5) === next;
+  };
+  expect(isInReach()).toBe(false);
+  endBusyTime();
+  await expect.poll(isInReach).toBe(true);
 });
 
 test.each([

@@ -17,14 +17,19 @@ interface Change {
   alert?: (message: Wording) => void;
 }
 
+/** Within this time, a second tap is still meant for the row that was there at the first one. */
+const impatientMs = 700;
+
 /** Asks the cloud to change a share. */
 export function useShareChange() {
   const run = usePageTask();
   return async ({ failure, send, onSuccess, onFailure, alert = alertView.alert }: Change): Promise<void> => {
     try {
       await run(async () => {
+        const patience = new Promise<void>(resolve => setTimeout(resolve, impatientMs));
         await asShownUser(send);
         onSuccess();
+        await patience;
       });
     } catch (error) {
       QXLog.error(...failure, error);
