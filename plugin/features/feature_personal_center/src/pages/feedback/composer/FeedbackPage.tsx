@@ -18,7 +18,6 @@ import type { ProfileRoutes } from '../../../shell/routes';
 import { localizationStrings, say } from '../../../shell/strings/localizationStrings';
 import { useColors } from '../../../shell/theme/ThemeStore';
 import { useProfileNavigation } from '../../../shell/useProfileNavigation';
-import { useUid } from '../../../shell/user/useUid';
 import { LoadingAnimationOverlay } from '../../../shell/widgets/LoadingAnimationOverlay';
 import { PageBody } from '../../../shell/widgets/PageBody';
 import { AnonymousChoice } from './AnonymousChoice';
@@ -31,9 +30,7 @@ import { sendFeedback } from './sendFeedback';
 import { useChosenDevice } from './useChosenDevice';
 
 /** Where the user writes to the maker about a device or the app. */
-export const FeedbackPage: Page<ProfileRoutes, 'QXProductSugg'> = () => <FeedbackForm key={useUid()} />;
-
-function FeedbackForm() {
+export const FeedbackPage: Page<ProfileRoutes, 'QXProductSugg'> = () => {
   const texts = useTexts(localizationStrings);
   const { pageBackgroundColor, pageCellBack, mainBlue, mainWhiteColor } = useColors();
   const navigation = useProfileNavigation();
@@ -111,7 +108,7 @@ function FeedbackForm() {
       {loading && <LoadingAnimationOverlay />}
     </View>
   );
-}
+};
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
