@@ -2,7 +2,7 @@ import { type IotApiResponse, isSuccessIot } from '../cloud/envelopes';
 import { recordsIn } from '../cloud/recordsIn';
 import { transformIotResponsePromise } from '../cloud/serviceReplies';
 import { QXPluginHttpTurboModule } from '../host/QXPluginHttpTurboModule';
-import { noticeUser } from '../session/signedInUser';
+import { expectSameUser } from '../session/expectSameUser';
 import { getObjectFromJson } from '../text/getObjectFromJson';
 import type { IotInboxApi, ShownMessages } from './IotInboxApi';
 import { type InboxLatestEntry, type InboxMessage, InboxTrigger } from './inboxRecords';
@@ -49,8 +49,7 @@ export class IotInboxApiRemote implements IotInboxApi {
     let newer = 0;
     for (;;) {
       const page = messagesIn<InboxMessage>(await this.getPage(query, newer));
-      await noticeUser();
-      if (!shown.isSameUser()) throw new Error('Somebody else has signed in');
+      await expectSameUser(shown.isSameUser);
 
       const old = page.filter(isOld).map(({ id }) => String(id));
       const isEnd = page.every(({ id }) => seen.has(String(id)));

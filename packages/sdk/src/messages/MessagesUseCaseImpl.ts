@@ -1,6 +1,6 @@
 import { attempt } from '../log/attempt';
 import { loadForUser } from '../session/loadForUser';
-import { markSession } from '../session/signedInUser';
+import { markSession, sessionEndObservable } from '../session/signedInUser';
 import type { MessageItem } from './MessageItem';
 import type { MessageRepositoryImpl } from './MessageRepositoryImpl';
 import type { MessagesUseCase } from './MessagesUseCase';
@@ -9,10 +9,14 @@ import { messageItems } from './messageItems';
 const TAG = 'MessagesUseCase';
 
 export class MessagesUseCaseImpl implements MessagesUseCase {
-  /** The lists that are being cleared, by id. These promises never reject. */
-  private readonly clearings = new Map<string, Promise<unknown>>();
+  /** The user's lists that are being cleared, by id. These promises never reject. */
+  private clearings = new Map<string, Promise<unknown>>();
 
-  constructor(private readonly messageRepo: MessageRepositoryImpl) {}
+  constructor(private readonly messageRepo: MessageRepositoryImpl) {
+    sessionEndObservable.subscribe(() => {
+      this.clearings = new Map();
+    });
+  }
 
   async fetch(id: string): Promise<MessageItem[]> {
     await this.clearings.get(id);
@@ -31,12 +35,13 @@ export class MessagesUseCaseImpl implements MessagesUseCase {
   }
 
   async clear(id: string, shown: MessageItem[]): Promise<boolean> {
+    const { clearings } = this;
     const clearing = this.deleteUpTo(id, shown);
-    this.clearings.set(id, attempt(TAG, clearing));
+    clearings.set(id, attempt(TAG, clearing));
     try {
       return await clearing;
     } finally {
-      this.clearings.delete(id);
+      clearings.delete(id);
     }
   }
 

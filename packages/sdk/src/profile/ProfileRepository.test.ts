@@ -108,6 +108,20 @@ test.each(['unnoticed', 'noticed at once'])(
   },
 );
 
+test('the next user, who may be at another data centre, gets a sign key from there', async () => {
+  const { phone, profile } = await open();
+  const { noticeUser } = await phone.load<typeof import('../session/signedInUser')>(
+    `${sdk}/session/signedInUser.ts`,
+  );
+  const keysAfter = async (uid: string) => {
+    phone.host.answer('QXAmbitUserTurboModule', 'getQXUid', uid);
+    await noticeUser();
+    await profile.checkPassword('Passw0rd1');
+    return (await phone.cloud.requests('/api/v3/key/sign')).length;
+  };
+  expect([await keysAfter('1000'), await keysAfter('1000'), await keysAfter('1001')]).toEqual([1, 1, 2]);
+});
+
 test('what is damaged in a mall profile is missing, also in the copy on the phone', async () => {
   const { phone, profile } = await open({ without: 'EncryptedKvNative' });
   const sound = { gender: 'FEMALE', birthdayEditable: 1, floorType: ['TILE'], level: 3 };

@@ -54,3 +54,13 @@ test('what one user chose is never saved for the next', async () => {
   await setting.choose('y');
   expect([cloud.kept, shown()]).toEqual(['ay', 'ay']);
 });
+
+test('an unanswered request of one user holds up nothing of the next', async () => {
+  const { cloud, setting, shown } = letters();
+  cloud.write.mockReturnValueOnce(new Promise(() => {}));
+  setting.choose('b');
+  await expect.poll(() => cloud.write).toHaveBeenCalled();
+  forgetUser();
+  await setting.choose('y');
+  expect([cloud.kept, shown()]).toEqual(['ay', 'ay']);
+});

@@ -23,10 +23,10 @@ export function cloudSetting<Value, Choice>({ fallback, read, write, choose }: S
     /** Undefined until the cloud has answered, and false when it couldn't tell. */
     isRead: undefined as boolean | undefined,
     choices: [] as Choice[],
+    lastTurn: Promise.resolve(),
   });
   let current = unknown();
   const store = createStore<{ value?: Value }>(() => ({}));
-  let lastTurn: Promise<void> = Promise.resolve();
 
   function draw(): void {
     const { saved, isRead, choices } = current;
@@ -39,9 +39,14 @@ export function cloudSetting<Value, Choice>({ fallback, read, write, choose }: S
     draw();
   });
 
+  /** Runs one task after another, until the user signs out. */
   function inTurn(task: () => Promise<void>): Promise<void> {
-    lastTurn = lastTurn.then(task, task);
-    return lastTurn;
+    const user = current;
+    const take = async () => {
+      if (user === current) await task();
+    };
+    user.lastTurn = user.lastTurn.then(take, take);
+    return user.lastTurn;
   }
 
   async function refresh(): Promise<void> {

@@ -1,7 +1,6 @@
 import { Text } from '@norvane/sdk/src/common/Text';
 import { getProfileRepository } from '@norvane/sdk/src/composition/getProfileRepository';
 import type { OwnerProof } from '@norvane/sdk/src/profile/ProfileRemoteSource';
-import { asShownUser } from '@norvane/sdk/src/session/asShownUser';
 import { isRTLLanguage } from '@norvane/sdk/src/strings/isRTLLanguage';
 import { useLanguageStore } from '@norvane/sdk/src/strings/useLanguageStore';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
@@ -12,7 +11,7 @@ import { textStyle } from '@norvane/ui/src/theme/textStyle';
 import { useUIThemeStore } from '@norvane/ui/src/theme/useUIThemeStore';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { leaveEndedSession } from '../../shell/authentication/leaveEndedSession';
+import { endSession } from '../../shell/authentication/endSession';
 import { proofTexts } from '../../shell/authentication/proofTexts';
 import { QXAuthenticationSource } from '../../shell/authentication/Question';
 import { useAuth } from '../../shell/authentication/useAuth';
@@ -50,9 +49,7 @@ export function DeleteAccountPage() {
   async function deleteAccount(given: OwnerProof): Promise<void> {
     setProof(undefined);
     try {
-      await run(() =>
-        asShownUser(() => getProfileRepository().deleteAccount(...proofTexts(given))).then(leaveEndedSession),
-      );
+      await run(() => endSession(() => getProfileRepository().deleteAccount(...proofTexts(given))));
     } catch (error) {
       reportFailure('删除账号失败 err=', error);
     }

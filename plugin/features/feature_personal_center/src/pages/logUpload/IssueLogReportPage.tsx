@@ -2,6 +2,7 @@ import { Text } from '@norvane/sdk/src/common/Text';
 import { getAppSystemRepository } from '@norvane/sdk/src/composition/getAppSystemRepository';
 import type { QXDeviceModel } from '@norvane/sdk/src/devices/QXDeviceModel';
 import { QXLog } from '@norvane/sdk/src/log/QXLog';
+import { asShownUser } from '@norvane/sdk/src/session/asShownUser';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { LargePrimaryButton } from '@norvane/ui/src/buttons/PrimaryButton';
 import { MarkColor } from '@norvane/ui/src/controls/ChoiceMark';
@@ -83,7 +84,9 @@ export const IssueLogReportPage: Page<ProfileRoutes, 'QXIssueLogReport'> = ({ ro
     const { start, end } = secondsOf(days);
     const duids = devices.map(device => device.getDuid()).filter(duid => chosen.has(duid));
     try {
-      const hasArrived = await run(() => getAppSystemRepository().uploadAppLog(start, end, duids));
+      const hasArrived = await run(() =>
+        asShownUser(() => getAppSystemRepository().uploadAppLog(start, end, duids)),
+      );
       QXLog.log('QXIssueLogReport', 'uploadAppLog', hasArrived);
       useToastStore.getState().showToast(say(hasArrived ? 'u_issum_log_upload_success' : 'network_error'));
     } catch (error) {

@@ -5,6 +5,7 @@ import { codeOfError } from '@norvane/sdk/src/errors/codeOfError';
 import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import type { OwnerProof } from '@norvane/sdk/src/profile/ProfileRemoteSource';
 import { asShownUser } from '@norvane/sdk/src/session/asShownUser';
+import { markSession } from '@norvane/sdk/src/session/signedInUser';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { useToastStore } from '@norvane/ui/src/feedback/useToastStore';
 import type { Page } from '@norvane/ui/src/plugin/routes';
@@ -41,10 +42,11 @@ function ChangedPasswordForm({ proof }: { proof: OwnerProof }) {
           : undefined
       }
       save={async password => {
+        const isSameUser = markSession();
         await changePassword(proof, password);
         // Users who have left the page learn it too: nothing else shows them that the old password is gone.
         useToastStore.getState().showToast(say('u_modify_password_success'));
-        setTimeout(() => signOutAsAnnounced(isMounted), successShownMs);
+        setTimeout(() => signOutAsAnnounced(isSameUser, isMounted), successShownMs);
       }}
       onSaved={() => setIsDone(true)}
       tag="修改密码失败 err="
@@ -70,9 +72,9 @@ async function changePassword(proof: OwnerProof, password: string): Promise<void
   }
 }
 
-async function signOutAsAnnounced(isPageOpen: () => boolean): Promise<void> {
+async function signOutAsAnnounced(isSameUser: () => boolean, isPageOpen: () => boolean): Promise<void> {
   try {
-    await signOut();
+    await signOut(isSameUser);
   } catch (error) {
     (isPageOpen() ? reportFailure : QXLog.error)('修改密码后退出登录失败 err=', error);
   }

@@ -1,3 +1,5 @@
+import { holdTimers } from '@norvane/devhost/testing/holdTimers';
+import { signInElsewhere } from '@norvane/devhost/testing/signInElsewhere';
 import { expect, test } from 'vitest';
 import { userEvent } from 'vitest/browser';
 import { openAccountForm } from '../../testing/openAccountForm';
@@ -65,6 +67,24 @@ test('whoever leaves while a new password is saved learns that the old one is go
   await user.cloud.release(changing);
   await user.sees('Password updated successfully. Please log in again.');
   await expect.poll(() => user.calls(/^doLogout$/)).toHaveLength(1);
+});
+
+test('a new password signs out nobody who has signed in since', async () => {
+  const world = crypto.randomUUID();
+  const user = await openAccountForm({ name: 'QXProfileDetail', world });
+  await user.tap('Login Password');
+  await user.tap('Password Verification');
+  await user.enterPassword();
+  await user.sees('Create New Password');
+  const signOut = holdTimers(user.window, 1500);
+  await user.enterPassword('Passw0rd2');
+  await user.sees('Password updated successfully. Please log in again.');
+  await signInElsewhere(world, 'charlie@example.com');
+  user.host.emit('QXProfilePluginViewWillAppearEvent');
+  await user.sees('Charlie');
+  signOut();
+  await user.rests();
+  expect(user.calls(/^doLogout$/)).toEqual([]);
 });
 
 test('the return key submits each form on the way to a new password', async () => {

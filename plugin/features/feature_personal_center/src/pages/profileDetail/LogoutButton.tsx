@@ -1,6 +1,7 @@
 import { lostConnection } from '@norvane/sdk/src/errors/lostConnection';
 import { quick } from '@norvane/sdk/src/limits/limits';
 import { withinLimit } from '@norvane/sdk/src/limits/withinLimit';
+import { markSession } from '@norvane/sdk/src/session/signedInUser';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { LargeSecondaryButton } from '@norvane/ui/src/buttons/SecondaryButton';
 import { usePageTask } from '@norvane/ui/src/feedback/usePageTask';
@@ -21,11 +22,12 @@ export function LogoutButton() {
   const run = usePageTask();
 
   async function logout(): Promise<void> {
+    const isSameUser = markSession();
     try {
       await run(async () => {
         const { isConnected } = await withinLimit(NetInfo.fetch(), quick);
         if (!isConnected) throw lostConnection();
-        await signOut();
+        await signOut(isSameUser);
       });
     } catch (error) {
       reportFailure('LogoutButton', error);

@@ -6,6 +6,7 @@ import { tellHost } from '@norvane/sdk/src/host/tellHost';
 import { attempt } from '@norvane/sdk/src/log/attempt';
 import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import { isHarmony } from '@norvane/sdk/src/platform/platform';
+import { asShownUser } from '@norvane/sdk/src/session/asShownUser';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { maskPhoneAddRTLFlag } from '@norvane/sdk/src/text/dialCodes';
 import { usePageTask } from '@norvane/ui/src/feedback/usePageTask';
@@ -98,7 +99,8 @@ function Channels({ type, region }: { type: ProductsType | undefined; region: Us
 }
 
 async function uploadLogsByApp(): Promise<void> {
-  QXLog.info('uploadLogsByApp', await QXFileTurboModule?.uploadLogsByApp());
+  const told = await asShownUser(async () => QXFileTurboModule?.uploadLogsByApp());
+  QXLog.info('uploadLogsByApp', told);
 }
 
 const isContact = (channel: Channel) => channel === 'liveChat' || channel === 'email';

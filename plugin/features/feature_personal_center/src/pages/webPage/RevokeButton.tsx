@@ -1,22 +1,18 @@
 import { full } from '@norvane/sdk/src/composition/editions/full';
 import { getUserAuthService } from '@norvane/sdk/src/composition/getUserAuthService';
-import { asShownUser } from '@norvane/sdk/src/session/asShownUser';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { LargePrimaryButton } from '@norvane/ui/src/buttons/PrimaryButton';
 import { usePageTask } from '@norvane/ui/src/feedback/usePageTask';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { leaveEndedSession } from '../../shell/authentication/leaveEndedSession';
+import { endSession } from '../../shell/authentication/endSession';
 import { alertFailure } from '../../shell/errors/reportFailure';
 import { alertView } from '../../shell/overlays/alertStore';
 import { localizationStrings, say } from '../../shell/strings/localizationStrings';
 import { useColors } from '../../shell/theme/ThemeStore';
 
 /** Nobody can stay signed in without this consent, so the user is signed out as well. */
-async function revokeConsent(): Promise<void> {
-  await asShownUser(() => getUserAuthService(full).cancelAgreementAndPolicy());
-  await leaveEndedSession();
-}
+const revokeConsent = () => endSession(() => getUserAuthService(full).cancelAgreementAndPolicy());
 
 /** Takes back the consent to the agreements, once the user has confirmed it. */
 export function RevokeButton() {

@@ -1,6 +1,7 @@
 import { UserAuthType } from '@norvane/sdk/src/account/UserAuthType';
 import { getProfileRepository } from '@norvane/sdk/src/composition/getProfileRepository';
 import { QXLog } from '@norvane/sdk/src/log/QXLog';
+import { markSession } from '@norvane/sdk/src/session/signedInUser';
 import { InputValidateUtil } from '@norvane/sdk/src/text/InputValidateUtil';
 import { signOut } from '../../../shell/authentication/signOut';
 
@@ -63,7 +64,7 @@ export const PasswordModifyService = {
 
   async logout(): Promise<void> {
     try {
-      await signOut();
+      await signOut(markSession());
     } catch (error) {
       QXLog.error('登出失败:', error);
       throw error;

@@ -1,6 +1,7 @@
 import { useTimer } from '@norvane/sdk/src/common/useTimer';
 import { getProfileRepository } from '@norvane/sdk/src/composition/getProfileRepository';
 import { attempt } from '@norvane/sdk/src/log/attempt';
+import { asShownUser } from '@norvane/sdk/src/session/asShownUser';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { BottomSheet } from '@norvane/ui/src/overlay/BottomSheet';
 import { useUIThemeStore } from '@norvane/ui/src/theme/useUIThemeStore';
@@ -55,6 +56,6 @@ export function AvatarButton() {
 }
 
 async function chooseAvatar(): Promise<void> {
-  await getProfileRepository().modifyAvatar();
+  await asShownUser(() => getProfileRepository().modifyAvatar());
   await syncUserInfo();
 }
