@@ -1,8 +1,9 @@
 import { Subject } from 'rxjs';
 import { isLostConnection } from '../errors/lostConnection';
+import { patiently } from '../host/hostContract';
 import { QXAmbitUserTurboModule, type QXAmbitUserTurboModuleSpec } from '../host/QXAmbitUserTurboModule';
 import { FeatureCacheType, QXPluginStateSyncTurboModule } from '../host/QXPluginStateSyncTurboModule';
-import { quick } from '../limits/limits';
+import { type Limit, quick } from '../limits/limits';
 import { withinLimit } from '../limits/withinLimit';
 import { attempt } from '../log/attempt';
 import { dropLoads, loadOrder } from '../state/loadOrder';
@@ -45,7 +46,7 @@ export function forgetUser(): void {
  */
 export async function noticeUser(limit = quick): Promise<boolean> {
   const isNewest = beginLook();
-  const look = attempt('noticeUser', currentUid(QXAmbitUserTurboModule)).then(uid => {
+  const look = attempt('noticeUser', currentUid(patiently(QXAmbitUserTurboModule))).then(uid => {
     if (uid === undefined) return false;
     if (!isNewest()) return true;
     if (holder !== undefined && holder !== uid) forgetUser();
@@ -56,18 +57,20 @@ export async function noticeUser(limit = quick): Promise<boolean> {
   return (await attempt('noticeUser', withinLimit(look, limit))) ?? false;
 }
 
+/** After this time, another question is quicker than the answer to the first one. */
+const atOnce: Limit = { within: 500 };
+
 /**
  * The id of whoever is signed in, also for keys under which data is stored. Empty for nobody. In its first seconds, the
- * phone app may refuse to tell it or send none, but its session names the user too. Fails when neither can tell.
+ * phone app may refuse to tell it, send none or take long, but its session names the user too. Fails when neither can
+ * tell.
  */
 export async function currentUid(
   host: Pick<QXAmbitUserTurboModuleSpec, 'getQXUid'> | undefined,
 ): Promise<string> {
-  const [told] = await Promise.allSettled([host?.getQXUid()]);
-  if (told.status === 'fulfilled' && told.value) return told.value;
-  const uid = await uidOfSession();
-  if (!uid && told.status === 'rejected') throw told.reason;
-  return uid;
+  const telling = Promise.resolve(host?.getQXUid());
+  const told = await withinLimit(telling, atOnce).catch(() => '');
+  return told || (await uidOfSession()) || (await telling) || '';
 }
 
 async function uidOfSession(): Promise<string> {
