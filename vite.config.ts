@@ -1,4 +1,3 @@
-import { readFileSync } from 'node:fs';
 import react from '@vitejs/plugin-react';
 import { defineConfig } from 'vite';
 import { ownCache } from './devhost/ownCache.ts';
@@ -11,15 +10,19 @@ import {
   pictures,
   programs,
 } from './devhost/vite.ts';
+import lock from './package-lock.json' with { type: 'json' };
 import { renderIcons } from './scripts/icons/render.js';
 
 const nativeOnly = ['react-native', ...Object.keys(nativeViews)];
-const { packages } = JSON.parse(readFileSync('package-lock.json', 'utf8'));
+/** Imported, so that Vite starts again when packages are installed. */
+const packages: Record<string, { version?: string; dependencies?: object; link?: boolean }> = lock.packages;
 /** What our own packages depend on. */
-const dependencies = Object.entries<{ dependencies?: object }>(packages)
+const dependencies = Object.entries(packages)
   .filter(([path]) => !path.includes('node_modules/'))
   .flatMap(([, own]) => Object.keys(own.dependencies ?? {}))
-  .filter(name => !packages[`node_modules/${name}`].link && !nativeOnly.includes(name));
+  .filter(name => !packages[`node_modules/${name}`]?.link && !nativeOnly.includes(name));
+/** Many libraries for React Native have JSX in such files. */
+const moduleTypes = { '.js': 'jsx' } as const;
 
 await renderIcons();
 // This file is loaded again when it changes, and by each server of the tests.
@@ -40,6 +43,7 @@ export default defineConfig({
   // In "test", react-native-web skips to the end of every animation.
   define: { __DEV__: 'true', global: 'globalThis', 'process.env.NODE_ENV': '"development"' },
   resolve: { extensions },
+  build: { rolldownOptions: { moduleTypes } },
   server: { port: Number(process.env.PORT) || 5173 },
   optimizeDeps: {
     // Named up front, so that no dependency is found late and reloads a running page or test.
@@ -60,6 +64,6 @@ export default defineConfig({
       '@noble/hashes/utils.js',
     ],
     exclude: ['@noble/ciphers', '@noble/hashes'],
-    rolldownOptions: { plugins: [phonePlatform()], resolve: { extensions } },
+    rolldownOptions: { plugins: [phonePlatform()], resolve: { extensions }, moduleTypes },
   },
 });

@@ -66,11 +66,8 @@ for (const program of programsOf(process.argv.slice(3))) {
   /** @type {string[]} */
   let pages = [];
   const faults = await findFaults(program, async (person, plugin) => {
-    // One system is enough to find what phones lack: HarmonyOS has the least.
-    if (system === 'harmony') {
-      if (flow) await openPages(plugin, person);
-      else pages = pagesOf(plugin);
-    }
+    if (flow) await openPages(plugin, person);
+    else pages = pagesOf(plugin);
     await flow?.(person, phoneApp);
   });
   // A page that fails can take the others with it, so each gets a start of its own.

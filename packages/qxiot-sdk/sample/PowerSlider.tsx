@@ -18,6 +18,13 @@ export function PowerSlider() {
     tellHost(() => PluginHostFacade.publishDps({ [power]: value }).finally(answered));
   };
   return (
-    <Slider min={1} max={4} step={1} value={chosen ?? Number(dps?.[power] ?? 1)} onSliderComplete={publish} />
+    <Slider
+      min={1}
+      max={4}
+      step={1}
+      value={chosen ?? Number(dps?.[power] ?? 1)}
+      onSliderComplete={publish}
+      containerStyle={{ marginHorizontal: 20 }}
+    />
   );
 }

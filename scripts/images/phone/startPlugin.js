@@ -89,7 +89,10 @@ export async function startPlugin(phoneApp, name, component, report) {
     const registered = world.RN$AppRegistry.getAppKeys();
     if (registered.includes(component)) {
       world.RN$AppRegistry.runApplication(component, { rootTag: 1, initialProps: properties, fabric: true });
-    } else tell(`"${component}" in plugin/plugins.js registers itself as "${registered.at(-1)}"`);
+    } else if (registered.at(-1) !== 'LogBox') {
+      // React Native registers that one itself. If it is the only one, an earlier error has mostly told why.
+      tell(`"${component}" in plugin/plugins.js registers itself as "${registered.at(-1)}"`);
+    }
   } catch (error) {
     tell(error);
   }

@@ -13,10 +13,10 @@ interface Props {
 export const InsidePage = createContext(false);
 
 /** Keeps an error in a page from ending the whole plug-in, and on phones the app. Only the way back is left of the page. */
-export class PageBoundary extends Component<Props, { hasFailed: boolean }> {
-  override state = { hasFailed: false };
+export class PageBoundary extends Component<Props, { hasFailed: boolean; error?: unknown }> {
+  override state = { hasFailed: false, error: undefined };
 
-  static getDerivedStateFromError = () => ({ hasFailed: true });
+  static getDerivedStateFromError = (error: unknown) => ({ hasFailed: true, error });
 
   override componentDidCatch(error: unknown): void {
     QXLog.error('PageBoundary', `${this.props.name} can't be drawn`, error);
@@ -26,7 +26,8 @@ export class PageBoundary extends Component<Props, { hasFailed: boolean }> {
 
   override render() {
     const { hasHeader, children } = this.props;
-    if (this.state.hasFailed) return <FailedPage hasHeader={hasHeader} drawAgain={this.drawAgain} />;
+    const { hasFailed, error } = this.state;
+    if (hasFailed) return <FailedPage hasHeader={hasHeader} error={error} drawAgain={this.drawAgain} />;
     return <InsidePage value={true}>{children}</InsidePage>;
   }
 }

@@ -76,6 +76,8 @@ test.each([
     const { state, Breakable } = breakable(DetailPage);
     open({ pages: { ...pages, Detail: placed(Breakable) } });
     await page.getByText('Open').click();
+    // While developing, the page tells why.
+    await sees('Error: no text');
     await back.click();
     state.isBroken = false;
     await page.getByText('Open').click();

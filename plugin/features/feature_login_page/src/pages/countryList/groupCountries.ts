@@ -10,7 +10,7 @@ export interface CountrySection {
  * language.
  */
 const alphabet = (language: string): ((one: string, other: string) => number) =>
-  globalThis.Intl ? new Intl.Collator(language).compare : (one, other) => one.localeCompare(other);
+  globalThis.Intl ? new globalThis.Intl.Collator(language).compare : (one, other) => one.localeCompare(other);
 
 /**
  * Groups the countries by initial letter. In English, that of the name counts; in all other languages, that of the
