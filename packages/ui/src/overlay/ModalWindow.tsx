@@ -16,6 +16,8 @@ export function ModalWindow({ visible = true, children, ...props }: ModalProps) 
       <View
         // iPhones have no back key. With a screen reader, this gesture is the only way to close the window.
         onAccessibilityEscape={onRequestClose && (() => onRequestClose(closeRequest()))}
+        // Otherwise React Native would remove the view, and the gesture with it.
+        collapsable={false}
         style={styles.fills}
       >
         <CoveredWhileBusy>{children}</CoveredWhileBusy>

@@ -62,6 +62,8 @@ export function SettingListItemView(props: SettingListItemViewProps) {
   const { system, text } = StyleLib.color;
   const testID = funcId || `time_key_${Date.now()}`;
   const { width } = useWindowDimensions();
+  /** For screen readers, a row that does nothing but hold a switch is that switch. */
+  const speaksAtSwitch = shouldShowSwitch && !props.onPress;
   const press = () => {
     if (!enabled) return;
     props.onPress?.();
@@ -74,7 +76,9 @@ export function SettingListItemView(props: SettingListItemViewProps) {
       {...ConfigLoader.getAccessibilityLabel(testID, props.title)}
       accessibilityValue={{ text: [detail, bottomDetail].filter(Boolean).join(', ') || undefined }}
       accessible={!shouldShowSwitch}
-      focusable={!shouldShowSwitch || props.onPress !== undefined}
+      // On Android, screen readers would stop at a view that has a label.
+      importantForAccessibility={speaksAtSwitch ? 'no' : undefined}
+      focusable={!speaksAtSwitch}
       accessibilityRole={props.onPress && 'button'}
       aria-disabled={!enabled}
       activeOpacity={enabled && !shouldShowSwitch ? 0.95 : 1}
@@ -100,8 +104,9 @@ export function SettingListItemView(props: SettingListItemViewProps) {
             key={`${width} ${props.title}`}
             {...props}
             windowWidth={width}
+            speaksAtSwitch={speaksAtSwitch}
           />
-          <SettingRowEnd {...props} testID={testID} />
+          <SettingRowEnd {...props} testID={testID} speaksAtSwitch={speaksAtSwitch} />
         </View>
         {props.renderBottomExtra?.()}
       </View>
@@ -119,7 +124,7 @@ const besideTitle = ({ itemIcon, shouldShowRightArrow = true, shouldShowSwitch }
 const besideShortTitle = 168;
 
 /** The title gets the width that it needs, up to a limit. A long value gets the rest. */
-function RowStart(props: SettingListItemViewProps & { windowWidth: number }) {
+function RowStart(props: SettingListItemViewProps & { windowWidth: number; speaksAtSwitch: boolean }) {
   const { title, bottomDetail, itemIcon, enabled = true, windowWidth } = props;
   const { isRTL } = ConfigLoader;
   const { level1, level3 } = StyleLib.color.text;
@@ -131,6 +136,7 @@ function RowStart(props: SettingListItemViewProps & { windowWidth: number }) {
   const maxWidth = windowWidth - besideTitle(props);
   return (
     <View
+      aria-hidden={props.speaksAtSwitch}
       style={[
         styles.start,
         { minWidth, flexDirection: UIHelper.RTL.rowFlexDirection(isRTL) },

@@ -17,8 +17,9 @@ export function SettingRowEnd({
   shouldShowSwitch,
   shouldShowRightArrow = true,
   testID,
+  speaksAtSwitch,
   ...props
-}: SettingListItemViewProps & { testID: string }) {
+}: SettingListItemViewProps & { testID: string; speaksAtSwitch: boolean }) {
   const { isRTL } = ConfigLoader;
   const { text, system } = StyleLib.color;
   return (
@@ -32,6 +33,7 @@ export function SettingRowEnd({
       {props.renderRightView?.()}
       {detail ? (
         <Text
+          aria-hidden={speaksAtSwitch}
           numberOfLines={1}
           style={[
             styles.detail,
@@ -47,7 +49,9 @@ export function SettingRowEnd({
       {shouldShowSwitch && (
         <ToggleSwitch
           funcId={`${testID}_switch`}
-          accessibilityLabel={title}
+          accessibilityLabel={
+            speaksAtSwitch ? [title, detail, props.bottomDetail].filter(Boolean).join(', ') : title
+          }
           isOn={Boolean(props.switchOn)}
           disabled={!enabled}
           onToggle={props.switchValueChanged}

@@ -43,6 +43,16 @@ test('a switch takes the place of the arrow, and answers for itself', async () =
   expect(onPress).not.toHaveBeenCalled();
 });
 
+test('a row that only has a switch is spoken once, by the switch', async () => {
+  const { page: stage } = draw(
+    <SettingListItemView title="Sound" detail="Loud" bottomDetail="At night, too" shouldShowSwitch />,
+  );
+  await expect.element(page.getByRole('switch', { name: 'Sound, Loud, At night, too' })).toBeVisible();
+  const spoken = stage.cloneNode(true) as HTMLElement;
+  for (const silent of spoken.querySelectorAll('[aria-hidden=true]')) silent.remove();
+  expect(spoken.textContent).toBe('');
+});
+
 test('a long value leaves a title the room that it needs, beside an icon and after a change, too', async () => {
   const row = (title: string) => (
     <SettingListItemView title={title} itemIcon={{ uri: '' }} detail={'Quiet at night '.repeat(9)} />

@@ -39,7 +39,13 @@ export function HighlightedText({
     );
     // biome-ignore-end lint/suspicious/noArrayIndexKey: see above
   });
-  if (highlightGradientConfig) return <View style={[styles.row, wrapStyle]}>{drawn}</View>;
+  if (highlightGradientConfig) {
+    return (
+      <View accessible accessibilityLabel={text} style={[styles.row, wrapStyle]}>
+        {drawn}
+      </View>
+    );
+  }
   return <Text style={[styles.text, plainStyle]}>{drawn}</Text>;
 }
 

@@ -24,6 +24,12 @@ test.each([
   expect(found.map(element => element.textContent)).toEqual(expected);
 });
 
+test('a text with a gradient is spoken as a whole', async () => {
+  const text = 'Cook rice, fried rice';
+  draw(<HighlightedText text={text} highlight="rice" highlightGradientConfig={{}} />);
+  await expect.element(page.getByLabelText(text)).toHaveTextContent(text);
+});
+
 test('a global pattern finds the same each time', () => {
   const pattern = /(x)/g;
   pattern.test('x');

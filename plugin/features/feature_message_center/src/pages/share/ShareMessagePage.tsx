@@ -33,7 +33,13 @@ export const ShareMessagePage: Page<MessageRoutes, 'ShareMessage'> = () => {
               index={index}
               count={state.payload.length}
             />
-            {share ? <ShareButtons share={share} onAccept={handleAccept} onReject={handleReject} /> : null}
+            {share ? (
+              <ShareButtons
+                share={share}
+                onAccept={handleAccept}
+                onReject={() => handleReject(share, message.title)}
+              />
+            ) : null}
           </ListGroup>
         );
       }}

@@ -1,12 +1,13 @@
+import { listen } from '@norvane/devhost/testing/listen';
 import { expect, test } from 'vitest';
 import { openMessageCenter } from '../../testing/openMessageCenter';
 
 const received = '/user/deviceshare/query/receiveddevices';
 
 test.each([
-  ['Accept', ['syncDeviceListData'], 'Accepted'],
-  ['Refuse', [], undefined],
-])('%s answers the offer of a device', async (answer, told, outcome) => {
+  ['Accept', ['syncDeviceListData'], 2, 'Accepted'],
+  ['Refuse', [], 1, 'Kim shares “Summer house”'],
+])('%s answers the offer of a device', async (answer, told, accepted, outcome) => {
   const user = await openMessageCenter({ page: 'ShareMessage' });
   const button = (name: string) => user.screen.getByRole('button', { name, exact: true });
   const place = (name: string) => button(name).element().getBoundingClientRect();
@@ -16,9 +17,11 @@ test.each([
   await user.rests();
   // The cloud accepts the answer, but can't list the shares afterwards.
   await user.cloud.answer({ path: received, status: 0 });
+  const heard = listen(user.window);
   await button(answer).click();
   await expect.element(button('Accept')).not.toBeInTheDocument();
-  expect(button('Accepted').elements()).toHaveLength(outcome ? 2 : 1);
+  expect(button('Accepted').elements()).toHaveLength(accepted);
+  await expect.poll(() => heard.at(-1)).toBe(outcome);
   await user.sees('Kim shares “Summer house”');
   await expect.poll(() => user.calls(/^sync/).flat()).toEqual(told);
 });
@@ -26,6 +29,7 @@ test.each([
 test('an answer that the cloud refuses leaves the choice', async () => {
   const user = await openMessageCenter({ page: 'ShareMessage' });
   await user.cloud.answer({ path: '/user/deviceshare/accept', answer: { success: false } });
+  const heard = listen(user.window);
   await user.tap(/^Accept$/);
   await expect
     .poll(() =>
@@ -35,6 +39,7 @@ test('an answer that the cloud refuses leaves the choice', async () => {
         .join(),
     )
     .toContain('接受共享设备失败');
+  await expect.poll(() => heard.at(-1)).toBe('Network unavailable');
   expect(user.calls(/^sync/)).toEqual([]);
   await user.tap(/^Accept$/);
   await expect.poll(() => user.calls(/^sync/)).toHaveLength(1);

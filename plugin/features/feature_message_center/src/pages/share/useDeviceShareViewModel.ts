@@ -1,3 +1,4 @@
+import { announce } from '@norvane/sdk/src/common/announce';
 import { shareFlow } from '@norvane/sdk/src/composition/editions/shareFlow';
 import { getDeviceShareService } from '@norvane/sdk/src/composition/getDeviceShareService';
 import { getDeviceShareUseCase } from '@norvane/sdk/src/composition/getDeviceShareUseCase';
@@ -9,6 +10,7 @@ import { asShownUser } from '@norvane/sdk/src/session/asShownUser';
 import type { QXDeviceShareModel } from '@norvane/sdk/src/shares/QXDeviceShareModel';
 import { useSubscribedDevices } from '@norvane/sdk/src/shares/useSubscribedDevices';
 import { useStore } from 'zustand';
+import { localizationStrings } from '../../shell/strings/localizationStrings';
 import { useIsConnected } from '../../shell/useMessageAppStore';
 
 const TAG = 'DeviceShare';
@@ -26,12 +28,16 @@ async function handleAccept(share: QXDeviceShareModel): Promise<void> {
   // The phone app has to load its list of devices again, which has a new one now.
   tellHost(() => QXProfileTurboModule?.syncDeviceListData());
   showAnswer(share, true);
+  announce(localizationStrings.accepted);
 }
 
-async function handleReject(share: QXDeviceShareModel): Promise<void> {
+async function handleReject(share: QXDeviceShareModel, message: string): Promise<void> {
   const { rejectShareDevice } = getDeviceShareService(shareFlow);
   const reject = () => rejectShareDevice(share.getReceivedToken() ?? '');
-  if (await isTaken(reject, '拒绝共享设备失败:')) showAnswer(share, false);
+  if (!(await isTaken(reject, '拒绝共享设备失败:'))) return;
+  showAnswer(share, false);
+  // Both buttons are gone. The message is what is left.
+  announce(message);
 }
 
 async function isTaken(send: () => Promise<unknown>, failure: string): Promise<boolean> {
@@ -40,6 +46,8 @@ async function isTaken(send: () => Promise<unknown>, failure: string): Promise<b
     return true;
   } catch (error) {
     QXLog.error(TAG, failure, error);
+    // Whoever doesn't see that the buttons stay would take silence for success.
+    announce(localizationStrings.no_network_available);
     // The share may no longer be offered, or the cloud carried out the request and only its answer was lost. Without a
     // refresh, the buttons would stay but do nothing.
     deviceShareStore.getState().refreshDevices();

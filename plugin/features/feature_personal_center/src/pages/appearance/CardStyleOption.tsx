@@ -18,7 +18,7 @@ export function CardStyleOption({ title, picture, style, onChoose }: Props) {
   const isChosen = useCardStyle() === style;
   return (
     <QXTouchableOpacity
-      role="checkbox"
+      accessibilityRole="checkbox"
       aria-checked={isChosen}
       accessibilityLabel={title}
       style={styles.option}

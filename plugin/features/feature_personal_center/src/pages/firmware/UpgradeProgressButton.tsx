@@ -1,4 +1,6 @@
+import { announce } from '@norvane/sdk/src/common/announce';
 import { Text } from '@norvane/sdk/src/common/Text';
+import { useUpdateEffect } from '@norvane/sdk/src/common/useUpdateEffect';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { textStyle } from '@norvane/ui/src/theme/textStyle';
 import { QXTouchableOpacity } from '@norvane/ui/src/touchables/QXTouchableOpacity';
@@ -56,6 +58,10 @@ export function UpgradeProgressButton({ step, progress, onPress }: Props) {
     // Not through `announce`, which lets texts wait on iPhones: only the newest number counts.
     if (percent > 0) AccessibilityInfo.announceForAccessibility(shown);
   }, [percent, shown]);
+  useUpdateEffect(() => {
+    // A dialog tells of a failure.
+    if (percent === 0 && step !== 'retry') announce(shown);
+  }, [step]);
 
   return (
     <QXTouchableOpacity

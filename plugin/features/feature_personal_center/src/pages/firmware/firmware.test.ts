@@ -1,5 +1,6 @@
 import { cloudOf } from '@norvane/devhost/cloudOf';
 import type { Host } from '@norvane/devhost/host';
+import { listen } from '@norvane/devhost/testing/listen';
 import type { PhoneOptions } from '@norvane/devhost/testing/phone';
 import { expect, test } from 'vitest';
 import { openPersonalCenter } from '../../testing/openPersonalCenter';
@@ -72,8 +73,10 @@ test('an update goes on while its page is left, and ends with the new version', 
   await user.tap('Living room');
   await expect.element(state).toBeVisible();
   await user.rests();
+  const heard = listen(user.window);
   await user.cloud.set(atOnce);
   await expect.element(user.screen.getByRole('button', { name: 'Up to Date' })).toBeDisabled();
+  await expect.poll(() => heard.at(-1)).toBe('Up to Date');
   await user.sees('V1.1.0');
   expect(user.calls(/OtaDevice/)).toEqual([
     ['createOtaDevice', vacuum, `key-of-${vacuum}`],

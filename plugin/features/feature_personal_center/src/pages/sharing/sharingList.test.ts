@@ -3,6 +3,7 @@ import type { Host } from '@norvane/devhost/host';
 import { drag } from '@norvane/devhost/testing/finger';
 import { holdTimers } from '@norvane/devhost/testing/holdTimers';
 import { hurryStreams } from '@norvane/devhost/testing/hurryStreams';
+import { listen } from '@norvane/devhost/testing/listen';
 import type { PhoneOptions } from '@norvane/devhost/testing/phone';
 import { signInElsewhere } from '@norvane/devhost/testing/signInElsewhere';
 import { expect, test } from 'vitest';
@@ -63,8 +64,10 @@ test.each([
 
   // The cloud has the answer, even if it can't tell the offers anew.
   await user.cloud.answer({ path: '/user/deviceshare/query/receiveddevices', status: 0, times: 9 });
+  const heard = listen(user.window);
   await user.tap(button);
   await user.misses(button);
+  await expect.poll(() => heard).toContain('Successful');
   expect(user.screen.getByRole('button', { name: remove }).elements()).toHaveLength(isKept ? 1 : 0);
   expect(await user.cloud.requests(pathOf(button))).toHaveLength(2);
 });

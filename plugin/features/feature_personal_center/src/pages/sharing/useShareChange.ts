@@ -1,9 +1,11 @@
+import { announce } from '@norvane/sdk/src/common/announce';
 import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import { asShownUser } from '@norvane/sdk/src/session/asShownUser';
 import type { Wording } from '@norvane/sdk/src/strings/Wording';
 import { usePageTask } from '@norvane/ui/src/feedback/usePageTask';
 import { getErrorMessage } from '../../shell/errors/getErrorMessage';
 import { alertView } from '../../shell/overlays/alertStore';
+import { localizationStrings } from '../../shell/strings/localizationStrings';
 
 interface Change {
   /** The tag and the text with which a failure is logged. */
@@ -31,6 +33,8 @@ export function useShareChange() {
         onSuccess();
         await patience;
       });
+      // The pressed button is often gone by now, and a screen reader would say nothing.
+      announce(localizationStrings.error200);
     } catch (error) {
       QXLog.error(...failure, error);
       alert(getErrorMessage(error));
