@@ -156,6 +156,20 @@ test.each<[string, Measured, Size[], string[]]>([
     others,
   ],
   [
+    'an address beside a button',
+    {
+      component: 'ProfilePage',
+      options: {
+        name: 'QXDeviceShareDetail',
+        signedIn: 'charlie@example.com',
+        data: '{"duid":"vacuum-1006"}',
+      },
+      shows: 'Recent Contacts',
+    },
+    smallest,
+    ['de'],
+  ],
+  [
     'the answers to an offer',
     { component: 'MessageApp', options: { signedIn: '1', page: 'ShareMessage' }, shows: 'Accept' },
     smallest,

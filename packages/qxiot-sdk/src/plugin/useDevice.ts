@@ -1,3 +1,4 @@
+import { useAppReturn } from '@norvane/sdk/src/common/useAppReturn';
 import { useFailedUntilOnline } from '@norvane/sdk/src/common/useFailedUntilOnline';
 import { useNetworkReturn } from '@norvane/sdk/src/common/useNetworkReturn';
 import { getFeatureCacheService } from '@norvane/sdk/src/composition/getFeatureCacheService';
@@ -51,7 +52,7 @@ function load(own: Visit): Promise<void> {
   return own.loading;
 }
 
-/** While the phone was offline, it heard of no change. */
+/** While the phone was offline, or the user in another app, the plug-in may have missed changes. */
 function loadAgain(): void {
   if (useKnownDevice.getState().dps) tellHost(() => load(visit));
 }
@@ -73,6 +74,7 @@ export function useVisit(): void {
     };
   }, []);
   useNetworkReturn(loadAgain);
+  useAppReturn(loadAgain);
 }
 
 /**
@@ -110,8 +112,9 @@ interface ConnectedDevice extends KnownDevice {
 }
 
 /**
- * The device whose plug-in runs, with its data points. These are loaded again when the phone is back online. If
- * connecting fails, it is tried again then, and when another component calls this.
+ * The device whose plug-in runs, with its data points. These are loaded again when the phone is back online, and
+ * when the user is back in the phone app. If connecting fails, it is tried again then, and when another component calls
+ * this.
  */
 export function useDevice(): ConnectedDevice {
   const [hasFailed, fail, tryAgain] = useFailedUntilOnline();

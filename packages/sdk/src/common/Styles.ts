@@ -50,7 +50,7 @@ const textStyle = StyleSheet.create({
   paragraphTextType2: text(16, fontWeight.regular, 28),
 });
 
-/** The design tokens of the sign-in pages. The other plug-ins draw with the UI kit's. */
+/** Common design tokens. The UI kit has its own. */
 export const Styles = {
   iconSize: { extraSmall: 8, small: 12, medium: 16, large: 20, extraLarge: 24 },
   borderRadius: { extraSmall: 4, small: 8, medium: 12, large: 16, extraLarge: 24, superLarge: 32 },

@@ -30,6 +30,18 @@ test('what fails at the very moment in which the network is back begins anew', a
   await expect.poll(() => begun.length).toBe(2);
 });
 
+test('what an iPhone drops while the user is elsewhere begins anew, whenever it fails', async () => {
+  const comeBack = () => document.dispatchEvent(new Event('visibilitychange'));
+  begun.length = 0;
+  draw(<Page />);
+  begun[0]?.();
+  comeBack();
+  await expect.poll(() => begun.length).toBe(2);
+  comeBack();
+  begun[1]?.();
+  await expect.poll(() => begun.length).toBe(3);
+});
+
 test('a Wi-Fi that gets to the internet later is a return of the network too', async () => {
   let isReachable = false;
   NetInfo.configure({

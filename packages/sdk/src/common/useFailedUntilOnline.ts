@@ -1,5 +1,6 @@
 import type { NetInfoState } from '@react-native-community/netinfo';
 import { useCallback, useEffect, useRef, useState } from 'react';
+import { useAppReturn } from './useAppReturn';
 import { useNetworkReturn } from './useNetworkReturn';
 import { useNetworkState } from './useNetworkState';
 
@@ -7,18 +8,21 @@ type Failure = 'none' | 'lasting' | 'over';
 
 /**
  * Whether a page failed to load what it has to show. `hasFailed` turns false again as soon as the phone is back online,
- * so that the page tries once more. It is true for at least one render per failure: that unmounts the failed content,
+ * or the user back in the phone app, so that the page tries once more. It is true for at least one render per failure: that unmounts the failed content,
  * which then starts afresh. Call `tryAgain` when something else shows that the cloud can be reached again.
  */
 export function useFailedUntilOnline(): [hasFailed: boolean, fail: () => void, tryAgain: () => void] {
   const [failure, setFailure] = useState<Failure>('none');
   const tryAgain = useCallback(() => setFailure(end), []);
-  /** Whether the network has come back since the last attempt began. */
+  /** Whether the network or the user has come back since the last attempt began. */
   const isBack = useRef(false);
-  useNetworkReturn(() => {
+  const welcome = () => {
     isBack.current = true;
     tryAgain();
-  });
+  };
+  useNetworkReturn(welcome);
+  // An iPhone stops an app that the user has left, and drops its requests.
+  useAppReturn(welcome);
   const wasReachable = useRef(true);
   // A phone that was never offline can have changed to a better network.
   useNetworkState(
@@ -33,8 +37,7 @@ export function useFailedUntilOnline(): [hasFailed: boolean, fail: () => void, t
     ),
   );
   useEffect(() => {
-    // A request that was lost with the network may fail only after the network is back. Then it is worth another try at
-    // once.
+    // A request that was lost meanwhile may fail only after the return. Then it is worth another try at once.
     if (failure === 'none' || (failure === 'lasting' && !isBack.current)) return;
     isBack.current = false;
     setFailure('none');

@@ -74,6 +74,16 @@ test('whoever has no home is asked about once', async () => {
   expect((await follow(none, none)).questions).toBe(1);
 });
 
+test('a question that gets lost is asked again soon, though the clock is set back meanwhile', async () => {
+  const setBack = vi.fn(() => vi.setSystemTime(Date.now() - 3_600_000));
+  const { told } = await follow(home, () => {
+    if (setBack.mock.calls.length > 0) return devices();
+    setBack();
+    return never();
+  });
+  expect(told).toEqual([expect.stringMatching(/^a /)]);
+});
+
 test('whatever a phone app answers, it is asked again after a while only', async () => {
   let answers = 0;
   const changing = () => {

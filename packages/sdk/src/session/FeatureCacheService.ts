@@ -16,7 +16,7 @@ export class FeatureCacheService {
     return this.findHomeID().catch(() => ({ homeId: 0, qxHomeId: 0 }));
   }
 
-  /** Unlike other methods, this one may fail: a failure must not look as if nobody were signed in. */
+  /** Fails when the host does: that must not look as if nobody were signed in. */
   loadLoginResponse(): Promise<LoginResponse | null> {
     return load(FeatureCacheType.LoginResponse);
   }

@@ -1,5 +1,6 @@
 import { BehaviorSubject, type Observable } from 'rxjs';
 import { quick } from '../limits/limits';
+import { isFresh } from '../storage/isFresh';
 import { dropLoads, loadOrder } from './loadOrder';
 
 /** Sends a request and returns its answer, or undefined when the answer is no longer of use. */
@@ -13,8 +14,8 @@ export class LoadedValue<Value> {
   readonly observable: Observable<Value>;
   private readonly subject: BehaviorSubject<Value>;
   private readonly beginLoad = loadOrder();
-  /** The time until which an answer to the last load is expected. */
-  private awaitedUntil = 0;
+  /** When the last load began, or 0 if it has ended. */
+  private begunAt = 0;
 
   constructor(
     private readonly initial: Value,
@@ -30,19 +31,19 @@ export class LoadedValue<Value> {
 
   /** Whether an answer is on its way, so that there is no need to load again. */
   get isAwaited(): boolean {
-    return Date.now() < this.awaitedUntil;
+    return isFresh(this.begunAt, quick.within);
   }
 
   /** Loads the value. It stays as it is when `ask` finds nothing or fails; in the latter case this fails too. */
   async load<Found extends Value>(ask: () => Promise<Found | undefined>): Promise<Found | undefined> {
     const isNewest = this.beginLoad();
-    this.awaitedUntil = Date.now() + quick.within;
+    this.begunAt = Date.now();
     try {
       const found = await this.through(ask);
       if (found !== undefined && isNewest()) this.subject.next(found);
       return found;
     } finally {
-      this.awaitedUntil = 0;
+      this.begunAt = 0;
     }
   }
 
@@ -54,7 +55,7 @@ export class LoadedValue<Value> {
 
   /** Returns to the initial value. Answers to loads under way still count. */
   reset(): void {
-    this.awaitedUntil = 0;
+    this.begunAt = 0;
     this.subject.next(this.initial);
   }
 }

@@ -1,7 +1,7 @@
 import type { ClickEvent } from '@norvane/sdk/src/statistics/useRecordEvent';
 import type { ImageSourcePropType } from 'react-native';
 
-/** A row or button of a sheet. `text` has to be unique within the sheet. */
+/** A row or button of a sheet. */
 export interface SheetActionItem {
   text: string;
   explain?: string;

@@ -86,24 +86,22 @@ export function Carousel({
 /** The offset may differ from that of the page by a fraction of a pixel. */
 const nearestPage = (place: number, count: number) => Math.min(Math.max(Math.round(place), 0), count - 1);
 
-/** Turns the page at each interval. After each movement, it waits for a while. */
+/** Turns the page at each interval. After each movement, it stops for a moment. */
 function useAutoPlay(isOn: boolean, interval: number, turn: () => void) {
-  const [round, setRound] = useState({ isPlaying: true });
-  const lastRest = useRef(0);
+  const [isPlaying, setIsPlaying] = useState(true);
   const restart = useTimer();
-  const tick = useEffectEvent(() => {
-    if (Date.now() - lastRest.current >= interval) turn();
-  });
+  const tick = useEffectEvent(turn);
   useEffect(() => {
-    if (!isOn || !round.isPlaying) return undefined;
+    if (!isOn || !isPlaying) return undefined;
     const timer = setInterval(() => tick(), interval);
     return () => clearInterval(timer);
-  }, [isOn, interval, round]);
+  }, [isOn, interval, isPlaying]);
+  const stop = () => setIsPlaying(false);
   return {
-    stop: () => setRound({ isPlaying: false }),
+    stop,
     rests() {
-      lastRest.current = Date.now();
-      restart.start(() => setRound({ isPlaying: true }), restartMs);
+      stop();
+      restart.start(() => setIsPlaying(true), restartMs);
     },
   };
 }

@@ -75,10 +75,17 @@ test('a carousel turns by itself, and jumps back to its first page', async () =>
   ]);
 });
 
-test('a carousel that rests a little beside a page shows that page', async () => {
+test('a carousel that rests a little beside a page shows that page, and goes on after any change of the clock', async () => {
+  vi.useFakeTimers({ toFake: ['setInterval', 'clearInterval', 'Date'] });
   const { scroller, shown } = drawCarousel();
   Object.defineProperty(scroller, 'scrollLeft', { value: 200.4 });
   scroller.dispatchEvent(new Event('scroll'));
   scroller.dispatchEvent(new Event('scrollend'));
   await expect.poll(shown).toBe('○●○');
+  vi.setSystemTime(0);
+  const later = () => {
+    vi.advanceTimersByTime(interval);
+    return shown();
+  };
+  await expect.poll(later).toBe('○○●');
 });

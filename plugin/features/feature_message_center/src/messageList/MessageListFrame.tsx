@@ -3,10 +3,11 @@ import { type MessageItem, messageKey } from '@norvane/sdk/src/messages/MessageI
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { useToastStore } from '@norvane/ui/src/feedback/useToastStore';
 import { LongList } from '@norvane/ui/src/list/LongList';
+import { isLowWindow } from '@norvane/ui/src/page/isLowWindow';
 import { spacing } from '@norvane/ui/src/theme/scales';
 import { useRoute } from '@react-navigation/native';
 import type { ReactElement } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, useWindowDimensions } from 'react-native';
 import { ClickID } from '../shell/ClickID';
 import { localizationStrings, say } from '../shell/strings/localizationStrings';
 import { useMessageUIThemeStore } from '../shell/theme/useMessageUIThemeStore';
@@ -33,6 +34,7 @@ export function MessageListFrame({ title, state, itemRenderer, onDeleteMessage }
   const { Delete } = useMessageUIThemeStore(store => store.theme.images);
   const navigation = useMessageNavigation();
   const { key, name } = useRoute();
+  const { height } = useWindowDimensions();
 
   const askToClear = () => {
     getStatisticsRepository().onClick(name, ClickID.delete);
@@ -57,7 +59,13 @@ export function MessageListFrame({ title, state, itemRenderer, onDeleteMessage }
         renderItem={({ item, index }) => itemRenderer(item, index)}
         ListHeaderComponent={<MessageTitleText text={title} />}
         ListEmptyComponent={
-          isInitialized ? <EmptyState isKnown={isConnected} text={texts.no_message} spaceAbove={170} /> : null
+          isInitialized ? (
+            <EmptyState
+              isKnown={isConnected}
+              text={texts.no_message}
+              spaceAbove={isLowWindow(height) ? 0 : 170}
+            />
+          ) : null
         }
         contentContainerStyle={styles.content}
       />

@@ -111,6 +111,14 @@ test('an open list comes back with the network, whatever the cloud does', async 
   }
 });
 
+test('on a turned phone, an empty list says why without scrolling', async () => {
+  const user = await openMessageCenter({ page: 'SystemMessage' }, host => host.setOnline(false));
+  user.window.frameElement?.setAttribute('style', 'border: 0; width: 568px; height: 320px');
+  await user.sees('Network unavailable');
+  const text = user.screen.getByText('Network unavailable').last();
+  await expect.poll(() => text.element().getBoundingClientRect().bottom).toBeLessThan(320);
+});
+
 test('a list that can not be had shows that of the last time, or that there is no network', async () => {
   const user = await openMessageCenter();
   await user.cloud.answer({ path: inbox, answer: refusal });

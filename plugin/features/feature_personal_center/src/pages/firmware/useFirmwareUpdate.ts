@@ -1,3 +1,4 @@
+import { useAppReturn } from '@norvane/sdk/src/common/useAppReturn';
 import { useFailedUntilOnline } from '@norvane/sdk/src/common/useFailedUntilOnline';
 import type { QXOtaFirmwareModel } from '@norvane/sdk/src/firmware/QXOtaFirmwareModel';
 import { QXNativeEventDispatch } from '@norvane/sdk/src/host/QXNativeEventDispatch';
@@ -11,7 +12,6 @@ import { getUserRole } from '@qxplugin/qxiot-sdk/src/app/getUserRole';
 import { useEffect, useEffectEvent } from 'react';
 import { localizationStrings } from '../../shell/strings/localizationStrings';
 import { useAnswer } from '../../shell/useAnswer';
-import { useAppReturn } from '../../shell/useAppReturn';
 import { fetchStatus, hearOfUpdate, newsInList, overtakeFetches } from './fetchStatus';
 import { claerStore, useFirmwareDetail } from './firewareDetailStore';
 import { pageTag } from './logTags';

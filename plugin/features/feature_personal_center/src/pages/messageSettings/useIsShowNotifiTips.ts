@@ -1,3 +1,4 @@
+import { useAppReturn } from '@norvane/sdk/src/common/useAppReturn';
 import { useIsMounted } from '@norvane/sdk/src/common/useIsMounted';
 import { patiently } from '@norvane/sdk/src/host/hostContract';
 import { QXProfileTurboModule } from '@norvane/sdk/src/host/QXProfileTurboModule';
@@ -6,7 +7,6 @@ import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import { loadOrder } from '@norvane/sdk/src/state/loadOrder';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { alertFailure } from '../../shell/errors/reportFailure';
-import { useAppReturn } from '../../shell/useAppReturn';
 
 /** Whether the phone doesn't let the app notify. Asks again when the user comes back from the settings. */
 export function useIsShowNotifiTips(): boolean {

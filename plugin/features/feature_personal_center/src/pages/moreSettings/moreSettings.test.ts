@@ -69,9 +69,12 @@ test('the last size stands when the phone app neither clears its cache nor tells
   await user.sees('2 KB');
 });
 
-test('a size that can not be had is asked for three times', async () => {
+test.each([
+  ['refuses', refuse],
+  ['answers -1', -1],
+])('a phone app that %s is asked for the size three times', async (_, reply) => {
   const user = await openPersonalCenter({ name: 'QXMoreSet' }, host =>
-    host.answer(module, 'getAppCacheSize', refuse),
+    host.answer(module, 'getAppCacheSize', reply),
   );
   await user.sees('Unknown');
   expect(user.calls(/^getAppCacheSize$/)).toHaveLength(3);

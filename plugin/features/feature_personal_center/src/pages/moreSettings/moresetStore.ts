@@ -49,7 +49,8 @@ async function askForSize(): Promise<number | undefined> {
     }
     try {
       const size = await host?.getAppCacheSize();
-      if (typeof size === 'number') return size;
+      // Phone apps answer -1 when they can't tell.
+      if (typeof size === 'number' && size >= 0) return size;
       throw incompleteAnswer('the size of the cache');
     } catch (error) {
       QXLog.error(`获取缓存大小失败 (尝试 ${count}/${attempts}):`, error);

@@ -22,5 +22,6 @@ export function NetworkErrorOverlay() {
 
 const styles = StyleSheet.create({
   place: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 20 },
-  picture: { width: 120, height: 120 },
+  // In a low sheet, the text needs the room more.
+  picture: { width: 120, height: 120, flexShrink: 1, resizeMode: 'contain' },
 });

@@ -1,4 +1,5 @@
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
+import { breakableAccount } from '@norvane/sdk/src/text/breakableAccount';
 import { fillIn } from '@norvane/sdk/src/text/fillIn';
 import { InputValidateUtil } from '@norvane/sdk/src/text/InputValidateUtil';
 import { Dialog } from '@norvane/ui/src/overlay/Dialog';
@@ -29,7 +30,7 @@ export function EmailRow(place: Place) {
         title={u_email}
         contact={masked}
         isOnlyOne={Boolean(email && !mobile)}
-        question={fillIn(auth_bound_email, `\n${masked}`)}
+        question={fillIn(auth_bound_email, `\n${breakableAccount(masked)}`)}
         onLink={() => navigation.navigate(bindPages.email)}
         onUnlink={countrycode === '1' ? () => dialogs.open('warning') : unlink}
         clickKeys={{

@@ -1,5 +1,6 @@
 import type { ShareContactRecord } from '@norvane/sdk/src/session/userRecords';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
+import { breakableAccount } from '@norvane/sdk/src/text/breakableAccount';
 import { SmallPrimaryButton } from '@norvane/ui/src/buttons/PrimaryButton';
 import { rowPlace } from '../../../shell/rowPlace';
 import { localizationStrings } from '../../../shell/strings/localizationStrings';
@@ -23,7 +24,7 @@ export function ShareContactRow({ contact, index, count, onShare, onForget }: Pr
   const place = rowPlace(texts, index, count);
   return (
     <SwipeableItem canSwipe name={name} onDelete={onForget}>
-      <PersonRow name={name} detail={address}>
+      <PersonRow name={name} detail={breakableAccount(address)}>
         <SmallPrimaryButton
           title={u_share}
           buttonAccessibilityProps={{ accessibilityLabel: `${name} ${address} ${u_share} ${place}` }}
