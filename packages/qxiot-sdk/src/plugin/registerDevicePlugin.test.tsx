@@ -84,8 +84,5 @@ test('the values of a device stay, and stay up to date, while no tab shows them'
   setOnline(true);
   await page.getByText('Now').click();
   await sees('Power 3');
-  answer('QXPluginDevice', 'loadDps', { 202: 4 });
-  document.dispatchEvent(new Event('visibilitychange'));
-  await sees('Power 4');
   expect(calls.filter(({ method }) => method === 'subscription')).toHaveLength(1);
 });

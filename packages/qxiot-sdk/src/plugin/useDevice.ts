@@ -1,4 +1,3 @@
-import { useAppReturn } from '@norvane/sdk/src/common/useAppReturn';
 import { useFailedUntilOnline } from '@norvane/sdk/src/common/useFailedUntilOnline';
 import { useNetworkReturn } from '@norvane/sdk/src/common/useNetworkReturn';
 import { getFeatureCacheService } from '@norvane/sdk/src/composition/getFeatureCacheService';
@@ -52,7 +51,7 @@ function load(own: Visit): Promise<void> {
   return own.loading;
 }
 
-/** While the phone was offline, or the user in another app, the plug-in may have missed changes. */
+/** While the phone was offline, it heard of no change. */
 function loadAgain(): void {
   if (useKnownDevice.getState().dps) tellHost(() => load(visit));
 }
@@ -74,7 +73,6 @@ export function useVisit(): void {
     };
   }, []);
   useNetworkReturn(loadAgain);
-  useAppReturn(loadAgain);
 }
 
 /**
@@ -112,9 +110,8 @@ interface ConnectedDevice extends KnownDevice {
 }
 
 /**
- * The device whose plug-in runs, with its data points. These are loaded again when the phone is back online, and
- * when the user is back in the phone app. If connecting fails, it is tried again then, and when another component calls
- * this.
+ * The device whose plug-in runs, with its data points. These are loaded again when the phone is back online. If
+ * connecting fails, it is tried again then, and when another component calls this.
  */
 export function useDevice(): ConnectedDevice {
   const [hasFailed, fail, tryAgain] = useFailedUntilOnline();

@@ -8,8 +8,9 @@ type Failure = 'none' | 'lasting' | 'over';
 
 /**
  * Whether a page failed to load what it has to show. `hasFailed` turns false again as soon as the phone is back online,
- * or the user back in the phone app, so that the page tries once more. It is true for at least one render per failure: that unmounts the failed content,
- * which then starts afresh. Call `tryAgain` when something else shows that the cloud can be reached again.
+ * or the user back in the phone app, so that the page tries once more. It is true for at least one render per failure:
+ * that unmounts the failed content, which then starts afresh. Call `tryAgain` when something else shows that the cloud
+ * can be reached again.
  */
 export function useFailedUntilOnline(): [hasFailed: boolean, fail: () => void, tryAgain: () => void] {
   const [failure, setFailure] = useState<Failure>('none');
