@@ -120,6 +120,7 @@ test.each([
   await user.cloud.answer({ path: startOf(vacuum), ...failure });
   await user.update();
   await user.sees(message);
+  expect(user.calls(/^log$/).join('\n')).toContain('开始升级err');
   await user.tap('OK');
   await user.update();
   await user.isDownloading();
