@@ -1,4 +1,5 @@
 import { recordsIn } from '../cloud/recordsIn';
+import { withTexts } from '../cloud/withTexts';
 import { withoutNulls } from '../text/withoutNulls';
 import type { HomeDevices, IotDevice, IotProduct } from './HomeDevices';
 
@@ -19,7 +20,7 @@ export function homeIn(answer: unknown): HomeDevices | null {
   return {
     devices: devicesIn(devices),
     receivedDevices: devicesIn(receivedDevices),
-    products: recordsIn<IotProduct>(products),
+    products: recordsIn<IotProduct>(products).map(product => withTexts(product, 'model')),
   };
 }
 
@@ -27,4 +28,6 @@ export function homeIn(answer: unknown): HomeDevices | null {
 const devicesIn = (list: unknown) =>
   recordsIn<Partial<IotDevice>>(list)
     .filter((device): device is IotDevice => Boolean(device.duid))
-    .map(device => ({ ...device, name: String(device.name ?? '') }));
+    .map(({ name = '', ...device }) =>
+      withTexts({ ...device, name }, 'name', 'sn', 'localKey', 'fv', 'pv', 'newFeatureSet'),
+    );

@@ -97,9 +97,10 @@ export class RegionLocalSource {
     return (await this.isTestEnvironment()) ? testKeys : productionKeys;
   }
 
-  /** A released build may still have the flag of a test build that was installed before, so it isn't asked. */
+  /** A released build may still have the flag of a test build that was installed before, so there it doesn't count. */
   private async isTestEnvironment(): Promise<boolean> {
+    const flag = this.stateSync?.getUseTestEnvironment();
     const build = QXAppSysTurboModule && (await attempt(tag, QXAppSysTurboModule.getAppBuildConfig()));
-    return Boolean(build?.testMode && (await this.stateSync?.getUseTestEnvironment()));
+    return Boolean(build?.testMode && (await flag));
   }
 }

@@ -23,8 +23,11 @@ interface UsualStart {
 }
 
 interface Run {
-  /** Missing until it is known, and again once the newest list of countries has been searched. */
-  usual?: UsualStart;
+  /**
+   * The start that each new list of countries is searched for. Missing while no search is needed: nobody has told the
+   * start yet, or the newest list has been searched.
+   */
+  sought?: UsualStart;
 }
 
 /** Answers to an earlier run are dropped. */
@@ -58,7 +61,7 @@ async function startWhereUsual(run: Run, beginsAnew: boolean): Promise<void> {
   async function startIn(abbr: string): Promise<void> {
     const usual = { abbr, lastLogin: await lastLogin };
     if (run !== latest) return;
-    run.usual = usual;
+    run.sought = usual;
     show(usual, beginsAnew);
   }
   await startIn(isHarmony() ? 'CN' : await regions.getDefaultRegion(startIn));
@@ -83,8 +86,8 @@ export async function initCountryList(): Promise<void> {
   offerCountries();
   const newest = await getRegionRepository().getNewestRegionList();
   listRenewed(run);
-  // What the newest list lacks needn't be searched for again.
-  if (newest) run.usual = undefined;
+  // No other list can have what the newest lacks.
+  if (newest) run.sought = undefined;
 }
 
 /** Updates the list of countries and the selected country from the list that is at hand now. */
@@ -93,8 +96,8 @@ function listRenewed(run: Run): void {
   offerCountries();
   const { region, isRegionChosen, countryCorrected } = useLoginStore.getState();
   if (!isRegionChosen) {
-    const { usual } = run;
-    if (usual && !isShown(atHand(usual.abbr))) show(usual);
+    const { sought } = run;
+    if (sought && !isShown(atHand(sought.abbr))) show(sought);
     return;
   }
   const chosen = atHand(region.abbr);
@@ -108,8 +111,8 @@ function listRenewed(run: Run): void {
  */
 export function countrySearch(): Promise<void> | undefined {
   const { region, isRegionChosen } = useLoginStore.getState();
-  const { usual } = latest;
-  const isStandIn = usual && !isRegionChosen && region.abbr !== usual.abbr;
+  const { sought } = latest;
+  const isStandIn = sought && !isRegionChosen && region.abbr !== sought.abbr;
   return isStandIn ? initCountryList() : undefined;
 }
 

@@ -1,6 +1,7 @@
 import { Text } from '@norvane/sdk/src/common/Text';
 import { useRTLCommonStyles } from '@norvane/sdk/src/common/useRTLCommonStyles';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
+import { breakableTitle } from '@norvane/sdk/src/text/breakableTitle';
 import type { Page } from '@norvane/ui/src/plugin/routes';
 import { textStyle } from '@norvane/ui/src/theme/textStyle';
 import { QXPressable } from '@norvane/ui/src/touchables/QXPressable';
@@ -50,7 +51,9 @@ export const FirmwareListPage: Page<ProfileRoutes, 'QXFirewareUpdate'> = () => {
             >
               <Image source={pictureOf(device)} style={styles.picture} resizeMode="contain" />
               <View style={styles.texts}>
-                <Text style={[textStyle.body1Regular, { color: pageMainTextColor }]}>{name}</Text>
+                <Text style={[textStyle.body1Regular, { color: pageMainTextColor }]}>
+                  {breakableTitle(name)}
+                </Text>
                 {version ? (
                   <Text style={[styles.version, { color: pageSubTextColor }]}>{version}</Text>
                 ) : null}

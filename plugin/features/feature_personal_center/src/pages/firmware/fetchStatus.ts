@@ -17,7 +17,13 @@ import { isOtaUpgradeStatus, isUnderWay } from './upgradeStep';
 
 const begin = loadOrder();
 
-/** How often the cloud may still call a device idle after it was told to update, or has finished: it lags behind. */
+/**
+ * A device is "IDLE" before an update, after it, and after a cancelled one. What the cloud offers meanwhile tells which:
+ * - Nothing: the device is up to date.
+ * - The same as before, although an update was started or under way: the cloud lags behind. The page goes on saying
+ *   "Please wait…" or "Installing…" and soon asks again, for as many answers as this.
+ * - Anything else, or the same after so many answers: an update can be started.
+ */
 const longestLag = 5;
 
 /** Drops the answers to all questions that are under way: they are older than what has just happened. */
@@ -111,7 +117,7 @@ export function hearOfUpdate(device: QXOtaFirmwareModel, event: HostEvents['otaU
     errCode: String(errorCode ?? ''),
     isEvent: true,
   };
-  // A device is idle after an update and after a cancelled one. Only its version tells which.
+  // Only what the cloud offers tells what that means.
   if (status === 'IDLE') fetchStatus(device, news);
   else {
     overtakeFetches();

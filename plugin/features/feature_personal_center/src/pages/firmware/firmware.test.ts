@@ -123,6 +123,7 @@ test.each([
   await user.cloud.answer({ path: startOf(vacuum), ...failure });
   await user.update();
   await user.sees(message);
+  expect(user.calls(/^log$/).join('\n')).toContain('开始升级err');
   await user.tap('OK');
   await user.update();
   await user.isDownloading();
@@ -334,6 +335,28 @@ test.each([
   await cloudOf(world).answer({ path: versions, status: 0 });
   const user = await openPersonalCenter({ name: 'QXFirewareUpdate', world }, prepare);
   await expect.poll(() => dotsOf(user.window)).toBe(2);
+});
+
+test.each([
+  { pv: 1, newFeatureSet: 40, pictures: {} },
+  { pv: 'B01', pictures: [{ colors: 5 }], productTags: {} },
+])('a phone app that tells numbers for texts, or no lists, gets its device updated: %j', async odd => {
+  const { pictures, productTags, ...device } = odd;
+  const told: Record<string, unknown> = {
+    HomeID: home.HomeID,
+    HomeDevices: {
+      devices: [{ duid: vacuum, name: 7, online: true, productId: 'p', sn: 12345, ...device }],
+      products: [{ id: 'p', model: 8 }],
+    },
+    ProductResponse: {
+      categoryDetailList: [{ category: { code: 'c' }, productList: [{ model: 8, pictures, productTags }] }],
+    },
+  };
+  const user = await openDevice(vacuum, {}, host =>
+    host.answer('QXPluginStateSyncTurboModule', 'loadFeatureCache', (type: unknown) => told[String(type)]),
+  );
+  await user.update();
+  await user.isDownloading();
 });
 
 test('a list that was opened offline shows what can be updated once there is network', async () => {

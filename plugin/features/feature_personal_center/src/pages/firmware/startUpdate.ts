@@ -71,6 +71,7 @@ async function command(
     if (!isAwaited()) return;
     firewareDetailStore.setState({ question, command: question ? undefined : { isTaken: true } });
   } catch (error) {
+    QXLog.log('开始升级err', error);
     QXLog.error(tag, failed, error);
     if (!isAwaited()) return;
     firewareDetailStore.setState({ command: undefined });

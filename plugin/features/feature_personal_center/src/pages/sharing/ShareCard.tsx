@@ -3,6 +3,7 @@ import { useRTLCommonStyles } from '@norvane/sdk/src/common/useRTLCommonStyles';
 import type { QXDeviceShareModel } from '@norvane/sdk/src/shares/QXDeviceShareModel';
 import { ShareStatus } from '@norvane/sdk/src/shares/ShareStatus';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
+import { breakableTitle } from '@norvane/sdk/src/text/breakableTitle';
 import { getDate } from '@norvane/sdk/src/text/dates';
 import { fillIn } from '@norvane/sdk/src/text/fillIn';
 import { MediumPrimaryButton } from '@norvane/ui/src/buttons/PrimaryButton';
@@ -56,7 +57,7 @@ export function ShareCard({ device, index, count, ...props }: Props) {
     <>
       <Image source={pictureOf(device)} style={picture} resizeMode="contain" />
       <View style={styles.texts}>
-        <Text style={[textStyle.body1Bold, { color: pageMainTextColor }]}>{name}</Text>
+        <Text style={[textStyle.body1Bold, { color: pageMainTextColor }]}>{breakableTitle(name)}</Text>
         {isSharedOut && <Text style={line}>{texts.u_allready_share}</Text>}
         {isReceived && <ReceivedShare share={device} style={line} />}
       </View>

@@ -1,4 +1,5 @@
 import { cloudOf } from '@norvane/devhost/cloudOf';
+import { layoutFaults } from '@norvane/devhost/testing/layoutFaults';
 import { expect, test } from 'vitest';
 import { openPersonalCenter } from '../../testing/openPersonalCenter';
 
@@ -32,6 +33,22 @@ test.each([
     await user.sees('Garden');
   },
 );
+
+test.each(['QXFirewareUpdate', 'QXDeviceShare'])('%s parts a name after its slash', async name => {
+  const told: Record<string, unknown> = {
+    ...home,
+    HomeDevices: {
+      devices: [{ duid: 'washer-1000', name: 'Waschmaschine/Trockner', online: true, productId: 'p' }],
+      products: [{ id: 'p', model: 'norvane.wm.one' }],
+    },
+  };
+  const user = await openPersonalCenter({ name }, host =>
+    host.answer('QXPluginStateSyncTurboModule', 'loadFeatureCache', (type: unknown) => told[String(type)]),
+  );
+  user.window.frameElement?.setAttribute('style', 'border: 0; width: 340px; height: 640px');
+  await user.sees(/^Waschmaschine/);
+  await expect.poll(() => layoutFaults(user.window.document)).toEqual([]);
+});
 
 test('devices have a warranty though the catalogue can not be had', async () => {
   const world = crypto.randomUUID();

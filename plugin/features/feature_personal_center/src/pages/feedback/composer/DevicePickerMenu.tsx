@@ -1,6 +1,7 @@
 import { Text } from '@norvane/sdk/src/common/Text';
 import { useRTLCommonStyles } from '@norvane/sdk/src/common/useRTLCommonStyles';
 import type { QXDeviceModel } from '@norvane/sdk/src/devices/QXDeviceModel';
+import { breakableTitle } from '@norvane/sdk/src/text/breakableTitle';
 import { ModalWindow } from '@norvane/ui/src/overlay/ModalWindow';
 import { TapArea } from '@norvane/ui/src/overlay/TapArea';
 import { useCloseOnTurn } from '@norvane/ui/src/overlay/useCloseOnTurn';
@@ -54,7 +55,7 @@ export function DevicePickerMenu({ top, devices, device, onChoose, onClose }: Pr
                 }}
               >
                 <Text style={[textStyle.body1Regular, styles.text, { color: pageMainTextColor }]}>
-                  {one.getDeviceName()}
+                  {breakableTitle(one.getDeviceName())}
                 </Text>
               </QXTouchableOpacity>
             ))}
