@@ -12,15 +12,15 @@ import { productFeedbackApi } from '../cloud/user/ProductFeedbackApi';
 import { userApi } from '../cloud/user/UserApi';
 import { userAuthApi } from '../cloud/user/UserAuthApi';
 import { full } from './editions/full';
+import { general } from './editions/general';
 import { shareFlow } from './editions/shareFlow';
-import { signIn } from './editions/signIn';
 import { gereralAccountClient } from './gereralAccountClient';
 import { gereralIotClient } from './gereralIotClient';
 import { perEdition } from './perEdition';
 
 const apisOf = perEdition(edition => {
-  // Requests for the inbox and the IoT session go straight to the cloud, except in the sign-in edition.
-  const direct = edition === signIn ? signIn : { iot: gereralIotClient };
+  // Requests for the inbox and the IoT session go straight to the cloud, except in the general edition.
+  const direct = edition === general ? general : { iot: gereralIotClient };
   return {
     qxIotDeviceApi: iotDeviceApi(edition),
     qxIotInboxApi: iotInboxEndpoints(direct),
@@ -44,7 +44,7 @@ export const ApiRegistry = {
     return apisOf(full);
   },
   get signIn() {
-    return apisOf(signIn);
+    return apisOf(general);
   },
   get shareFlow() {
     return apisOf(shareFlow);

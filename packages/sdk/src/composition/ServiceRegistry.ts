@@ -1,7 +1,7 @@
 import type { Edition } from '../cloud/Edition';
 import { full } from './editions/full';
+import { general } from './editions/general';
 import { shareFlow } from './editions/shareFlow';
-import { signIn } from './editions/signIn';
 import { getApiSecretService } from './getApiSecretService';
 import { getDataCenterService } from './getDataCenterService';
 import { getDeviceService } from './getDeviceService';
@@ -64,7 +64,7 @@ export const ServiceRegistry = {
     return all(fullServices, full);
   },
   get signIn() {
-    return all(signInServices, signIn);
+    return all(signInServices, general);
   },
   get shareFlow() {
     return all(shareFlowServices, shareFlow);

@@ -3,7 +3,7 @@ import { generateRandomLetterString } from '../crypto/generateRandomLetterString
 import { GeneralHttpClient } from '../http/GeneralHttpClient';
 import { HttpInstance } from '../http/HttpInstance';
 import { iotAuthorization } from '../http/iotSignature';
-import { signIn } from './editions/signIn';
+import { general } from './editions/general';
 import { getUserService } from './getUserService';
 
 const iotHttpInstance = new HttpInstance({
@@ -16,7 +16,7 @@ const iotHttpInstance = new HttpInstance({
     'User-Agent': 'UA=QXSDKHM/2.0.0',
   },
   finalHeaders({ url, params, data }, headers) {
-    const user = { u: '', s: '', h: '', ...getUserService(signIn).getIotUser() };
+    const user = { u: '', s: '', h: '', ...getUserService(general).getIotUser() };
     const request = { url, params, data, contentType: headers.get('Content-Type') };
     const moment = { nonce: generateRandomLetterString(6), seconds: Math.floor(Date.now() / 1000) };
     return { 'X-UID': user.u, Authorization: iotAuthorization(user, request, moment) };

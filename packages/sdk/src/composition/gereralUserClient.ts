@@ -2,13 +2,13 @@ import { config } from '../config';
 import { GeneralHttpClient } from '../http/GeneralHttpClient';
 import { HttpInstance } from '../http/HttpInstance';
 import { standInHeaders } from '../http/pluginHeaders';
-import { signIn } from './editions/signIn';
+import { general } from './editions/general';
 import { getUserService } from './getUserService';
 
 const userHttpInstance = new HttpInstance({
   baseURL: config.accountApi.CN,
   headers: standInHeaders,
-  finalHeaders: () => ({ Authorization: getUserService(signIn).getToken() }),
+  finalHeaders: () => ({ Authorization: getUserService(general).getToken() }),
 });
 
 /**

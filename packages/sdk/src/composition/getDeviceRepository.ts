@@ -2,7 +2,7 @@ import { DeviceRemoteSource } from '../devices/DeviceRemoteSource';
 import { DeviceRepositoryDefault } from '../devices/DeviceRepositoryDefault';
 import { WarrantyCardRemoteSource } from '../devices/WarrantyCardRemoteSource';
 import { appIotClient, appUserClient } from '../http/hostClients';
-import { signIn } from './editions/signIn';
+import { general } from './editions/general';
 import { getDeviceService } from './getDeviceService';
 import { getProductService } from './getProductService';
 import { once } from './once';
@@ -13,7 +13,7 @@ export const warrantyCardRemoteSource = () => new WarrantyCardRemoteSource(appUs
 export const getDeviceRepository = once(
   () =>
     new DeviceRepositoryDefault(deviceRemoteSource(), warrantyCardRemoteSource(), () => ({
-      qxProductService: getProductService(signIn),
-      qxDeviceService: getDeviceService(signIn),
+      qxProductService: getProductService(general),
+      qxDeviceService: getDeviceService(general),
     })),
 );

@@ -1,6 +1,6 @@
 import { ProductRepositoryDefault } from '../products/ProductRepositoryDefault';
-import { signIn } from './editions/signIn';
+import { general } from './editions/general';
 import { getProductService } from './getProductService';
 import { once } from './once';
 
-export const getProductRepository = once(() => new ProductRepositoryDefault(getProductService(signIn)));
+export const getProductRepository = once(() => new ProductRepositoryDefault(getProductService(general)));

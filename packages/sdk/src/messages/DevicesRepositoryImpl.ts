@@ -1,5 +1,5 @@
 import { defer, filter, map, type Observable, switchMap, takeWhile } from 'rxjs';
-import { signIn } from '../composition/editions/signIn';
+import { general } from '../composition/editions/general';
 import { getDeviceService } from '../composition/getDeviceService';
 import { getProductService } from '../composition/getProductService';
 import { isTold } from '../devices/DeviceService';
@@ -12,8 +12,8 @@ import type { QXDeviceModel } from '../devices/QXDeviceModel';
  * services to pass, so the constructor takes none.
  */
 export class DevicesRepositoryImpl {
-  private readonly productService = getProductService(signIn);
-  private readonly deviceService = getDeviceService(signIn);
+  private readonly productService = getProductService(general);
+  private readonly deviceService = getDeviceService(general);
 
   async getDevices(): Promise<QXDeviceModel[]> {
     // Without the catalogue, devices still have their names.

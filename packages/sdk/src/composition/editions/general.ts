@@ -4,9 +4,9 @@ import { gereralAccountClient } from '../gereralAccountClient';
 
 /**
  * The edition of the repositories for devices and products, and of the message center's list of devices. Callers outside
- * know it as that of the sign-in plug-in, which itself uses no services.
+ * know it as `signIn`.
  */
-export const signIn: Edition = {
+export const general: Edition = {
   user: harmonyUserClient,
   iot: harmonyIotClient,
   home: harmonyUserClient,
