@@ -12,7 +12,7 @@ const userHttpInstance = new HttpInstance({
 });
 
 /**
- * Sends user requests straight to the cloud. The token is the sign-in edition's, the only edition that reads the host's
+ * Sends user requests straight to the cloud. The token is the general edition's, the only edition that reads the host's
  * session when it is built.
  */
 export const gereralUserClient = new GeneralHttpClient(userHttpInstance);

@@ -106,7 +106,7 @@ test('of several rows that are tapped while the phone app is slow, one opens', a
   const { promise, resolve } = Promise.withResolvers();
   user.host.answer('QXAmbitUserTurboModule', 'getQXUid', () => promise);
   // Else the first row would open without the answer while a busy machine still taps the others.
-  holdTimers(user.window, quick.within);
+  for (const wait of [500, quick.within]) holdTimers(user.window, wait);
   for (const row of ['Living room', 'Kitchen', 'Sharing Message']) await user.tap(row);
   resolve('1000');
   await user.sees('Cleaning is finished.');
