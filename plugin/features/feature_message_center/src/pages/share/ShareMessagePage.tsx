@@ -33,13 +33,7 @@ export const ShareMessagePage: Page<MessageRoutes, 'ShareMessage'> = () => {
               index={index}
               count={state.payload.length}
             />
-            {share ? (
-              <ShareButtons
-                share={share}
-                onAccept={handleAccept}
-                onReject={() => handleReject(share, message.title)}
-              />
-            ) : null}
+            {share ? <ShareButtons share={share} onAccept={handleAccept} onReject={handleReject} /> : null}
           </ListGroup>
         );
       }}

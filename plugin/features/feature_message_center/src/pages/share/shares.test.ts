@@ -6,7 +6,7 @@ const received = '/user/deviceshare/query/receiveddevices';
 
 test.each([
   ['Accept', ['syncDeviceListData'], 2, 'Accepted'],
-  ['Refuse', [], 1, 'Kim shares “Summer house”'],
+  ['Refuse', [], 1, 'Successful'],
 ])('%s answers the offer of a device', async (answer, told, accepted, outcome) => {
   const user = await openMessageCenter({ page: 'ShareMessage' });
   const button = (name: string) => user.screen.getByRole('button', { name, exact: true });

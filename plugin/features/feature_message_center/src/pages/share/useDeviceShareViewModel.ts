@@ -31,13 +31,13 @@ async function handleAccept(share: QXDeviceShareModel): Promise<void> {
   announce(localizationStrings.accepted);
 }
 
-async function handleReject(share: QXDeviceShareModel, message: string): Promise<void> {
+async function handleReject(share: QXDeviceShareModel): Promise<void> {
   const { rejectShareDevice } = getDeviceShareService(shareFlow);
   const reject = () => rejectShareDevice(share.getReceivedToken() ?? '');
   if (!(await isTaken(reject, '拒绝共享设备失败:'))) return;
   showAnswer(share, false);
-  // Both buttons are gone. The message is what is left.
-  announce(message);
+  // Both buttons are gone, and nothing to be seen says more.
+  announce(localizationStrings.successful);
 }
 
 async function isTaken(send: () => Promise<unknown>, failure: string): Promise<boolean> {

@@ -15,6 +15,7 @@ export const ar: MessageCenterTable = {
   accept: 'قبول',
   reject: 'رفض',
   accepted: 'تم القبول',
+  successful: 'تمت العملية بنجاح',
   details: 'عرض',
   deadline: 'المشاركة حتى: {0}',
   confirm_clear_all: 'هل تريد مسح جميع الرسائل؟',

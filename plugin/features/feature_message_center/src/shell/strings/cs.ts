@@ -15,6 +15,7 @@ export const cs: MessageCenterTable = {
   accept: 'Přijmout',
   reject: 'Odmítnout',
   accepted: 'Přijato',
+  successful: 'Hotovo',
   details: 'Zobrazit',
   deadline: 'Sdíleno do: {0}',
   confirm_clear_all: 'Smazat všechny zprávy?',

@@ -15,6 +15,7 @@ export const da: MessageCenterTable = {
   accept: 'Accepter',
   reject: 'Afvis',
   accepted: 'Accepteret',
+  successful: 'Fuldført',
   details: 'Vis',
   deadline: 'Delt indtil: {0}',
   confirm_clear_all: 'Vil du slette alle beskeder?',

@@ -15,6 +15,7 @@ export const de: MessageCenterTable = {
   accept: 'Annehmen',
   reject: 'Ablehnen',
   accepted: 'Angenommen',
+  successful: 'Erfolgreich',
   details: 'Ansehen',
   deadline: 'Freigegeben bis: {0}',
   confirm_clear_all: 'Alle Nachrichten löschen?',

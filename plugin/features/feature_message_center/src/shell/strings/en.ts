@@ -15,6 +15,7 @@ export const en: Required<MessageCenterTable> = {
   accept: 'Accept',
   reject: 'Refuse',
   accepted: 'Accepted',
+  successful: 'Successful',
   details: 'View',
   deadline: 'Share until: {0}',
   confirm_clear_all: 'Clear all messages?',

@@ -15,6 +15,7 @@ export const es: MessageCenterTable = {
   accept: 'Aceptar',
   reject: 'Rechazar',
   accepted: 'Aceptado',
+  successful: 'Operación correcta',
   details: 'Ver',
   deadline: 'Compartido hasta: {0}',
   confirm_clear_all: '¿Borrar todos los mensajes?',

@@ -15,6 +15,7 @@ export const et: MessageCenterTable = {
   accept: 'Nõustu',
   reject: 'Keeldu',
   accepted: 'Vastu võetud',
+  successful: 'Õnnestus',
   details: 'Vaata',
   deadline: 'Jagatud kuni: {0}',
   confirm_clear_all: 'Kas kustutada kõik teated?',

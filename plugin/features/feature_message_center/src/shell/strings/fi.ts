@@ -15,6 +15,7 @@ export const fi: MessageCenterTable = {
   accept: 'Hyväksy',
   reject: 'Hylkää',
   accepted: 'Hyväksytty',
+  successful: 'Onnistui',
   details: 'Näytä',
   deadline: 'Jako päättyy: {0}',
   confirm_clear_all: 'Poistetaanko kaikki viestit?',

@@ -15,6 +15,7 @@ export const fr: MessageCenterTable = {
   accept: 'Accepter',
   reject: 'Refuser',
   accepted: 'Accepté',
+  successful: 'Opération réussie',
   details: 'Voir',
   deadline: 'Partagé jusqu’au\u00a0: {0}',
   confirm_clear_all: 'Effacer tous les messages\u00a0?',

@@ -15,6 +15,7 @@ export const he: MessageCenterTable = {
   accept: 'קבל',
   reject: 'דחה',
   accepted: 'התקבל',
+  successful: 'הפעולה הצליחה',
   details: 'הצג',
   deadline: 'משותף עד: {0}',
   confirm_clear_all: 'למחוק את כל ההודעות?',

@@ -15,6 +15,7 @@ export const hu: MessageCenterTable = {
   accept: 'Elfogadás',
   reject: 'Elutasítás',
   accepted: 'Elfogadva',
+  successful: 'Sikeres',
   details: 'Megtekintés',
   deadline: 'Megosztva eddig: {0}',
   confirm_clear_all: 'Törli az összes üzenetet?',

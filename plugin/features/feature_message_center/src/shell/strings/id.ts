@@ -15,6 +15,7 @@ export const id: MessageCenterTable = {
   accept: 'Terima',
   reject: 'Tolak',
   accepted: 'Diterima',
+  successful: 'Berhasil',
   details: 'Lihat',
   deadline: 'Dibagikan sampai: {0}',
   confirm_clear_all: 'Hapus semua pesan?',

@@ -15,6 +15,7 @@ export const it: MessageCenterTable = {
   accept: 'Accetta',
   reject: 'Rifiuta',
   accepted: 'Accettata',
+  successful: 'Operazione riuscita',
   details: 'Visualizza',
   deadline: 'Condiviso fino al: {0}',
   confirm_clear_all: 'Cancellare tutti i messaggi?',

@@ -15,6 +15,7 @@ export const ja: MessageCenterTable = {
   accept: '承諾',
   reject: '拒否',
   accepted: '承諾済み',
+  successful: '完了しました',
   details: '見る',
   deadline: '共有終了時間：{0}',
   confirm_clear_all: 'すべてのメッセージを消去しますか？',

@@ -15,6 +15,7 @@ export const ko: MessageCenterTable = {
   accept: '수락',
   reject: '거절',
   accepted: '수락함',
+  successful: '완료되었습니다',
   details: '보기',
   deadline: '공유 만료 시간: {0}',
   confirm_clear_all: '모든 메시지를 삭제하시겠습니까?',

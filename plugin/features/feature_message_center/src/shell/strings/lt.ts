@@ -15,6 +15,7 @@ export const lt: MessageCenterTable = {
   accept: 'Priimti',
   reject: 'Atmesti',
   accepted: 'Priimta',
+  successful: 'Pavyko',
   details: 'Peržiūrėti',
   deadline: 'Bendrinama iki: {0}',
   confirm_clear_all: 'Ištrinti visus pranešimus?',

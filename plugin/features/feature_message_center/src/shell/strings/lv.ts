@@ -15,6 +15,7 @@ export const lv: MessageCenterTable = {
   accept: 'Pieņemt',
   reject: 'Noraidīt',
   accepted: 'Pieņemts',
+  successful: 'Izdevās',
   details: 'Skatīt',
   deadline: 'Kopīgots līdz: {0}',
   confirm_clear_all: 'Dzēst visus paziņojumus?',

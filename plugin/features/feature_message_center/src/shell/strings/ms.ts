@@ -15,6 +15,7 @@ export const ms: MessageCenterTable = {
   accept: 'Terima',
   reject: 'Tolak',
   accepted: 'Diterima',
+  successful: 'Berjaya',
   details: 'Lihat',
   deadline: 'Dikongsi sehingga: {0}',
   confirm_clear_all: 'Padamkan semua mesej?',

@@ -15,6 +15,7 @@ export const nb: MessageCenterTable = {
   accept: 'Godta',
   reject: 'Avslå',
   accepted: 'Godtatt',
+  successful: 'Fullført',
   details: 'Vis',
   deadline: 'Delt til: {0}',
   confirm_clear_all: 'Vil du slette alle meldingene?',

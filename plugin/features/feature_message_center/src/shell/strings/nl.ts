@@ -15,6 +15,7 @@ export const nl: MessageCenterTable = {
   accept: 'Accepteren',
   reject: 'Weigeren',
   accepted: 'Geaccepteerd',
+  successful: 'Gelukt',
   details: 'Bekijken',
   deadline: 'Gedeeld tot: {0}',
   confirm_clear_all: 'Alle meldingen wissen?',

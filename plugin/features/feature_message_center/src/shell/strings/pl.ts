@@ -15,6 +15,7 @@ export const pl: MessageCenterTable = {
   accept: 'Akceptuj',
   reject: 'Odrzuć',
   accepted: 'Zaakceptowano',
+  successful: 'Gotowe',
   details: 'Zobacz',
   deadline: 'Udostępniono do: {0}',
   confirm_clear_all: 'Usunąć wszystkie wiadomości?',

@@ -15,6 +15,7 @@ export const pt: MessageCenterTable = {
   accept: 'Aceitar',
   reject: 'Recusar',
   accepted: 'Aceite',
+  successful: 'Operação concluída',
   details: 'Ver',
   deadline: 'Partilhado até: {0}',
   confirm_clear_all: 'Limpar todas as mensagens?',

@@ -15,6 +15,7 @@ export const ro: MessageCenterTable = {
   accept: 'Acceptare',
   reject: 'Refuzare',
   accepted: 'Acceptat',
+  successful: 'Operațiune reușită',
   details: 'Vizualizare',
   deadline: 'Partajat până la: {0}',
   confirm_clear_all: 'Ștergeți toate mesajele?',

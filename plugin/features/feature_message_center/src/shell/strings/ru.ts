@@ -15,6 +15,7 @@ export const ru: MessageCenterTable = {
   accept: 'Принять',
   reject: 'Отклонить',
   accepted: 'Принято',
+  successful: 'Успешно',
   details: 'Посмотреть',
   deadline: 'Окончание общего доступа: {0}',
   confirm_clear_all: 'Удалить все сообщения?',

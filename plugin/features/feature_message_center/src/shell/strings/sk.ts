@@ -15,6 +15,7 @@ export const sk: MessageCenterTable = {
   accept: 'Prijať',
   reject: 'Odmietnuť',
   accepted: 'Prijaté',
+  successful: 'Úspešné',
   details: 'Zobraziť',
   deadline: 'Zdieľané do: {0}',
   confirm_clear_all: 'Vymazať všetky správy?',

@@ -15,6 +15,7 @@ export const sv: MessageCenterTable = {
   accept: 'Acceptera',
   reject: 'Avböj',
   accepted: 'Accepterad',
+  successful: 'Klart',
   details: 'Visa',
   deadline: 'Delas till: {0}',
   confirm_clear_all: 'Vill du radera alla meddelanden?',

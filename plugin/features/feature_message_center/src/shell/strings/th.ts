@@ -15,6 +15,7 @@ export const th: MessageCenterTable = {
   accept: 'ยอมรับ',
   reject: 'ปฏิเสธ',
   accepted: 'ยอมรับแล้ว',
+  successful: 'สำเร็จ',
   details: 'ดู',
   deadline: 'แชร์ถึง: {0}',
   confirm_clear_all: 'ล้างข้อความทั้งหมดหรือไม่',

@@ -15,6 +15,7 @@ export const tr: MessageCenterTable = {
   accept: 'Kabul et',
   reject: 'Reddet',
   accepted: 'Kabul edildi',
+  successful: 'İşlem başarılı',
   details: 'Görüntüle',
   deadline: 'Paylaşım bitişi: {0}',
   confirm_clear_all: 'Tüm iletiler silinsin mi?',

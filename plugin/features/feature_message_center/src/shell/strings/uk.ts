@@ -15,6 +15,7 @@ export const uk: MessageCenterTable = {
   accept: 'Прийняти',
   reject: 'Відхилити',
   accepted: 'Прийнято',
+  successful: 'Успішно',
   details: 'Переглянути',
   deadline: 'Час закінчення спільного доступу: {0}',
   confirm_clear_all: 'Видалити всі повідомлення?',

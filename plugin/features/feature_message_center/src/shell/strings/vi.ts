@@ -15,6 +15,7 @@ export const vi: MessageCenterTable = {
   accept: 'Chấp nhận',
   reject: 'Từ chối',
   accepted: 'Đã chấp nhận',
+  successful: 'Thành công',
   details: 'Xem',
   deadline: 'Chia sẻ đến: {0}',
   confirm_clear_all: 'Xóa tất cả tin nhắn?',

@@ -13,6 +13,7 @@ export const zhHans = {
   accept: '接受',
   reject: '拒绝',
   accepted: '已接受',
+  successful: '操作成功',
   details: '查看',
   deadline: '共享截止时间：{0}',
   confirm_clear_all: '确认清空全部消息吗？',

@@ -15,6 +15,7 @@ export const zhHant: MessageCenterTable = {
   accept: '接受',
   reject: '拒絕',
   accepted: '已接受',
+  successful: '操作成功',
   details: '查看',
   deadline: '共享截止時間：{0}',
   confirm_clear_all: '確定清除所有訊息？',
