@@ -4,7 +4,7 @@ import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { useEffect } from 'react';
 
 /** Shorter waits aren't announced: screen readers would often only say it when the wait is over. */
-const announcedAfterMs = 500;
+const announcedAfterMs = 1000;
 
 /** Asks users of screen readers to wait while `isWaiting`. Returns the words, to label what is shown meanwhile. */
 export function useSpokenWait(isWaiting: boolean): string {

@@ -1,4 +1,5 @@
 import { Text } from '@norvane/sdk/src/common/Text';
+import { isAndroid } from '@norvane/sdk/src/platform/platform';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { StyleLib } from '../style/StyleLib';
 import { SVGGradientText, type SVGGradientTextProps } from './SVGGradientText';
@@ -41,8 +42,18 @@ export function HighlightedText({
   });
   if (highlightGradientConfig) {
     return (
-      <View accessible accessibilityLabel={text} style={[styles.row, wrapStyle]}>
-        {drawn}
+      <View
+        // On Android, the name of a pressable row leaves out what is a stop of its own.
+        accessible={!isAndroid()}
+        collapsable={false}
+        accessibilityLabel={text}
+        style={[styles.row, wrapStyle]}
+      >
+        {drawn.map(piece => (
+          <View key={piece.key} aria-hidden>
+            {piece}
+          </View>
+        ))}
       </View>
     );
   }

@@ -4,7 +4,6 @@ import { useUpdateEffect } from '@norvane/sdk/src/common/useUpdateEffect';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { textStyle } from '@norvane/ui/src/theme/textStyle';
 import { QXTouchableOpacity } from '@norvane/ui/src/touchables/QXTouchableOpacity';
-import { useEffect } from 'react';
 import { AccessibilityInfo, StyleSheet, View } from 'react-native';
 import { localizationStrings, type TextKey } from '../../shell/strings/localizationStrings';
 import { useColors } from '../../shell/theme/ThemeStore';
@@ -54,14 +53,13 @@ export function UpgradeProgressButton({ step, progress, onPress }: Props) {
     WhiteGreen: [accentsGreen, mainWhiteColor],
   }[colors];
 
-  useEffect(() => {
-    // Not through `announce`, which lets texts wait on iPhones: only the newest number counts.
-    if (percent > 0) AccessibilityInfo.announceForAccessibility(shown);
-  }, [percent, shown]);
   useUpdateEffect(() => {
-    // A dialog tells of a failure.
-    if (percent === 0 && step !== 'retry') announce(shown);
-  }, [step]);
+    // What can be pressed is no news of an update, and a dialog tells of a failure.
+    if (canBePressed.includes(step)) return;
+    // Not through `announce`, which lets texts wait on iPhones: only the newest number counts.
+    if (step === 'downloading') AccessibilityInfo.announceForAccessibility(shown);
+    else announce(shown);
+  }, [step, step === 'downloading' && percent]);
 
   return (
     <QXTouchableOpacity
