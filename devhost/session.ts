@@ -23,11 +23,14 @@ const place = `/cloud/${parameters.world}/session`;
 export async function prepareSession(): Promise<void> {
   const { signedIn, country } = parameters;
   const session = currentSession();
+  let isForgotten = false;
   if (session) {
     const { isKnown } = await (await browserFetch(`${place}?token=${session.token}`)).json();
-    if (!isKnown) endSession();
+    isForgotten = !isKnown;
   }
-  if (!signedIn || hasBegun) return;
+  if (isForgotten) endSession();
+  // The cloud starts anew whenever packages are installed. The reloaded page then needs its user again.
+  if (!signedIn || (hasBegun && !isForgotten)) return;
   if (signedIn === '0') return endSession();
   if (signedIn === '1' && currentSession()) return;
   const body = new URLSearchParams({ account: signedIn, country });

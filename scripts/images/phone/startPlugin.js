@@ -29,6 +29,9 @@ export async function startPlugin(phoneApp, name, component, report) {
   const program = `build/programs/${system}/${name}.js`;
   const renderer = createRenderer(system, report);
   const tell = (/** @type {any} */ error) => report(String(error?.stack ?? error));
+  /** The phone app refuses with plain records. */
+  const tellRejection = (/** @type {any} */ reason) =>
+    tell(reason?.stack ? reason : new Error(JSON.stringify(reason)));
 
   /** @type {Record<string, () => any>} */
   const callable = {};
@@ -81,6 +84,7 @@ export async function startPlugin(phoneApp, name, component, report) {
   limitToHermes(world, system);
 
   process.on('uncaughtException', tell);
+  process.on('unhandledRejection', tellRejection);
   phoneApp.listeners.add(emit);
   const { globals, properties } = await phoneApp.begin(component);
   Object.assign(world, globals);
@@ -103,6 +107,7 @@ export async function startPlugin(phoneApp, name, component, report) {
       for (const timer of timers) clearTimeout(timer);
       phoneApp.listeners.delete(emit);
       process.off('uncaughtException', tell);
+      process.off('unhandledRejection', tellRejection);
     },
   };
 }
