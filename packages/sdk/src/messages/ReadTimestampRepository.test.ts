@@ -178,6 +178,10 @@ test('one message dated ahead hides none that come after it', async () => {
   expect(await open(30)).toEqual([false, true, true]);
   expect(await open(30)).toEqual([false, false, false]);
   expect(await open(31)).toEqual([true, true, true]);
+  const ahead = Date.now() + 60_000;
+  expect(await open(ahead)).toEqual([true, true, true]);
+  // By now there may be others, of which this time tells nothing.
+  expect(await open(ahead)).toEqual([false, true, true]);
 });
 
 test('a server that tells late holds up no list, and what it tells still counts as read', async () => {

@@ -46,11 +46,16 @@ export function isNewer(mark: ReadMark, read: ReadMark): boolean {
   return timesOf(mark).some((newest, at) => newest > (readTimes[at] ?? 0));
 }
 
-/** Whether the server's newest times are others than those that the user has read, be they newer or older. */
+/**
+ * Whether the server may have other messages than those that the user has read. A newest one that is dated ahead hides
+ * the times of those that come after it.
+ */
 export function isOther(mark: ReadMark, read: ReadMark): boolean {
   const [times, readTimes] = [timesOf(mark), timesOf(read)];
-  // Without any, the server has no messages any more.
-  return times.some(Boolean) && times.some((newest, at) => newest !== (readTimes[at] ?? 0));
+  // Without any time, the server has no messages any more.
+  return (
+    times.some(Boolean) && times.some((newest, at) => newest !== (readTimes[at] ?? 0) || newest > Date.now())
+  );
 }
 
 function timesOf(mark: ReadMark): number[] {

@@ -42,6 +42,7 @@ test.each<[string, unknown, unknown, boolean]>([
   ['nothing, and keeps no session', null, null, true],
   ['an empty text, and refuses the session', '', refuse, true],
   ['another id', '2000', undefined, true],
+  ['nothing, but the session of the same account', null, { uid: 7, qxuid: '1000' }, false],
   ['nothing, and the session of somebody else', null, { uid: 2000 }, true],
   ['a refusal, and the session of somebody else', refuse, { uid: 2000 }, true],
 ])('asked who is signed in, the phone app has %s', async (_, id, session, isOver) => {

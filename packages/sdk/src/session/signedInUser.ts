@@ -70,14 +70,18 @@ export async function currentUid(
 ): Promise<string> {
   const telling = Promise.resolve(host?.getQXUid());
   const told = await withinLimit(telling, atOnce).catch(() => '');
-  return told || (await uidOfSession()) || (await telling) || '';
+  if (told) return told;
+  const inSession = uidOfSession().then(uid => uid || telling);
+  // Whichever names the user first counts.
+  const late = telling.catch(() => '').then(uid => uid || inSession);
+  return (await Promise.race([late, inSession])) || '';
 }
 
 async function uidOfSession(): Promise<string> {
   try {
     const kept = await QXPluginStateSyncTurboModule?.loadFeatureCache(FeatureCacheType.LoginResponse);
     const session = kept as LoginResponse | null | undefined;
-    return isSignedIn(session) ? String(session.uid) : '';
+    return isSignedIn(session) ? String(session.qxuid || session.uid) : '';
   } catch (error) {
     if (isLostConnection(error)) throw error;
     // The phone app refuses to return a session that it doesn't have.

@@ -44,7 +44,7 @@ export function HighlightedText({
     return (
       <View
         // On Android, the name of a pressable row leaves out what is a stop of its own.
-        accessible={!isAndroid()}
+        accessible={isAndroid() ? undefined : true}
         collapsable={false}
         accessibilityLabel={text}
         style={[styles.row, wrapStyle]}

@@ -190,6 +190,15 @@ test('the red dot goes with the last offer, though the page was left before the 
   await expect.poll(dots).toEqual([true, false]);
 });
 
+test('an offer that came while the user was elsewhere shows at the return', async () => {
+  const user = await openSharing();
+  await user.sees('Accept');
+  await user.rests();
+  await user.cloud.tell(1000, 'share');
+  user.window.document.dispatchEvent(new Event('visibilitychange'));
+  await expect.poll(() => user.screen.getByRole('button', { name: 'Accept' }).elements()).toHaveLength(2);
+});
+
 test('an offer to a former user is not answered by the next one', async () => {
   const world = crypto.randomUUID();
   const user = await openSharing({ world });

@@ -1,3 +1,4 @@
+import { useAppReturn } from '@norvane/sdk/src/common/useAppReturn';
 import { useNetworkReturn } from '@norvane/sdk/src/common/useNetworkReturn';
 import { deviceShareStore } from '@norvane/sdk/src/composition/personalCenterShareStore';
 import { useSubscribedDevices } from '@norvane/sdk/src/shares/useSubscribedDevices';
@@ -15,6 +16,7 @@ export function useShareList() {
   }, []);
   useSubscribedDevices(deviceShareStore);
   useNetworkReturn(refreshDevices);
+  useAppReturn(refreshDevices);
   const isOffline = useIsOffline();
   useEffect(() => forget, []);
   const { devices, loading, hasFailed } = useStore(deviceShareStore);

@@ -10,8 +10,7 @@ import { isNobodySignedIn, noticeUser } from '@norvane/sdk/src/session/signedInU
  */
 export async function signOut(isSameUser: () => boolean): Promise<void> {
   const profile = getProfileRepository();
-  const uid = await attempt('signOut', profile.getUserQXUid());
-  await noticeUser(needed);
+  const [uid] = await Promise.all([attempt('signOut', profile.getUserQXUid()), noticeUser(needed)]);
   if (!isSameUser() && !isNobodySignedIn()) throw new Error('Somebody else has signed in');
   await profile.logout(inSession(uid ?? ''));
 }

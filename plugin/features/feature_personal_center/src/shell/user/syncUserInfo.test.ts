@@ -1,6 +1,4 @@
 import { openPhone, type PhoneOptions } from '@norvane/devhost/testing/phone';
-import { quick } from '@norvane/sdk/src/limits/limits';
-import { hurry } from '@norvane/sdk/src/testing/hurry';
 import { expect, test } from 'vitest';
 
 const shell = '/plugin/features/feature_personal_center/src/shell/user';
@@ -65,10 +63,17 @@ test('an answer that a newer question has overtaken is dropped, and so is one ab
   expect(user()).toMatchObject({ qxuid: '', nickname: undefined });
 });
 
-test('where the phone app is slow to tell who is signed in, the profile comes for the user of its session', async () => {
+const never = () => new Promise(() => {});
+
+test.each([
+  ['the id', 'QXAmbitUserTurboModule', 'getQXUid'],
+  ['its session', 'QXPluginStateSyncTurboModule', 'loadFeatureCache'],
+])('the profile comes though the phone app never tells %s', async (_, module, method) => {
   const { phone, syncUserInfo, user } = await open();
-  hurry(phone.window, quick);
-  phone.host.answer('QXAmbitUserTurboModule', 'getQXUid', () => new Promise(() => {}));
+  // Else the session isn't asked for.
+  const late = () => new Promise(resolve => setTimeout(resolve, 600, '1000'));
+  phone.host.answer('QXAmbitUserTurboModule', 'getQXUid', late);
+  phone.host.answer(module, method, never);
   await syncUserInfo();
   expect(user()).toMatchObject({ qxuid: '1000', nickname: 'Robin' });
 });

@@ -1,4 +1,5 @@
 import { recordsIn } from '@norvane/sdk/src/cloud/recordsIn';
+import { useAppReturn } from '@norvane/sdk/src/common/useAppReturn';
 import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import { loadForUser } from '@norvane/sdk/src/session/loadForUser';
 import { dropLoads, loadOrder } from '@norvane/sdk/src/state/loadOrder';
@@ -6,8 +7,8 @@ import { useState } from 'react';
 import { useUpToDate } from '../../../shell/useUpToDate';
 
 /**
- * A list that is loaded when the page opens and when the network is back. After a failure it stays as it was. Entries
- * without `id` are left out.
+ * A list that is loaded when the page opens, and when the network or the user is back. After a failure it stays as it
+ * was. Entries without `id` are left out.
  */
 export function useLoadedList<Entry extends object>(
   name: string,
@@ -27,6 +28,7 @@ export function useLoadedList<Entry extends object>(
     }
   };
   useUpToDate(reload);
+  useAppReturn(reload);
 
   /** Shows a change that the cloud has accepted at once, and then loads the list. */
   const change = (next: (before: Entry[]) => Entry[]) => {
