@@ -29,18 +29,28 @@ export function HighlightedText({
 }: HighlightedTextProps) {
   const pieces = splitText(text, literally(highlight));
   const plainStyle = [{ color: StyleLib.color.text.level1 }, style];
+  /** Screen readers get the whole text in place of its pieces. */
+  const isInPieces = highlightGradientConfig !== undefined;
   const drawn = pieces.map((piece, at) => {
     // biome-ignore-start lint/suspicious/noArrayIndexKey: a piece is its place.
     if (highlightGradientConfig && piece.isMatch)
-      return <SVGGradientText key={at} {...highlightGradientConfig} text={highlight} />;
+      return (
+        <View key={at} aria-hidden>
+          <SVGGradientText {...highlightGradientConfig} text={highlight} />
+        </View>
+      );
     return (
-      <Text key={at} style={piece.isMatch ? [styles.found, highlightStyle] : plainStyle}>
+      <Text
+        key={at}
+        aria-hidden={isInPieces || undefined}
+        style={piece.isMatch ? [styles.found, highlightStyle] : plainStyle}
+      >
         {piece.text}
       </Text>
     );
     // biome-ignore-end lint/suspicious/noArrayIndexKey: see above
   });
-  if (highlightGradientConfig) {
+  if (isInPieces) {
     return (
       <View
         // On Android, the name of a pressable row leaves out what is a stop of its own.
@@ -49,11 +59,7 @@ export function HighlightedText({
         accessibilityLabel={text}
         style={[styles.row, wrapStyle]}
       >
-        {drawn.map(piece => (
-          <View key={piece.key} aria-hidden>
-            {piece}
-          </View>
-        ))}
+        {drawn}
       </View>
     );
   }
