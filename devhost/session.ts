@@ -23,13 +23,12 @@ const place = `/cloud/${parameters.world}/session`;
 export async function prepareSession(): Promise<void> {
   const { signedIn, country } = parameters;
   const session = currentSession();
-  let isForgotten = false;
   if (session) {
     const { isKnown } = await (await browserFetch(`${place}?token=${session.token}`)).json();
-    isForgotten = !isKnown;
+    if (!isKnown) endSession();
   }
-  if (isForgotten) endSession();
   // The cloud starts anew whenever packages are installed. The reloaded page then needs its user again.
+  const isForgotten = session && !currentSession();
   if (!signedIn || (hasBegun && !isForgotten)) return;
   if (signedIn === '0') return endSession();
   if (signedIn === '1' && currentSession()) return;
