@@ -117,9 +117,8 @@ test.each([
   ['refuses', () => Promise.reject(new Error('full'))],
   ['stays silent', () => new Promise(() => {})],
 ])('a phone whose store %s signs in all the same', async (_, setString) => {
-  const phone = await openPhone({}, host =>
-    host.answer('EncryptedKvNative', 'open', { getString: async () => null, setString }),
-  );
+  const phone = await openPhone();
+  phone.host.answer('EncryptedKvNative', 'setString', setString);
   hurry(phone.window, quick);
   const account = await accountOn(phone);
   await account.loginByEmailPwd('DE', 'user@example.com', 'Passw0rd1');

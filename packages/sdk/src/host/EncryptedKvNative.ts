@@ -2,43 +2,34 @@ import { quick } from '../limits/limits';
 import { registryModule } from '../platform/modules';
 import { hostContract } from './hostContract';
 
-/** An encrypted store. The host creates the key and keeps it to itself. */
-export interface EncryptedKvInstance {
-  getString(key: string): Promise<string | null | undefined>;
-  setString(key: string, value: string): Promise<void>;
-  getInt(key: string): Promise<number | null | undefined>;
-  setInt(key: string, value: number): Promise<void>;
-  getBool(key: string): Promise<boolean | null | undefined>;
-  setBool(key: string, value: boolean): Promise<void>;
-  getMap(key: string): Promise<object | null | undefined>;
-  setMap(key: string, value: object): Promise<void>;
-  getArray(key: string): Promise<unknown[] | null | undefined>;
-  setArray(key: string, value: unknown[]): Promise<void>;
-  remove(key: string): Promise<void>;
-  clear(): Promise<void>;
-  clearMemoryCache(): unknown;
-}
-
+/** Encrypted stores, each with a name. The host creates their keys and keeps them to itself. */
 export interface EncryptedKvNativeSpec {
-  open(name: string): EncryptedKvInstance;
+  getString(store: string, key: string): Promise<string | null | undefined>;
+  setString(store: string, key: string, value: string): Promise<void>;
+  getInt(store: string, key: string): Promise<number | null | undefined>;
+  setInt(store: string, key: string, value: number): Promise<void>;
+  getBool(store: string, key: string): Promise<boolean | null | undefined>;
+  setBool(store: string, key: string, value: boolean): Promise<void>;
+  getMap(store: string, key: string): Promise<object | null | undefined>;
+  setMap(store: string, key: string, value: object): Promise<void>;
+  getArray(store: string, key: string): Promise<unknown[] | null | undefined>;
+  setArray(store: string, key: string, value: unknown[]): Promise<void>;
+  remove(store: string, key: string): Promise<void>;
+  clear(store: string): Promise<void>;
+  clearMemoryCache(store: string): unknown;
 }
 
-const kv = registryModule<EncryptedKvNativeSpec>('EncryptedKvNative');
-
-export const EncryptedKvNative: EncryptedKvNativeSpec | undefined = kv && {
-  open: name =>
-    hostContract(kv.open(name), {
-      getString: quick,
-      setString: quick,
-      getInt: quick,
-      setInt: quick,
-      getBool: quick,
-      setBool: quick,
-      getMap: quick,
-      setMap: quick,
-      getArray: quick,
-      setArray: quick,
-      remove: quick,
-      clear: quick,
-    }),
-};
+export const EncryptedKvNative = hostContract(registryModule<EncryptedKvNativeSpec>('EncryptedKvNative'), {
+  getString: quick,
+  setString: quick,
+  getInt: quick,
+  setInt: quick,
+  getBool: quick,
+  setBool: quick,
+  getMap: { ...quick, isRecord: 'exact' },
+  setMap: quick,
+  getArray: { ...quick, isRecord: 'exact' },
+  setArray: quick,
+  remove: quick,
+  clear: quick,
+});

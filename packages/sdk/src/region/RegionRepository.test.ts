@@ -133,8 +133,10 @@ const never = () => new Promise(() => {});
 const refuse = () => {
   throw new Error('no');
 };
-const brokenStore = (reply: () => unknown) => (phone: Phone) =>
-  phone.host.answer('EncryptedKvNative', 'open', { getString: reply, setString: reply });
+const brokenStore = (reply: () => unknown) => (phone: Phone) => {
+  phone.host.answer('EncryptedKvNative', 'getString', reply);
+  phone.host.answer('EncryptedKvNative', 'setString', reply);
+};
 const brokenHost = (reply: unknown) => (phone: Phone) => {
   phone.host.answer('QXAuthTurboModule', 'getDefaultRegion', reply);
   phone.host.answer('QXPluginStateSyncTurboModule', 'getUseTestEnvironment', reply);
@@ -145,7 +147,6 @@ const brokenCloud = (answer: object) => (phone: Phone) =>
 test.each<[string, (phone: Phone) => unknown]>([
   ['a store that stays silent', brokenStore(never)],
   ['a store that refuses', brokenStore(refuse)],
-  ['a store that cannot be opened', phone => phone.host.answer('EncryptedKvNative', 'open', refuse)],
   ['a host that stays silent', brokenHost(never)],
   ['a host that refuses', brokenHost(refuse)],
   ['a host that knows nothing', brokenHost(null)],

@@ -1,4 +1,4 @@
-import { type EncryptedKvInstance, EncryptedKvNative } from '../host/EncryptedKvNative';
+import { EncryptedKvNative, type EncryptedKvNativeSpec } from '../host/EncryptedKvNative';
 import { patiently } from '../host/hostContract';
 import type { IStorageStore } from './IStorageStore';
 import { logOperation } from './logOperation';
@@ -6,21 +6,14 @@ import { PlainStoreImpl } from './PlainStoreImpl';
 
 const log = logOperation('EncryptedStoreImpl');
 
-/**
- * An encrypted store for each name. The host creates the key and keeps it to itself. If the store can't be opened, its
- * operations fail, but not its constructor.
- */
+/** `QXStorage` only makes these stores where the host has the module. */
+const host = EncryptedKvNative as EncryptedKvNativeSpec;
+
+/** An encrypted store for each name. */
 export class EncryptedStoreImpl implements IStorageStore {
-  private opened?: EncryptedKvInstance;
   private plain?: PlainStoreImpl;
 
   constructor(private readonly name: string) {}
-
-  private get instance(): EncryptedKvInstance {
-    this.opened ??= EncryptedKvNative?.open(this.name);
-    if (!this.opened) throw new Error('The host has no encrypted store');
-    return this.opened;
-  }
 
   getAsyncStore(): PlainStoreImpl {
     this.plain ??= new PlainStoreImpl();
@@ -28,36 +21,36 @@ export class EncryptedStoreImpl implements IStorageStore {
   }
 
   clearMemoryCache(): void {
-    this.instance.clearMemoryCache();
+    host.clearMemoryCache(this.name);
   }
 
   setItemAsync = (key: string, text: string) =>
-    this.run('setItem', key, () => this.instance.setString(key, text));
+    this.run('setItem', key, () => host.setString(this.name, key, text));
   getItemAsync = (key: string, migrate?: boolean) => this.readText('getItem', key, migrate);
   setStringAsync = (key: string, text: string) =>
-    this.run('setStringAsync', key, () => this.instance.setString(key, text));
+    this.run('setStringAsync', key, () => host.setString(this.name, key, text));
   getStringAsync = (key: string, migrate?: boolean) => this.readText('getStringAsync', key, migrate);
   setIntAsync = (key: string, value: number) =>
-    this.run('setIntAsync', key, () => this.instance.setInt(key, value));
-  getIntAsync = (key: string) => this.run('getIntAsync', key, () => this.instance.getInt(key));
+    this.run('setIntAsync', key, () => host.setInt(this.name, key, value));
+  getIntAsync = (key: string) => this.run('getIntAsync', key, () => host.getInt(this.name, key));
   setBoolAsync = (key: string, value: boolean) =>
-    this.run('setBoolAsync', key, () => this.instance.setBool(key, value));
-  getBoolAsync = (key: string) => this.run('getBoolAsync', key, () => this.instance.getBool(key));
+    this.run('setBoolAsync', key, () => host.setBool(this.name, key, value));
+  getBoolAsync = (key: string) => this.run('getBoolAsync', key, () => host.getBool(this.name, key));
   setMapAsync = (key: string, value: object) =>
-    this.run('setMapAsync', key, () => this.instance.setMap(key, value));
-  getMapAsync = (key: string) => this.run('getMapAsync', key, () => this.instance.getMap(key));
+    this.run('setMapAsync', key, () => host.setMap(this.name, key, value));
+  getMapAsync = (key: string) => this.run('getMapAsync', key, () => host.getMap(this.name, key));
   setArrayAsync = (key: string, value: unknown[]) =>
-    this.run('setArrayAsync', key, () => this.instance.setArray(key, value));
-  getArrayAsync = (key: string) => this.run('getArrayAsync', key, () => this.instance.getArray(key));
-  removeItemAsync = (key: string) => this.run('removeItemAsync', key, () => this.instance.remove(key));
-  clearStoreAsync = () => this.run('clearStoreAsync', [], () => this.instance.clear());
+    this.run('setArrayAsync', key, () => host.setArray(this.name, key, value));
+  getArrayAsync = (key: string) => this.run('getArrayAsync', key, () => host.getArray(this.name, key));
+  removeItemAsync = (key: string) => this.run('removeItemAsync', key, () => host.remove(this.name, key));
+  clearStoreAsync = () => this.run('clearStoreAsync', [], () => host.clear(this.name));
   removeItemsAsync = (keys: string[]) =>
     this.run('removeItemsAsync', keys, async () => {
-      await Promise.all(keys.map(key => this.instance.remove(key)));
+      await Promise.all(keys.map(key => host.remove(this.name, key)));
     });
 
   async whenAwake(): Promise<void> {
-    await patiently(this.instance).getString('awake');
+    await patiently(host).getString(this.name, 'awake');
   }
 
   private async run<Value>(
@@ -70,7 +63,7 @@ export class EncryptedStoreImpl implements IStorageStore {
   }
 
   private async readText(operation: string, key: string, migrate = false): Promise<string | undefined> {
-    const text = await this.instance.getString(key);
+    const text = await host.getString(this.name, key);
     if (migrate && (text === null || text === undefined)) {
       const moved = await this.moveFromPlainStore(key);
       if (moved !== undefined) {
@@ -86,7 +79,7 @@ export class EncryptedStoreImpl implements IStorageStore {
   private async moveFromPlainStore(key: string): Promise<string | undefined> {
     const text = await this.getAsyncStore().getItemAsync(key);
     if (text === undefined) return undefined;
-    await this.instance.setString(key, text);
+    await host.setString(this.name, key, text);
     await this.getAsyncStore().removeItemAsync(key);
     return text;
   }

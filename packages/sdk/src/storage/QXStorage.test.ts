@@ -24,12 +24,8 @@ test('a key moves from the plain into the encrypted store when asked to, and onl
 });
 
 test('a key that the encrypted store refuses stays where it was', async () => {
-  const phone = await openPhone({}, host =>
-    host.answer('EncryptedKvNative', 'open', {
-      getString: async () => null,
-      setString: () => Promise.reject(new Error('full')),
-    }),
-  );
+  const phone = await openPhone();
+  phone.host.answer('EncryptedKvNative', 'setString', () => Promise.reject(new Error('full')));
   const { QXStorage } = await phone.load<typeof import('./QXStorage')>(path);
   phone.window.localStorage.setItem('old', 'text');
   await expect(new QXStorage('a').getItemAsync('old', true)).rejects.toThrow('full');

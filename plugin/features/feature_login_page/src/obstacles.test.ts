@@ -42,7 +42,8 @@ test.each<[string, string, (user: SignIn) => Promise<void>]>([
 
 /** The host methods that are called up to a sign-in, except the one that hands over the session. */
 const questions = [
-  ['EncryptedKvNative', 'open'],
+  ['EncryptedKvNative', 'getString'],
+  ['EncryptedKvNative', 'setString'],
   ['LocalizationModule', 'getLanguage'],
   ['QXAmbitAppSysTurboModule', 'getSystemInsets'],
   ['QXAppSysTurboModule', 'getAppBuildConfig'],

@@ -74,9 +74,9 @@ test('the last sign-in is offered again however late the phone reads its store',
   const user = await openSignIn({}, (host: Host) => {
     const phone = document.querySelector('iframe')?.contentWindow;
     if (phone) hurry(phone, quick);
-    host.answer('EncryptedKvNative', 'open', {
-      getString: (key: string) => awake.promise.then(() => kept.get(key)),
-      setString: async () => {},
+    host.answer('EncryptedKvNative', 'getString', async (_store: string, key: string) => {
+      await awake.promise;
+      return kept.get(key);
     });
   });
   await user.sees('USA');
