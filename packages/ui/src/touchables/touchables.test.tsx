@@ -9,12 +9,18 @@ import { QXTouchableOpacity } from './QXTouchableOpacity';
 /** Moved forward in each test, so that its presses aren't too close to those of the previous one. */
 let start = Date.now();
 
-test.each([
+test.each<[string, number[], string[], number[]?]>([
   ['a press soon after another is dropped, whichever touchable took that', [0, 200, 400], ['first', 'first']],
   ['300 ms are too soon', [0, 300], ['first']],
   ['301 ms are not', [0, 301], ['first', 'second']],
   ['a clock that is set back disables nothing', [0, -60_000], ['first', 'second']],
-])('%s', async (_, times, accepted) => {
+  [
+    'touches that a slow phone tells of at once count by their own times',
+    [0, 9, 9],
+    ['first', 'second'],
+    [0, 400, 600],
+  ],
+])('%s', async (_, times, accepted, touchTimes) => {
   start += 3_600_000;
   const clock = vi.spyOn(Date, 'now');
   const record = vi.spyOn(pageRecorder, 'onRecordClick').mockReturnValue();
@@ -32,6 +38,8 @@ test.each([
   );
   for (const [index, time] of times.entries()) {
     clock.mockReturnValue(start + time);
+    const tell = (touch: Event) => Object.assign(touch, { timestamp: touchTimes?.[index] });
+    window.addEventListener('click', tell, { capture: true, once: true });
     await page.getByText(index % 2 ? 'second' : 'first').click();
   }
   clock.mockRestore();

@@ -1,5 +1,6 @@
 import type { ClickEvent } from '@norvane/sdk/src/statistics/useRecordEvent';
 import { useRecordEvent } from '@norvane/sdk/src/statistics/useRecordEvent';
+import type { GestureResponderEvent } from 'react-native';
 import { useLoadingStore } from '../feedback/useLoadingStore';
 
 const debounceMs = 300;
@@ -8,7 +9,11 @@ const debounceMs = 300;
  * Shared by all touchable areas: when a first tap covers a button with something else, the second tap is often still
  * meant for that button.
  */
-export const lastAcceptedPress = { time: 0 };
+export const lastAcceptedPress = { time: 0, touchTime: Number.NaN };
+
+/** When the finger was there. Only phones tell that, and not for screen readers: elsewhere it isn't a number. */
+const touchTimeOf = (event: unknown) =>
+  Number((event as Partial<GestureResponderEvent> | undefined)?.nativeEvent?.timestamp);
 
 /**
  * Runs `onPress` and then records the event. With `debounceClick`, a press soon after another one is ignored. While the
@@ -26,8 +31,12 @@ export function useHandlePress<Event>(
     const now = Date.now();
     const elapsed = now - lastAcceptedPress.time;
     // The difference is negative when the phone's clock was set back. Then it says nothing.
-    if (debounceClick && elapsed >= 0 && elapsed <= debounceMs) return;
-    lastAcceptedPress.time = now;
+    const isSoon = elapsed >= 0 && elapsed <= debounceMs;
+    // While a slow phone draws, touches wait and are then told at once.
+    const touchTime = touchTimeOf(event);
+    const wasLater = touchTime - lastAcceptedPress.touchTime > debounceMs;
+    if (debounceClick && isSoon && !wasLater) return;
+    Object.assign(lastAcceptedPress, { time: now, touchTime });
     onPress(event);
     if (clickEvent) onRecordClick(clickEvent);
   };
