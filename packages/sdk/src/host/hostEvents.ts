@@ -17,7 +17,8 @@ export interface HostEvents {
     | { params?: { duid: string; status: string; progress: number; errMsg?: string; errorCode?: string } }
     | undefined;
   /**
-   * Emitted by the plug-in in which a device was shared or a share ended. The host passes it on to the other plug-ins.
+   * Emitted by the plug-in in which a device was shared or accepted, or a share ended. The host passes it on to the
+   * other plug-ins.
    */
   QXDeviceShareUpdateDataListEvent: object;
 }

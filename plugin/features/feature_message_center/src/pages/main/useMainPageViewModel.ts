@@ -7,6 +7,7 @@ import type { MessageState, MessageStateUseCase } from '@norvane/sdk/src/message
 import { useSessionEnd } from '@norvane/sdk/src/session/useSessionEnd';
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { DeviceEventEmitter } from 'react-native';
 import type { Subscription } from 'rxjs';
 import { useIsConnected } from '../../shell/useMessageAppStore';
 
@@ -23,8 +24,9 @@ const start: MainPageState = {
 };
 
 /**
- * The state of the main page. It is updated when the page comes to the front, when the network comes or goes, and when
- * the phone app is about to show the message center. Without a network, it stays as it is.
+ * The state of the main page. It is updated when the page comes to the front, when the network comes or goes, when a
+ * shared device was accepted, and when the phone app is about to show the message center. Without a network, it stays as
+ * it is.
  */
 export function useMainPageViewModel(useCase: MessageStateUseCase) {
   const isConnected = useIsConnected();
@@ -50,6 +52,12 @@ export function useMainPageViewModel(useCase: MessageStateUseCase) {
     QXLog.info('MessageCenterWillAppear: ');
     refresh(isConnected);
   });
+  useEffect(() => {
+    const change = DeviceEventEmitter.addListener('QXDeviceShareUpdateDataListEvent', () =>
+      refresh(isConnected),
+    );
+    return () => change.remove();
+  }, [isConnected]);
   useSessionEnd(() => {
     setState(start);
     refresh(isConnected, start);

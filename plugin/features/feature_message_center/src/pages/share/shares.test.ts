@@ -26,6 +26,19 @@ test.each([
   await expect.poll(() => user.calls(/^sync/).flat()).toEqual(told);
 });
 
+test('a device that was accepted on the way out is in the list once the phone app has it', async () => {
+  const user = await openMessageCenter();
+  await user.tap('Sharing Message');
+  const path = '/user/deviceshare/accept';
+  await user.cloud.answer({ path, delay: 60_000 });
+  await user.tap(/^Accept$/);
+  await user.tap('Back');
+  await user.sees('Living room');
+  await user.misses('Summer house');
+  await user.cloud.release(path);
+  await user.sees('Summer house');
+});
+
 test('an answer that the cloud refuses leaves the choice', async () => {
   const user = await openMessageCenter({ page: 'ShareMessage' });
   await user.cloud.answer({ path: '/user/deviceshare/accept', answer: { success: false } });

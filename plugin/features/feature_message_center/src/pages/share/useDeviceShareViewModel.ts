@@ -9,6 +9,7 @@ import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import { asShownUser } from '@norvane/sdk/src/session/asShownUser';
 import type { QXDeviceShareModel } from '@norvane/sdk/src/shares/QXDeviceShareModel';
 import { useSubscribedDevices } from '@norvane/sdk/src/shares/useSubscribedDevices';
+import { DeviceEventEmitter } from 'react-native';
 import { useStore } from 'zustand';
 import { localizationStrings } from '../../shell/strings/localizationStrings';
 import { useIsConnected } from '../../shell/useMessageAppStore';
@@ -25,8 +26,10 @@ async function handleAccept(share: QXDeviceShareModel): Promise<void> {
   const { acceptShareDevice } = getDeviceShareService(shareFlow);
   const accept = () => acceptShareDevice(share.getReceivedUuid(), share.getReceivedToken() ?? '');
   if (!(await isTaken(accept, '接受共享设备失败:'))) return;
-  // The phone app has to load its list of devices again, which has a new one now.
-  tellHost(() => QXProfileTurboModule?.syncDeviceListData());
+  // The phone app has to load its list of devices again, which has a new one now. The main page may have asked before.
+  tellHost(() => QXProfileTurboModule?.syncDeviceListData()).then(() =>
+    DeviceEventEmitter.emit('QXDeviceShareUpdateDataListEvent', {}),
+  );
   showAnswer(share, true);
   announce(localizationStrings.accepted);
 }
