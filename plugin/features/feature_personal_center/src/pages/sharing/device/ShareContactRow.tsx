@@ -20,7 +20,8 @@ export function ShareContactRow({ contact, index, count, onShare, onForget }: Pr
   const texts = useTexts(localizationStrings);
   const { u_unknown, u_share } = texts;
   const name = contact.nickname || u_unknown;
-  const address = contact.mobile || contact.email || u_unknown;
+  // Some phone apps pass the phone number as a number.
+  const address = String(contact.mobile || contact.email || u_unknown);
   const place = rowPlace(texts, index, count);
   return (
     <SwipeableItem canSwipe name={name} onDelete={onForget}>

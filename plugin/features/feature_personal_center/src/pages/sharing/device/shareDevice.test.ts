@@ -143,7 +143,11 @@ test('the contact that was tapped gets the device, whoever else has that number'
     nickname,
     mobile: '13800138000',
   });
-  const data = [contact(1004, 'Lee'), { nickname: 'Nobody' }, contact(1005, '$& %@')];
+  const data = [
+    { ...contact(1004, 'Lee'), mobile: 13_800_138_000 },
+    { nickname: 'Nobody' },
+    contact(1005, '$& %@'),
+  ];
   await cloudOf(world).answer({ path: paths.contacts, answer: { code: 200, data } });
   const user = await openDevice({ world });
   await user.tap('$& %@');
