@@ -83,3 +83,14 @@ test.each([
   expect(await noticeUser()).toBe(true);
   expect([value.value, ends]).toEqual(["Robin's", []]);
 });
+
+test('the next user counts as soon as the phone app names them, whoever its session still names', async () => {
+  const { value, answerId, answerSession, noticeUser } = await openHolding();
+  const { promise, resolve } = Promise.withResolvers();
+  answerId(() => promise);
+  answerSession({ uid: 1000 });
+  await noticeUser();
+  expect(value.value).toBe("Robin's");
+  resolve('2000');
+  await expect.poll(() => value.value).toBe('nothing');
+});

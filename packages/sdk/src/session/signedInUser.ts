@@ -46,14 +46,17 @@ export function forgetUser(): void {
  */
 export async function noticeUser(limit = quick): Promise<boolean> {
   const isNewest = beginLook();
-  const look = attempt('noticeUser', currentUid(patiently(QXAmbitUserTurboModule))).then(uid => {
+  const hold = (uid: string | undefined) => {
     if (uid === undefined) return false;
     if (!isNewest()) return true;
     if (holder !== undefined && holder !== uid) forgetUser();
     holder = uid;
     return true;
-  });
-  // What the phone app tells later still counts.
+  };
+  const telling = Promise.resolve(patiently(QXAmbitUserTurboModule)?.getQXUid());
+  const look = attempt('noticeUser', currentUid({ getQXUid: () => telling })).then(hold);
+  // What the phone app tells later still counts, even if its session has named the former user by then.
+  attempt('noticeUser', telling).then(uid => uid && hold(uid));
   return (await attempt('noticeUser', withinLimit(look, limit))) ?? false;
 }
 
