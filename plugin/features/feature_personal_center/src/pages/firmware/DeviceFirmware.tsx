@@ -86,8 +86,8 @@ export function DeviceFirmware({ device }: { device: QXOtaFirmwareModel }) {
   );
 }
 
-/** Below this height, the large logo hides that there is a new version. */
-const shortScreen = 640;
+/** Below this height, the large logo hides what a new version brings. */
+const shortScreen = 700;
 /** Below this one, which means on phones in landscape, so does the small one. */
 const lowScreen = 480;
 
