@@ -37,6 +37,8 @@ export function CaptchaWebView({ html, baseUrl, loadedScript, style, onMessage, 
       domStorageEnabled
       cacheEnabled={false}
       setSupportMultipleWindows
+      // Android enlarges texts where users have chosen that, and the slider would cover its hint.
+      textZoom={100}
       injectedJavaScript={loadedScript}
       style={[styles.page, style]}
       onMessage={({ nativeEvent }) => {
