@@ -98,6 +98,14 @@ test.each([
   else expect(info).toBeNull();
 });
 
+test('nobody is signed in once the account is deleted', async () => {
+  const world = crypto.randomUUID();
+  memoryOf(world).set('session', { uid: 7, token: 'of a deleted account' });
+  const phone = await openPhone({ world, signedIn: 'deleted@example.com' });
+  const { QXAmbitUserTurboModule: user } = await moduleOf<User>('QXAmbitUserTurboModule', phone);
+  expect(await user?.getUserInfo(false)).toBeNull();
+});
+
 test('a new avatar reaches the cloud, and the phone remembers it without network', async () => {
   const phone = await openPhone({ signedIn: '1' });
   const { QXAmbitUserTurboModule: user } = await moduleOf<User>('QXAmbitUserTurboModule', phone);

@@ -34,6 +34,7 @@ export async function prepareSession(): Promise<void> {
   if (signedIn === '1' && currentSession()) return;
   const body = new URLSearchParams({ account: signedIn, country });
   const answer = await browserFetch(place, { method: 'POST', body });
-  if (!answer.ok) throw new Error(await answer.text());
-  startSession(await answer.json());
+  if (answer.ok) startSession(await answer.json());
+  // The user whose session was forgotten may have deleted the account.
+  else if (!isForgotten) throw new Error(await answer.text());
 }
