@@ -6,6 +6,9 @@ const keys = [
   'lastLoginRegion',
   'qx-lastLoginInfo',
   'regionList',
+  'mallEntryConfigs',
+  'mallEntryConfigs_timestamp',
+  'QXStorageKey_ProductSugSelectProduct',
 ];
 const prefixes = ['userProfile_', 'mallUserProfile_', 'mallToken_', 'messageList@', 'messageCenter@'];
 
