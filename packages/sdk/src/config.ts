@@ -1,6 +1,9 @@
 import { type SupportContacts, supportContacts } from './supportContacts';
 
-/** Every value that a maker sets for its own cloud and app. */
+/**
+ * What a maker sets for its own cloud and app. Addresses end without a slash. Some texts name the maker, too, and
+ * `ProductCategory` has its kinds of devices.
+ */
 export interface Config {
   /** Base addresses of the account API, one for each data centre and one for testing. */
   accountApi: Record<'CN' | 'US' | 'EU' | 'RU' | 'test', string>;

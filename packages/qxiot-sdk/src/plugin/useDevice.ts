@@ -111,7 +111,8 @@ interface ConnectedDevice extends KnownDevice {
 
 /**
  * The device whose plug-in runs, with its data points. These are loaded again when the phone is back online. If
- * connecting fails, it is tried again then, and when another component calls this.
+ * connecting fails, it is tried again then, when the user returns to the phone app, and when another component calls
+ * this.
  */
 export function useDevice(): ConnectedDevice {
   const [hasFailed, fail, tryAgain] = useFailedUntilOnline();

@@ -17,7 +17,7 @@ interface Arrival extends Pick<Opening, 'isLate' | 'markRead'> {
   list: InboxMessage[];
 }
 
-/** Caches the inbox. A list is fetched again only when it has new messages. */
+/** Caches the inbox. A list is fetched again only when it may have new messages. */
 export class IotInboxApiCache implements IotInboxApi {
   private readonly remote = getIotInboxApi();
   private readonly loads = new Map<string, ReturnType<typeof loadOrder>>();

@@ -1,6 +1,6 @@
 import type { TextInputProps } from 'react-native';
 
-/** The props that each field of the kit passes on to the platform's text field. */
+/** What fields for texts, passwords and phone numbers pass on to the platform's text field. */
 export type FieldProps = Pick<
   TextInputProps,
   'returnKeyType' | 'onSubmitEditing' | 'autoComplete' | 'accessibilityLabel'

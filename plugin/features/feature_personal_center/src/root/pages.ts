@@ -39,7 +39,7 @@ import {
   UIBindMobileNavigationPage,
 } from './nestedStacks';
 
-/** The page behind each name. Nothing else imports pages: they open each other by name. */
+/** The page behind each name. Pages don't import each other: they open each other by name. */
 export const pages: Pages<ProfileRoutes> = {
   ...authenticationPages,
   ...bindMobilePages,

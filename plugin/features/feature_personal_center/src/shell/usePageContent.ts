@@ -4,7 +4,8 @@ import { useEffect, useEffectEvent, useState } from 'react';
 
 /**
  * Loads what a page has nothing to show without. If `first` provides it, nothing is asked. Setting the content to
- * undefined loads it anew. After a failure, which `ask` can also report by null, the next try waits for the network.
+ * undefined loads it anew. After a failure, which `ask` can also report by null, the next try waits for the network
+ * or for the user's return to the phone app.
  */
 export function usePageContent<Content>(
   name: string,

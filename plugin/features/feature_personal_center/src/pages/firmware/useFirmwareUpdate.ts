@@ -49,7 +49,7 @@ export function useFirmwareUpdate(device: QXOtaFirmwareModel) {
   return { step, progress, newest, isDealer, hasFailed };
 }
 
-/** Whoever repairs wet-dry vacuums may install the newest firmware once more. */
+/** Dealers may install the newest firmware of a wet-dry vacuum once more. */
 function useIsDealer(device: QXOtaFirmwareModel): boolean {
   const { model } = device.getProduct();
   const { code } = device.getCategory();

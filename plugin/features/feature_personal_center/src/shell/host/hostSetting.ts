@@ -5,7 +5,7 @@ import { changeSetting } from './changeSetting';
 import { hearPhone } from './hearPhone';
 
 interface HostSetting<Host, Value> {
-  /** By this tag, the log has what can't be read. */
+  /** Failed reads are logged under it. */
   tag: string;
   read(phone: Host): Promise<Value> | undefined;
   /** Calls a method that is declared with `Promise<void>`. One that answers something is taken for a question. */

@@ -28,7 +28,7 @@ interface Props {
   rowStyle?: StyleProp<ViewStyle>;
 }
 
-/** A setting that is on or off. Screen readers only see the switch, whose label has all texts of the row. */
+/** A setting that is on or off. The label of its switch has all texts of the row. */
 export function SwitchCell({ title, picture, afterTitle, isOn, onToggle, index, count, ...props }: Props) {
   const { pageMainTextColor, pageSubTextColor, mainBlue, switchOff } = useColors();
   const texts = useTexts(localizationStrings);
