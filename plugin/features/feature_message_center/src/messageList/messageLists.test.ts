@@ -10,11 +10,13 @@ test('cleared messages go at once, and come back if the cloud refuses', async ()
   await user.sees('Maintenance');
   await user.tap('Clear all messages');
   await user.tap('Cancel');
+  await user.misses('Clear all messages?');
 
   await user.cloud.answer({ path: deletion, answer: refusal, delay: 60_000 });
   await user.tap('Clear all messages');
   await user.tap(/^Clear$/);
   await user.sees('No message');
+  await user.misses('Clear all messages?');
   await user.cloud.release(deletion);
   await user.sees('Maintenance');
   await user.misses('Messages cleared.');

@@ -310,9 +310,6 @@ test('without an answer, no device is called up to date, and no red dot goes out
   expect(dots()).toEqual([true]);
 });
 
-const dotsOf = ({ document }: Window) =>
-  [...document.querySelectorAll('div')].filter(({ offsetWidth }) => offsetWidth === 6).length;
-
 /** A phone app that keeps the home, but not the catalogue. */
 const home: Record<string, unknown> = {
   HomeID: { homeId: 1, qxHomeId: 2 },
@@ -334,7 +331,7 @@ test.each([
   const world = crypto.randomUUID();
   await cloudOf(world).answer({ path: versions, status: 0 });
   const user = await openPersonalCenter({ name: 'QXFirewareUpdate', world }, prepare);
-  await expect.poll(() => dotsOf(user.window)).toBe(2);
+  await user.redDots().toBe(2);
 });
 
 test.each([
@@ -363,5 +360,5 @@ test('a list that was opened offline shows what can be updated once there is net
   const user = await openPersonalCenter({ name: 'QXFirewareUpdate' }, host => host.setOnline(false));
   await user.sees('Network unavailable');
   user.host.setOnline(true);
-  await expect.poll(() => dotsOf(user.window)).toBe(2);
+  await user.redDots().toBe(2);
 });

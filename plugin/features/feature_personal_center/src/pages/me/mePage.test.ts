@@ -90,6 +90,8 @@ test('the phone app hears of each dot that comes or goes', async () => {
   const user = await openPersonalCenter();
   const dots = () => user.calls(/^updateRedDotForProfileTabbar$/).map(([, hasDot]) => hasDot);
   await expect.poll(dots).toEqual([true]);
+  // New firmware, an offered device and a reply.
+  await user.redDots().toBe(3);
   await user.tap('Feedback');
   await user.tap('Feedback History');
   await user.tap('The vacuum misses');
