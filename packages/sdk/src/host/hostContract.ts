@@ -37,8 +37,8 @@ type Answers<Spec> = {
 const contracts = new WeakMap<object, { module: object; answers: object }>();
 
 /**
- * Wraps a host module so that every promise of it ends: with an answer, with its fallback, or with the error for a lost
- * connection.
+ * Wraps a host module so that every promise that it returns ends: with an answer, with its fallback, or with the error
+ * for a lost connection.
  */
 export function hostContract<Host extends object | undefined>(
   module: Host,

@@ -17,8 +17,8 @@ export interface HostEvents {
     | { params?: { duid: string; status: string; progress: number; errMsg?: string; errorCode?: string } }
     | undefined;
   /**
-   * Emitted by the plug-in in which a device was shared or accepted, or a share ended. The host passes it on to the
-   * other plug-ins.
+   * Emitted by the plug-in in which a device was shared or a share ended, and by the message center when a device was
+   * accepted. The host passes it on to the other plug-ins.
    */
   QXDeviceShareUpdateDataListEvent: object;
 }

@@ -105,6 +105,8 @@ test('the choice of a day stays open when the phone is turned', async () => {
   turn(740, 360);
   await expect.poll(() => choice.getBoundingClientRect().width).toBe(740);
   expect(choice.isConnected).toBe(true);
+  await user.tap('OK');
+  await expect.poll(() => choice.isConnected).toBe(false);
 });
 
 test.each([
