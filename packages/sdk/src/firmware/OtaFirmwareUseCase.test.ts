@@ -59,7 +59,7 @@ test('an update is offered, runs while the host tells its steps, and is done', a
 });
 
 test('an update of which the cloud knows little is shown with what is known', async () => {
-  const { phone, updatable } = await open();
+  const { phone, useCase, updatable } = await open();
   const result = [
     { duid: 'vacuum-1000', firmwareUpdateResponse: null },
     { duid: 'mower-1000', firmwareUpdateResponse: { updatable: true, version: '2.0.0', desc: null } },
@@ -68,6 +68,7 @@ test('an update of which the cloud knows little is shown with what is known', as
   const answer = { success: true, result: [{ duid: 'mower-1000', upgradeStatusResponse: null }, null] };
   await phone.cloud.answer({ path: status, times: 9, answer });
   expect(await updatable()).toEqual(['', '2.0.0', '', '', '']);
+  expect(await useCase.checkHasUpdatableDevices()).toBe(true);
 });
 
 test('what the cloud refuses, loses or answers too late offers no update', async () => {

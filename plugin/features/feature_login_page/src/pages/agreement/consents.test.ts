@@ -31,6 +31,7 @@ test('the request for consent stays at its box while the form changes, until the
   const user = await openSignIn();
   holdTimers(user.window, shownMs);
   await user.type('Enter your email address', 'user@example.com');
+  await user.misses('Tick to Confirm');
   await user.tap('Get verification code');
   const bubble = user.screen.getByText('Tick to Confirm');
   const box = user.screen.getByRole('checkbox');

@@ -9,6 +9,7 @@ test('only a whole code is sent, once, and a wrong one can be mended', async () 
   await user.requestCode();
   await user.enterCode('12 34 56');
   await user.enterCode('12345');
+  await user.sees('5');
   await user.enterCode('123450');
   await user.sees('Verification code expired or incorrect');
   await user.enterCode('12345');

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { openPersonalCenter } from '../../testing/openPersonalCenter';
 import { speakerCards } from './speakerCards';
 
 const english = ['Google Home', 'Google Assistant', 'Alexa'];
@@ -11,4 +12,11 @@ test.each([
   [{}, english],
 ])('%o is offered %o', (region, names) => {
   expect(speakerCards(region).map(({ name }) => name)).toEqual(names);
+});
+
+test('a card opens its tutorial', async () => {
+  const user = await openPersonalCenter({ name: 'QXSmartSpeaker' });
+  await user.tap('Google Home');
+  const tutorial = () => user.window.document.querySelector('iframe')?.contentDocument;
+  await expect.poll(() => tutorial()?.body.textContent).toContain('Google Home');
 });
