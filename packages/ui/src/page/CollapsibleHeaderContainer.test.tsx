@@ -78,7 +78,10 @@ test.each([
   const ways: string[] = [];
   useCollapsibleHeaderContainerStore.setState({ goBack: root ? () => ways.push('root') : null });
   openPage({ title: 'Page', onPressBack: own ? () => ways.push('own') : undefined });
-  await page.getByRole('button', { name: 'Back' }).click();
+  const back = page.getByRole('button', { name: 'Back' });
+  const isTurned = (part: Element) => getComputedStyle(part).transform.startsWith('matrix(-1');
+  expect([...back.element().querySelectorAll('*')].some(isTurned)).toBe(false);
+  await back.click();
   expect(ways).toEqual(taken);
   const home = expect.element(page.getByText('Home'));
   await (taken.length > 0 ? home.not.toBeVisible() : home.toBeVisible());

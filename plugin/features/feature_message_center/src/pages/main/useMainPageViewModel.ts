@@ -24,9 +24,8 @@ const start: MainPageState = {
 };
 
 /**
- * The state of the main page. It is updated when the page comes to the front, when the network comes or goes, when a
- * shared device was accepted, and when the phone app is about to show the message center. Without a network, it stays as
- * it is.
+ * The state of the main page. It is updated when the page comes to the front, when the network comes or goes, when shares
+ * change, and when the phone app is about to show the message center. Without a network, it stays as it is.
  */
 export function useMainPageViewModel(useCase: MessageStateUseCase) {
   const isConnected = useIsConnected();
