@@ -14,12 +14,8 @@ test.each<[string, number[], string[], number[]?]>([
   ['300 ms are too soon', [0, 300], ['first']],
   ['301 ms are not', [0, 301], ['first', 'second']],
   ['a clock that is set back disables nothing', [0, -60_000], ['first', 'second']],
-  [
-    'touches that a slow phone tells of at once count by their own times',
-    [0, 9, 9],
-    ['first', 'second'],
-    [0, 400, 600],
-  ],
+  ['touches that a slow phone tells of at once count', [0, 9, 9], ['first', 'second'], [0, 400, 600]],
+  ['but not another one on the same button', [0, 9, 9], ['first'], [0, 200, 400]],
 ])('%s', async (_, times, accepted, touchTimes) => {
   start += 3_600_000;
   const clock = vi.spyOn(Date, 'now');
