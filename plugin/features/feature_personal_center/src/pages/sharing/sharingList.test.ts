@@ -140,6 +140,7 @@ test.each<[string, PhoneOptions, ((host: Host) => void) | undefined]>([
   await user.misses("Sam's dryer");
   await user.sees('Summer house');
   expect(await user.cloud.requests(pathOf('Remove'))).toHaveLength(1);
+  await expect.poll(() => user.calls(/^syncDeviceListData$/)).toHaveLength(options.without ? 0 : 1);
 });
 
 const failures = [
