@@ -85,7 +85,7 @@ test.each([
 });
 
 test('the next user counts as soon as the phone app names them, whoever its session still names', async () => {
-  const { value, answerId, answerSession, noticeUser } = await openHolding();
+  const { value, ends, answerId, answerSession, noticeUser } = await openHolding();
   const { promise, resolve } = Promise.withResolvers();
   answerId(() => promise);
   answerSession({ uid: 1000 });
@@ -93,4 +93,9 @@ test('the next user counts as soon as the phone app names them, whoever its sess
   expect(value.value).toBe("Robin's");
   resolve('2000');
   await expect.poll(() => value.value).toBe('nothing');
+
+  // From now on, the session overrules nobody.
+  answerId(() => new Promise(tell => setTimeout(tell, 700, '2000')));
+  await noticeUser();
+  expect(ends).toEqual(['end']);
 });

@@ -53,8 +53,11 @@ export async function noticeUser(limit = quick): Promise<boolean> {
     holder = uid;
     return true;
   };
-  const telling = Promise.resolve(patiently(QXAmbitUserTurboModule)?.getQXUid());
-  const look = attempt('noticeUser', currentUid({ getQXUid: () => telling })).then(hold);
+  const telling = (async () => patiently(QXAmbitUserTurboModule)?.getQXUid())();
+  // Where the session names somebody else, it may still be the former one: the phone app's own answer decides.
+  const decide = async (uid: string) =>
+    holder && uid !== holder ? (await withinLimit(telling, quick).catch(() => '')) || uid : uid;
+  const look = attempt('noticeUser', currentUid({ getQXUid: () => telling }).then(decide)).then(hold);
   // What the phone app tells later still counts, even if its session has named the former user by then.
   attempt('noticeUser', telling).then(uid => uid && hold(uid));
   return (await attempt('noticeUser', withinLimit(look, limit))) ?? false;
