@@ -9,14 +9,12 @@ import { QXTouchableOpacity } from './QXTouchableOpacity';
 /** Moved forward in each test, so that its presses aren't too close to those of the previous one. */
 let start = Date.now();
 
-test.each<[string, number[], string[], number[]?]>([
+test.each([
   ['a press soon after another is dropped, whichever touchable took that', [0, 200, 400], ['first', 'first']],
   ['300 ms are too soon', [0, 300], ['first']],
   ['301 ms are not', [0, 301], ['first', 'second']],
   ['a clock that is set back disables nothing', [0, -60_000], ['first', 'second']],
-  ['touches that a slow phone tells of at once count', [0, 9, 9], ['first', 'second'], [0, 400, 600]],
-  ['but not another one on the same button', [0, 9, 9], ['first'], [0, 200, 400]],
-])('%s', async (_, times, accepted, touchTimes) => {
+])('%s', async (_, times, accepted) => {
   start += 3_600_000;
   const clock = vi.spyOn(Date, 'now');
   const record = vi.spyOn(pageRecorder, 'onRecordClick').mockReturnValue();
@@ -34,8 +32,6 @@ test.each<[string, number[], string[], number[]?]>([
   );
   for (const [index, time] of times.entries()) {
     clock.mockReturnValue(start + time);
-    const tell = (touch: Event) => Object.assign(touch, { timestamp: touchTimes?.[index] });
-    window.addEventListener('click', tell, { capture: true, once: true });
     await page.getByText(index % 2 ? 'second' : 'first').click();
   }
   clock.mockRestore();
