@@ -84,18 +84,22 @@ test.each([
   expect([value.value, ends]).toEqual(["Robin's", []]);
 });
 
-test('the next user counts as soon as the phone app names them, whoever its session still names', async () => {
-  const { value, ends, answerId, answerSession, noticeUser } = await openHolding();
-  const { promise, resolve } = Promise.withResolvers();
-  answerId(() => promise);
+test('what the phone app tells within its limit counts, whoever its session still names', async () => {
+  const { value, answerId, answerSession, noticeUser } = await openHolding();
   answerSession({ uid: 1000 });
-  await noticeUser();
-  expect(value.value).toBe("Robin's");
-  resolve('2000');
-  await expect.poll(() => value.value).toBe('nothing');
-
-  // From now on, the session overrules nobody.
   answerId(() => new Promise(tell => setTimeout(tell, 700, '2000')));
   await noticeUser();
-  expect(ends).toEqual(['end']);
+  expect(value.value).toBe('nothing');
+});
+
+test('where the session names nobody either, a late answer still counts', async () => {
+  const { phone, value, answerId, answerSession, noticeUser } = await openHolding();
+  const late = Promise.withResolvers();
+  hurry(phone.window, quick);
+  answerId(() => late.promise);
+  answerSession(null);
+  expect(await noticeUser()).toBe(false);
+  expect(value.value).toBe("Robin's");
+  late.resolve('2000');
+  await expect.poll(() => value.value).toBe('nothing');
 });

@@ -3,7 +3,7 @@ import { isLostConnection } from '../errors/lostConnection';
 import { patiently } from '../host/hostContract';
 import { QXAmbitUserTurboModule, type QXAmbitUserTurboModuleSpec } from '../host/QXAmbitUserTurboModule';
 import { FeatureCacheType, QXPluginStateSyncTurboModule } from '../host/QXPluginStateSyncTurboModule';
-import { type Limit, quick } from '../limits/limits';
+import { quick } from '../limits/limits';
 import { withinLimit } from '../limits/withinLimit';
 import { attempt } from '../log/attempt';
 import { dropLoads, loadOrder } from '../state/loadOrder';
@@ -46,41 +46,28 @@ export function forgetUser(): void {
  */
 export async function noticeUser(limit = quick): Promise<boolean> {
   const isNewest = beginLook();
-  const hold = (uid: string | undefined) => {
+  const look = attempt('noticeUser', currentUid(patiently(QXAmbitUserTurboModule))).then(uid => {
     if (uid === undefined) return false;
     if (!isNewest()) return true;
     if (holder !== undefined && holder !== uid) forgetUser();
     holder = uid;
     return true;
-  };
-  const telling = (async () => patiently(QXAmbitUserTurboModule)?.getQXUid())();
-  // Where the session names somebody else, it may still be the former one: the phone app's own answer decides.
-  const decide = async (uid: string) =>
-    holder && uid !== holder ? (await withinLimit(telling, quick).catch(() => '')) || uid : uid;
-  const look = attempt('noticeUser', currentUid({ getQXUid: () => telling }).then(decide)).then(hold);
-  // What the phone app tells later still counts, even if its session has named the former user by then.
-  attempt('noticeUser', telling).then(uid => uid && hold(uid));
+  });
+  // What the phone app tells later still counts.
   return (await attempt('noticeUser', withinLimit(look, limit))) ?? false;
 }
 
-/** After this time, another question is quicker than the answer to the first one. */
-const atOnce: Limit = { within: 500 };
-
 /**
- * The id of whoever is signed in, also for keys under which data is stored. Empty for nobody. In its first seconds, the
- * phone app may refuse to tell it, send none or take long, but its session names the user too. Fails when neither can
- * tell.
+ * The id of whoever is signed in, also for keys under which data is stored. Empty for nobody. What the phone app itself
+ * tells counts. In its first seconds it may refuse to, send no id or take long: then its session names the user. Fails
+ * when neither can tell.
  */
 export async function currentUid(
   host: Pick<QXAmbitUserTurboModuleSpec, 'getQXUid'> | undefined,
 ): Promise<string> {
   const telling = Promise.resolve(host?.getQXUid());
-  const told = await withinLimit(telling, atOnce).catch(() => '');
-  if (told) return told;
-  const inSession = uidOfSession().then(uid => uid || telling);
-  // Whichever names the user first counts.
-  const late = telling.catch(() => '').then(uid => uid || inSession);
-  return (await Promise.race([late, inSession])) || '';
+  const told = await withinLimit(telling, quick).catch(() => '');
+  return told || (await uidOfSession()) || (await telling) || '';
 }
 
 async function uidOfSession(): Promise<string> {
