@@ -1,11 +1,9 @@
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { formatString } from '@norvane/sdk/src/text/formatString';
-import { countedDown, countFrom } from '@norvane/ui/src/input/countedDown';
+import { countedDown, countFrom, waitSeconds } from '@norvane/ui/src/input/countedDown';
 import { useEffect, useState } from 'react';
 import { localizationStrings } from '../../shell/strings/localizationStrings';
 
-/** The seconds until another code can be requested. */
-const waitSeconds = 60;
 const begin = () => countFrom(waitSeconds);
 
 /** The countdown, which starts on mount, and the title and label of the resend button. */
