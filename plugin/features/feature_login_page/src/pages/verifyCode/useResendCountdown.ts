@@ -9,6 +9,7 @@ const begin = () => countFrom(waitSeconds);
 /** The countdown, which starts on mount, and the title and label of the resend button. */
 export function useResendCountdown() {
   const [count, setCount] = useState(begin);
+  // On purpose, "(0s)" shows for a second too: here the button is free after 61 s.
   const isCounting = count.seconds >= 0;
   useEffect(() => {
     if (!isCounting) return undefined;
