@@ -1,4 +1,7 @@
 const emailFormat = /^[a-zA-Z0-9_+&*-]+(?:\.[a-zA-Z0-9_+&*-]+)*@(?:[a-zA-Z0-9-]+\.)+[a-zA-Z]{2,7}$/;
+/** How long a new password may be. Hints beside its field say so too. */
+export const newPasswordLength = { least: 8, most: 20 };
+const newPasswordFormat = new RegExp(`^.{${newPasswordLength.least},${newPasswordLength.most}}$`);
 /** Letters beyond ASCII count as special characters. */
 const characterClasses = [/[A-Z]/, /[a-z]/, /[0-9]/, /[^\da-zA-Z\s]/];
 const codeFormat = /^\d{6,}$/;
@@ -15,11 +18,14 @@ export const InputValidateUtil = {
     countryCode === '86' ? phone?.length === 11 : Boolean(phone),
   checkEmail: (email: Text) => Boolean(email && email.length > 5 && email.includes('@')),
   checkEmailFormat: (email: Text) => emailFormat.test(email ?? ''),
+  /** For a password that the user has already. It needn't keep the rule for new ones. */
   checkPassword: (password: Text) => (password?.length ?? 0) > 5,
+  /** Whether a new password is long enough to press the button below it, which then checks the whole rule. */
+  checkNewPassword: (password: Text) => (password?.length ?? 0) >= newPasswordLength.least,
+  /** The whole rule for a new password. */
   checkPasswordFormat: (password: Text) =>
-    /^.{8,20}$/.test(password ?? '') &&
+    newPasswordFormat.test(password ?? '') &&
     characterClasses.filter(characters => characters.test(password ?? '')).length >= 3,
-  checkNewPassword: (password: Text) => (password?.length ?? 0) >= 8,
   checkSmsCode: (code: Text) => codeFormat.test(code ?? ''),
   checkEmailCode: (code: Text) => codeFormat.test(code ?? ''),
 

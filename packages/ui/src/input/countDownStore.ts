@@ -1,7 +1,7 @@
 import { commonLocalizationStrings as strings } from '@norvane/sdk/src/strings/commonLocalizationStrings';
 import { fillIn } from '@norvane/sdk/src/text/fillIn';
 import { create, type StoreApi } from 'zustand';
-import { countedDown, countFrom } from './countedDown';
+import { countedDown, countFrom, waitSeconds } from './countedDown';
 
 interface CountDown {
   /** Seconds left. */
@@ -20,8 +20,6 @@ interface CountDownState extends CountDown {
   /** The present title of the button that sends a code. */
   getCodeTitle(): string;
 }
-
-const waitSeconds = 60;
 
 const fresh: CountDown = {
   timeCount: 0,

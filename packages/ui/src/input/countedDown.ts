@@ -4,6 +4,9 @@ export interface Count {
   end: number;
 }
 
+/** The seconds until another code can be requested. */
+export const waitSeconds = 60;
+
 export const countFrom = (seconds: number): Count => ({ seconds, end: Date.now() + 1000 * seconds });
 
 /**

@@ -1,16 +1,15 @@
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { formatString } from '@norvane/sdk/src/text/formatString';
-import { countedDown, countFrom } from '@norvane/ui/src/input/countedDown';
+import { countedDown, countFrom, waitSeconds } from '@norvane/ui/src/input/countedDown';
 import { useEffect, useState } from 'react';
 import { localizationStrings } from '../../shell/strings/localizationStrings';
 
-/** The seconds until another code can be requested. */
-const waitSeconds = 60;
 const begin = () => countFrom(waitSeconds);
 
 /** The countdown, which starts on mount, and the title and label of the resend button. */
 export function useResendCountdown() {
   const [count, setCount] = useState(begin);
+  // On purpose, "(0s)" shows for a second too: here the button is free after 61 s.
   const isCounting = count.seconds >= 0;
   useEffect(() => {
     if (!isCounting) return undefined;
