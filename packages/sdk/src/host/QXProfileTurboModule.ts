@@ -1,4 +1,4 @@
-import { online, personal, quick } from '../limits/limits';
+import { needed, online, personal, quick } from '../limits/limits';
 import { registryModule } from '../platform/modules';
 import { hostContract } from './hostContract';
 
@@ -40,8 +40,8 @@ export const QXProfileTurboModule = hostContract(
     getAppConfig: { ...quick, isRecord: true },
     getPictureBase64FromAlbum: { ...personal, isRecord: true },
     getNotifiEnable: quick,
-    getLanguage: quick,
-    setLanguage: quick,
+    getLanguage: needed,
+    setLanguage: needed,
     getNetDataPackageProtect: quick,
     setNetDataPackageProtect: quick,
   },
