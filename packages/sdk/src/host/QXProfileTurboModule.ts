@@ -42,7 +42,7 @@ export const QXProfileTurboModule = hostContract(
     getNotifiEnable: quick,
     getLanguage: needed,
     setLanguage: needed,
-    getNetDataPackageProtect: quick,
-    setNetDataPackageProtect: quick,
+    getNetDataPackageProtect: needed,
+    setNetDataPackageProtect: needed,
   },
 );
