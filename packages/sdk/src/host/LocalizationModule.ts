@@ -1,5 +1,5 @@
 import type { NativeModule } from 'react-native';
-import { quick } from '../limits/limits';
+import { needed } from '../limits/limits';
 import { tableModule } from '../platform/modules';
 import { hostContract } from './hostContract';
 
@@ -14,5 +14,5 @@ export interface LocalizationModuleSpec extends NativeModule {
 
 export const LocalizationModule = hostContract(
   tableModule<LocalizationModuleSpec>('LocalizationModule', []),
-  { setLanguage: quick },
+  { setLanguage: needed },
 );

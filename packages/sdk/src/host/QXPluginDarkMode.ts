@@ -1,5 +1,5 @@
 import type { NativeModule } from 'react-native';
-import { quick } from '../limits/limits';
+import { needed, quick } from '../limits/limits';
 import { tableModule } from '../platform/modules';
 import { hostContract } from './hostContract';
 
@@ -21,9 +21,9 @@ export const QXPluginDarkMode = hostContract(
   tableModule<QXPluginDarkModeSpec>('QXPluginDarkMode', ['harmony', 'other']),
   {
     getColorScheme: { ...quick, isText: true },
-    getColorModel: { ...quick, isText: true },
-    setColorModel: quick,
-    getCardStyle: quick,
-    setCardStyle: quick,
+    getColorModel: { ...needed, isText: true },
+    setColorModel: needed,
+    getCardStyle: needed,
+    setCardStyle: needed,
   },
 );

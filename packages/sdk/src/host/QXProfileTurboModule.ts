@@ -1,4 +1,4 @@
-import { online, personal, quick } from '../limits/limits';
+import { needed, online, personal, quick } from '../limits/limits';
 import { registryModule } from '../platform/modules';
 import { hostContract } from './hostContract';
 
@@ -40,9 +40,9 @@ export const QXProfileTurboModule = hostContract(
     getAppConfig: { ...quick, isRecord: true },
     getPictureBase64FromAlbum: { ...personal, isRecord: true },
     getNotifiEnable: quick,
-    getLanguage: quick,
-    setLanguage: quick,
-    getNetDataPackageProtect: quick,
-    setNetDataPackageProtect: quick,
+    getLanguage: needed,
+    setLanguage: needed,
+    getNetDataPackageProtect: needed,
+    setNetDataPackageProtect: needed,
   },
 );

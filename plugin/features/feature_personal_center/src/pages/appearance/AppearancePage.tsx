@@ -1,15 +1,13 @@
 import { Text } from '@norvane/sdk/src/common/Text';
 import { useRTLCommonStyles } from '@norvane/sdk/src/common/useRTLCommonStyles';
-import type { ColorModel } from '@norvane/sdk/src/host/QXPluginDarkMode';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import type { Page } from '@norvane/ui/src/plugin/routes';
 import { textStyle } from '@norvane/ui/src/theme/textStyle';
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
-import { settingTaken } from '../../shell/host/settingTaken';
 import type { ProfileRoutes } from '../../shell/routes';
 import { localizationStrings } from '../../shell/strings/localizationStrings';
-import { type CardStyle, useColors, useImages } from '../../shell/theme/ThemeStore';
+import { useColors, useImages } from '../../shell/theme/ThemeStore';
 import { CellGroup } from '../../shell/widgets/CellGroup';
 import { PageBody } from '../../shell/widgets/PageBody';
 import { CardStyleOption } from './CardStyleOption';
@@ -27,15 +25,13 @@ export const AppearancePage: Page<ProfileRoutes, 'QXThemeManager'> = () => {
     if (offersCardStyles()) readCardStyle();
   }, []);
 
-  const color = (mode: ColorModel) => settingTaken('切换主题失败:', chooseColorMode(mode));
-  const layOut = (style: CardStyle) => settingTaken('setCardStyle', chooseCardStyle(style));
   return (
     <PageBody>
       <SectionTitle title={texts.u_appearance} />
       <CellGroup>
-        <ColorModeRow title={texts.u_system_default} mode="default" onChoose={color} />
-        <ColorModeRow title={texts.u_normal_mode} mode="light" onChoose={color} />
-        <ColorModeRow title={texts.u_dark_mode} mode="dark" onChoose={color} />
+        <ColorModeRow title={texts.u_system_default} mode="default" onChoose={chooseColorMode} />
+        <ColorModeRow title={texts.u_normal_mode} mode="light" onChoose={chooseColorMode} />
+        <ColorModeRow title={texts.u_dark_mode} mode="dark" onChoose={chooseColorMode} />
       </CellGroup>
       {offersCardStyles() && (
         <>
@@ -45,13 +41,13 @@ export const AppearancePage: Page<ProfileRoutes, 'QXThemeManager'> = () => {
               title={texts.u_single_style}
               picture={cardStyleBig}
               style={0}
-              onChoose={layOut}
+              onChoose={chooseCardStyle}
             />
             <CardStyleOption
               title={texts.u_multiple_style}
               picture={cardStyleSmall}
               style={1}
-              onChoose={layOut}
+              onChoose={chooseCardStyle}
             />
           </CellGroup>
         </>

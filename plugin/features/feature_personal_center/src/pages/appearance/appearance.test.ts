@@ -1,4 +1,3 @@
-import { listen } from '@norvane/devhost/testing/listen';
 import { expect, test } from 'vitest';
 import { openPersonalCenter } from '../../testing/openPersonalCenter';
 
@@ -57,27 +56,6 @@ test.each([
     // By then, the page has read what the phone app tells.
     await expect.element(checkbox(user, other)).toBeChecked();
     await expect.element(checkbox(user, choice)).toBeChecked();
-  },
-);
-
-test.each([
-  ['Dark Mode', 'setColorModel', 'getColorModel', 'dark'],
-  ['List View', 'setCardStyle', 'getCardStyle', true],
-])(
-  '"%s" stays chosen when the phone app has taken it, even if the answer is lost',
-  async (look, write, read, held) => {
-    const user = await openPersonalCenter({ name: 'QXThemeManager', colorMode: 'light' });
-    await expect.element(checkbox(user, 'Standard Mode')).toBeChecked();
-    user.host.answer('QXPluginDarkMode', write, () => {
-      user.host.answer('QXPluginDarkMode', read, held);
-      throw new Error('lost');
-    });
-    const heard = listen(user.window);
-    await user.choose('checkbox', look);
-    await user.rests();
-    await expect.element(checkbox(user, look)).toBeChecked();
-    expect(isDark(user)).toBe(look === 'Dark Mode');
-    expect(heard).toEqual([]);
   },
 );
 

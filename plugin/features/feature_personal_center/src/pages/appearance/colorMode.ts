@@ -5,10 +5,13 @@ import { Appearance } from 'react-native';
 import { hostSetting } from '../../shell/host/hostSetting';
 import { ThemeStore } from '../../shell/theme/ThemeStore';
 
-const colorMode = hostSetting<typeof host, ColorModel>(host, {
-  tag: '主题初始化失败:',
-  read: phone => phone?.getColorModel?.(),
-  write: (phone, mode) => phone?.setColorModel(mode),
+const colorMode = hostSetting<ColorModel>({
+  tag: '切换主题失败:',
+  read: () => attempt('主题初始化失败:', Promise.resolve(host?.getColorModel?.())),
+  async write(mode) {
+    if (!host) throw new Error('主题切换方法未找到');
+    await host.setColorModel(mode);
+  },
   shown: () => ThemeStore.getState().colorMode,
   show: mode => ThemeStore.getState().setColorAction(mode),
   goBack: mode => ThemeStore.getState().initialize(mode),
@@ -19,11 +22,11 @@ export const readColorMode = colorMode.load;
 
 /** Changes the colours of the whole app. */
 export async function chooseColorMode(mode: ColorModel): Promise<void> {
-  if (!host) throw new Error('主题切换方法未找到');
-  const isNewest = await colorMode.choose(mode);
+  const isTaken = await colorMode.choose(mode);
   // In this mode the app looks like the phone. Only HarmonyOS has to be asked how that is.
-  if (mode !== 'default' || !isHarmony()) return;
-  const model = await attempt('getColorModel', Promise.resolve(host.getColorModel?.()));
+  if (!isTaken || mode !== 'default' || !isHarmony()) return;
+  const model = await attempt('getColorModel', Promise.resolve(host?.getColorModel?.()));
   const isPhoneDark = Appearance.getColorScheme() === 'dark';
-  if (isNewest()) ThemeStore.getState().setTheme(model === 'dark' || (model !== 'light' && isPhoneDark));
+  const { colorMode: chosen, setTheme } = ThemeStore.getState();
+  if (chosen === 'default') setTheme(model === 'dark' || (model !== 'light' && isPhoneDark));
 }

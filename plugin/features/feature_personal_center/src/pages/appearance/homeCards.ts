@@ -1,12 +1,14 @@
 import { QXPluginDarkMode as host } from '@norvane/sdk/src/host/QXPluginDarkMode';
+import { attempt } from '@norvane/sdk/src/log/attempt';
 import { hostSetting } from '../../shell/host/hostSetting';
 import { EventIds, EventNames, EventReporter } from '../../shell/statistics/EventReporter';
 import { type CardStyle, ThemeStore } from '../../shell/theme/ThemeStore';
 
-const cardStyle = hostSetting<typeof host, CardStyle>(host, {
-  tag: '主题初始化失败:',
-  read: phone => phone?.getCardStyle?.().then(style => (style ? 1 : 0)),
-  write: (phone, style) => phone?.setCardStyle?.(style),
+const cardStyle = hostSetting<CardStyle>({
+  tag: 'setCardStyle',
+  read: () =>
+    attempt('主题初始化失败:', Promise.resolve(host?.getCardStyle?.().then(style => (style ? 1 : 0)))),
+  write: async style => host?.setCardStyle?.(style),
   shown: () => ThemeStore.getState().cardStyle,
   show: style => ThemeStore.getState().setCardStyle(style),
 });
@@ -19,7 +21,7 @@ export const readCardStyle = cardStyle.load;
 
 /** Changes the card style of the phone app's home page. */
 export async function chooseCardStyle(style: CardStyle): Promise<void> {
-  await cardStyle.choose(style);
+  if (!(await cardStyle.choose(style))) return;
   EventReporter.reportEvent(EventIds.home_page, EventNames.home_page_card_style, {
     result: style === 0 ? '1' : '2',
   });

@@ -1,5 +1,5 @@
-import { holdTimers } from '@norvane/devhost/testing/holdTimers';
-import { quick } from '@norvane/sdk/src/limits/limits';
+import { needed } from '@norvane/sdk/src/limits/limits';
+import { hurry } from '@norvane/sdk/src/testing/hurry';
 import { expect, test } from 'vitest';
 import { openPersonalCenter } from '../../testing/openPersonalCenter';
 
@@ -23,7 +23,6 @@ test('the data saver holds after a restart, and turns back when it is refused', 
   const again = next.screen.getByRole('switch');
   await expect.element(again).toBeChecked();
   next.host.answer(module, 'setNetDataPackageProtect', refuse);
-  next.host.answer(module, 'getNetDataPackageProtect', refuse);
   await next.turn('Data Saver');
   await next.sees('The setting could not be changed. Please try again.');
   await expect.element(again).toBeChecked();
@@ -33,10 +32,12 @@ test('the data saver holds after a restart, and turns back when it is refused', 
 test.each([
   ['refuses', refuse],
   ['answers nonsense', [1]],
+  ['never answers', () => new Promise(() => {})],
 ])('a data saver can not be turned while the phone %s', async (_, reply) => {
-  const user = await openPersonalCenter({ name: 'QXNetSetting' }, host => {
-    host.answer(module, 'getNetDataPackageProtect', reply);
-  });
+  const user = await openPersonalCenter({ name: 'QXMoreSet' });
+  user.host.answer(module, 'getNetDataPackageProtect', reply);
+  hurry(user.window, needed);
+  await user.tap('Network Settings');
   await expect.element(user.screen.getByText(/This setting can't be read right now/)).toBeVisible();
   await expect.element(user.screen.getByRole('switch')).toBeDisabled();
 });
@@ -46,22 +47,6 @@ test('a phone app that can not keep the setting is not asked for it', async () =
   const user = await openPersonalCenter({ name: 'QXNetSetting', without });
   await user.sees(/This setting can't be read right now/);
   await expect.element(user.screen.getByRole('switch')).toBeDisabled();
-});
-
-test('what a slow phone tells of the data saver counts after all', async () => {
-  let tell = (_: boolean) => {};
-  const answer = new Promise(resolve => {
-    tell = resolve;
-  });
-  const user = await openPersonalCenter({ name: 'QXNetSetting' }, host =>
-    host.answer(module, 'getNetDataPackageProtect', () => answer),
-  );
-  const unreadable = user.screen.getByText(/This setting can't be read right now/);
-  await expect.element(unreadable).toBeVisible();
-  tell(true);
-  await expect.element(unreadable).not.toBeInTheDocument();
-  await expect.element(user.screen.getByRole('switch')).toBeChecked();
-  await expect.element(user.screen.getByRole('switch')).toBeEnabled();
 });
 
 test('a choice stays when the page is opened again before the phone has taken it', async () => {
@@ -92,11 +77,10 @@ test('a page that is opened again waits for what the phone tells now', async () 
   await expect.element(dataSaver).not.toBeInTheDocument();
   const answer = Promise.withResolvers<boolean>();
   user.host.answer(module, 'getNetDataPackageProtect', () => answer.promise);
-  // On a busy machine, the phone could count as silent before the page is read.
-  holdTimers(user.window, quick.within);
   await user.tap('Network Settings');
   await expect.element(dataSaver).toBeDisabled();
   await expect.element(unreadable).not.toBeInTheDocument();
   answer.resolve(true);
   await expect.element(dataSaver).toBeChecked();
+  await expect.element(dataSaver).toBeEnabled();
 });

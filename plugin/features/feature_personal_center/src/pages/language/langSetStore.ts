@@ -1,8 +1,6 @@
-import { patiently } from '@norvane/sdk/src/host/hostContract';
 import { QXProfileTurboModule } from '@norvane/sdk/src/host/QXProfileTurboModule';
-import { loadOrder } from '@norvane/sdk/src/state/loadOrder';
+import { attempt } from '@norvane/sdk/src/log/attempt';
 import { createStore, useStore } from 'zustand';
-import { hearPhone } from '../../shell/host/hearPhone';
 import { codeOfShownLanguage } from './languages';
 
 interface LangSetState {
@@ -18,13 +16,8 @@ export const langSetStore = createStore<LangSetState>()(() => ({}));
 export const useChosenLanguage = () =>
   useStore(langSetStore, ({ selectItem, language }) => selectItem ?? language);
 
-const beginRead = loadOrder();
-
 /** Reads the phone app's language. If it doesn't answer, the last one stays, or else that of the texts counts. */
 export async function updateLanguages(): Promise<void> {
-  const isNewest = beginRead();
-  await hearPhone('getLanguage', patiently(QXProfileTurboModule)?.getLanguage(), told => {
-    if (!isNewest()) return;
-    langSetStore.setState(({ language }) => ({ language: told || language || codeOfShownLanguage() }));
-  });
+  const told = await attempt('getLanguage', Promise.resolve(QXProfileTurboModule?.getLanguage()));
+  langSetStore.setState(({ language }) => ({ language: told || language || codeOfShownLanguage() }));
 }

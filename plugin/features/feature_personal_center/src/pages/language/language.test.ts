@@ -61,17 +61,6 @@ test('the language that is read is selected, and can be saved, when the app can 
   expect(user.calls(/^setLanguage$/).map(([, code]) => code)).toEqual(['en-US', 'en-US']);
 });
 
-test('a yes that is lost on its way is one all the same', async () => {
-  const user = await openPersonalCenter({ name });
-  user.host.answer('QXProfileTurboModule', 'setLanguage', () => {
-    user.host.answer('QXProfileTurboModule', 'getLanguage', 'de-DE');
-    throw new Error('lost');
-  });
-  await user.tap('Deutsch');
-  await user.tap('Save');
-  await expect.poll(() => user.host.closed).toBe(true);
-});
-
 test.each([
   ['speak', 'LocalizationModule'],
   ['remember', 'QXProfileTurboModule'],

@@ -6,7 +6,6 @@ import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import { useEffect } from 'react';
 import { createStore, useStore } from 'zustand';
 import { hostSetting } from './hostSetting';
-import { settingTaken } from './settingTaken';
 
 type MethodLike<Method> = {
   [Name in keyof Host]-?: NonNullable<Host[Name]> extends Method ? Name : never;
@@ -26,32 +25,31 @@ type IsOn = boolean | null | undefined;
 /** A setting that is on or off and that the phone app keeps, by the methods that read and write it. */
 export function hostSwitch({ tag, read, write }: HostSwitch) {
   const store = createStore<{ isOn: IsOn }>(() => ({ isOn: undefined }));
-  const { load, choose } = hostSetting<typeof host, IsOn>(host, {
+  const { load, choose } = hostSetting<IsOn>({
     tag,
-    async read(phone) {
+    async read() {
+      // What it couldn't tell when the page was open before, it may tell now.
+      store.setState(({ isOn }) => ({ isOn: isOn ?? undefined }));
       try {
         // A phone app that can't take a change isn't asked either.
-        const told = await (phone?.[write] && phone[read]?.());
+        const told = await (host?.[write] && host[read]?.());
         QXLog.info(tag, `${read}:`, told);
-        return typeof told === 'boolean' ? told : undefined;
+        return typeof told === 'boolean' ? told : null;
       } catch (error) {
         QXLog.error(tag, `${read} error:`, error);
-        return undefined;
+        return null;
       }
     },
-    write: (phone, isOn) => phone?.[write]?.(isOn === true),
+    write: async isOn => host?.[write]?.(isOn === true),
     shown: () => store.getState().isOn,
     show: isOn => store.setState({ isOn }),
-    // What it told when the page was open before may have changed, or be about another user.
-    onQuestion: () => store.setState({ isOn: undefined }),
-    onSilence: () => store.setState({ isOn: null }),
   });
   return {
     store,
     load,
     turn(isOn: boolean): void {
       QXLog.info(tag, write, isOn);
-      settingTaken(tag, choose(isOn));
+      choose(isOn);
     },
   };
 }
