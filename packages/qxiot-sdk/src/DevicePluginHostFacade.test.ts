@@ -1,4 +1,6 @@
+import { holdTimers } from '@norvane/devhost/testing/holdTimers';
 import { openPhone, type PhoneOptions } from '@norvane/devhost/testing/phone';
+import { online } from '@norvane/sdk/src/limits/limits';
 import { expect, test, vi } from 'vitest';
 
 async function openFacade(options: PhoneOptions = {}, globals: object = {}) {
@@ -23,8 +25,10 @@ async function openForeign(parts: object) {
     `${folder}/foreign/foreignHost.ts`,
   );
   Object.assign(foreignHost, parts);
-  return (await phone.load<typeof import('./DevicePluginHostFacade')>(`${folder}/DevicePluginHostFacade.ts`))
-    .DevicePluginHostFacade;
+  const { DevicePluginHostFacade: facade } = await phone.load<typeof import('./DevicePluginHostFacade')>(
+    `${folder}/DevicePluginHostFacade.ts`,
+  );
+  return { ...phone, facade };
 }
 
 test('the host gets what it takes, in its order', async () => {
@@ -116,7 +120,7 @@ test("in another maker's app values are kept together, and none is lost", async 
       kept = devices[0]?.props['prop.s_mixxx'];
     },
   };
-  const facade = await openForeign({ Service: { smarthome } });
+  const { facade } = await openForeign({ Service: { smarthome } });
   expect(await facade.getValue('a')).toBeNull();
   await Promise.all([facade.setValue('a', 1), facade.setValue('b', 2)]);
   expect([await facade.getValue('a'), kept]).toEqual([1, '{"a":1,"b":2}']);
@@ -124,7 +128,7 @@ test("in another maker's app values are kept together, and none is lost", async 
 
 test("another maker's app does what it can, and nobody waits for the rest", async () => {
   const getDeviceWifi = () => ({ callMethod: async () => 'done' });
-  const facade = await openForeign({ Device: { getDeviceWifi } });
+  const { facade } = await openForeign({ Device: { getDeviceWifi } });
   const callback = vi.fn();
   facade.callMethod('start', [], {}, callback);
   await expect.poll(() => callback.mock.calls).toEqual([[true, 'done']]);
@@ -138,4 +142,22 @@ test("another maker's app does what it can, and nobody waits for the rest", asyn
     true,
   ]);
   expect(facade.openChangeDeviceName()).toBeUndefined();
+});
+
+test("another maker's app has time for a download, and for what it asks the user", async () => {
+  const file = Promise.withResolvers();
+  const update = Promise.withResolvers();
+  const { window, facade } = await openForeign({
+    Host: { file: { downloadFile: () => file.promise } },
+    Device: { checkFirmwareUpdateAndAlert: () => update.promise },
+  });
+  const passTime = holdTimers(window, online.within);
+  const callback = vi.fn();
+  facade.downloadFile('https://files.example/voice', 'voice', callback);
+  const answer = facade.checkFirmwareUpdateAndAlert();
+  passTime();
+  file.resolve('saved');
+  update.resolve('later');
+  expect(await answer).toBe('later');
+  await expect.poll(() => callback.mock.calls).toEqual([[true, 'saved']]);
 });

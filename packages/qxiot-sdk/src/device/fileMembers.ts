@@ -1,4 +1,5 @@
 import type { Outcome } from '@norvane/sdk/src/host/QXPluginSDK';
+import { lengthy } from '@norvane/sdk/src/limits/limits';
 import * as files from '../files/files';
 import { listOrNull } from '../files/listOrNull';
 import { loggedWrite } from '../files/loggedWrite';
@@ -26,7 +27,7 @@ export const fileMembers = byHost({
   downloadFile: [
     pluginSDK.tell('downloadFile', 3),
     (url: string, name: string, callback: Outcome) =>
-      void askForeign(({ Host }) => Host.file.downloadFile(url, name)).then(
+      void askForeign(({ Host }) => Host.file.downloadFile(url, name), lengthy).then(
         result => callback(true, result),
         () => callback(false),
       ),

@@ -1,4 +1,5 @@
 import { tellHost } from '@norvane/sdk/src/host/tellHost';
+import { personal } from '@norvane/sdk/src/limits/limits';
 import { tableModule } from '@norvane/sdk/src/platform/modules';
 import type { NativeModule } from 'react-native';
 import { getFirmwareVersion } from '../app/firmware';
@@ -24,7 +25,7 @@ export const firmwareMembers = byHost({
   ],
   checkFirmwareUpdateAndAlert: [
     () => undefined,
-    () => askForeign(({ Device }) => Device.checkFirmwareUpdateAndAlert()),
+    () => askForeign(({ Device }) => Device.checkFirmwareUpdateAndAlert(), personal),
   ],
   isAutoUpdateOn: [async () => (await pluginSDK.get('isAutoUpdateOn', 0)()) ?? false, async () => false],
   addFirmwareProcessListener: [progress.add],

@@ -1,4 +1,4 @@
-import { online } from '@norvane/sdk/src/limits/limits';
+import { type Limit, online } from '@norvane/sdk/src/limits/limits';
 import { withinLimit } from '@norvane/sdk/src/limits/withinLimit';
 import { required } from '../host/required';
 
@@ -78,5 +78,7 @@ const parts = new Proxy(foreignHost, {
 }) as ForeignParts;
 
 /** Asks another maker's app. The promise fails if the app lacks what is asked for, or doesn't answer in time. */
-export const askForeign = <Answer>(ask: (host: ForeignParts) => Answer | Promise<Answer>): Promise<Answer> =>
-  withinLimit((async () => await ask(parts))(), online);
+export const askForeign = <Answer>(
+  ask: (host: ForeignParts) => Answer | Promise<Answer>,
+  limit: Limit = online,
+): Promise<Answer> => withinLimit((async () => await ask(parts))(), limit);

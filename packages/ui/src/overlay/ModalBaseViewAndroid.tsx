@@ -1,8 +1,9 @@
 import { Modal } from '@norvane/sdk/src/common/Modal';
 import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import { memo, useEffect, useEffectEvent, useState } from 'react';
-import { Dimensions, StyleSheet, useWindowDimensions } from 'react-native';
+import { StyleSheet, useWindowDimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { modalSize } from '../theme/modalSize';
 import { ModalBaseViewWithAnimation } from './ModalBaseViewWithAnimation';
 import { ModalWindow } from './ModalWindow';
 import { type ModalBaseProps, ModalOpenedContext } from './modalBase';
@@ -47,9 +48,9 @@ function ModalWindows({
 
   const insets = useSafeAreaInsets();
   const windowHeight = useWindowDimensions().height;
-  const screenHeight = Dimensions.get('screen').height;
-  const coversStatusBar = screenHeight === windowHeight;
-  useEffect(() => QXLog.info('useQXSafeAreaInsets', screenHeight, windowHeight, insets));
+  const modalHeight = modalSize().height;
+  const coversStatusBar = modalHeight === windowHeight;
+  useEffect(() => QXLog.info('useQXSafeAreaInsets', modalHeight, windowHeight, insets));
 
   const window = { ...windowProps, visible, transparent: true, onRequestClose };
   const background = { onPressBackgroundView, disableBackgroundPress };
@@ -71,7 +72,7 @@ function ModalWindows({
           style={[
             backgroundStyle,
             styles.clear,
-            { height: coversStatusBar ? screenHeight : screenHeight - insets.top },
+            { height: coversStatusBar ? modalHeight : modalHeight - insets.top },
           ]}
         >
           {children}

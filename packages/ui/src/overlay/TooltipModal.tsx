@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import { Dimensions, Image, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
+import { modalSize } from '../theme/modalSize';
 import { useQXSafeAreaInsets } from '../theme/useQXSafeAreaInsets';
 import { useUIThemeStore } from '../theme/useUIThemeStore';
 import { ModalWindow } from './ModalWindow';
@@ -27,7 +28,7 @@ export function TooltipModal({
 }: TooltipModalProps) {
   const tipArrow = useUIThemeStore(state => state.theme.images.TipArrow);
   const insets = useQXSafeAreaInsets();
-  const screen = Dimensions.get('screen');
+  const screen = modalSize();
   useCloseOnTurn(visible ? onRequestClose : undefined);
   const [card, setCard] = useState({ width: 0, height: 0 });
   const [forcedWidth, setForcedWidth] = useState<number>();

@@ -1,6 +1,7 @@
 import { isAndroid } from '@norvane/sdk/src/platform/platform';
 import { memo } from 'react';
-import { Dimensions, StyleSheet, useWindowDimensions, View, type ViewProps } from 'react-native';
+import { StyleSheet, useWindowDimensions, View, type ViewProps } from 'react-native';
+import { modalSize } from '../theme/modalSize';
 import { useUIThemeStore } from '../theme/useUIThemeStore';
 import { type ContentAlignment, placement } from './contentAlignment';
 import { TapArea } from './TapArea';
@@ -25,7 +26,7 @@ export const TouchableBackgroundView = memo(function TouchableBackgroundView({
   const backgroundColor = useUIThemeStore(state => state.theme.colors.Overlays.Default);
   const windowHeight = useWindowDimensions().height;
   // Android's window ends above the system's navigation bar, but the dimmed area has to cover that too.
-  const modalHeight = isAndroid() ? Dimensions.get('screen').height : windowHeight;
+  const modalHeight = isAndroid() ? modalSize().height : windowHeight;
 
   return (
     <View

@@ -1,6 +1,7 @@
 import { getPlatform, type PlatformName } from '@norvane/sdk/src/platform/platform';
 import { Dimensions } from 'react-native';
 import { type EdgeInsets, useSafeAreaInsets } from 'react-native-safe-area-context';
+import { modalSize } from './modalSize';
 import { useQXSafeAreaStore } from './useQXSafeAreaStore';
 import { measuresInsets } from './useSubscriptionQXSafeAreaInsets';
 
@@ -17,12 +18,12 @@ export function useQXSafeAreaInsets(): EdgeInsets {
 export function bottom(
   platform: PlatformName,
   insets: EdgeInsets,
-  screenHeight = Dimensions.get('screen').height,
+  modalHeight = modalSize().height,
   windowHeight = Dimensions.get('window').height,
 ): number {
   switch (platform) {
     case 'android':
-      return Math.max(screenHeight - windowHeight - insets.top, swipeStrip);
+      return Math.max(modalHeight - windowHeight - insets.top, swipeStrip);
     case 'harmony':
       return insets.bottom > 0 ? insets.bottom : swipeStrip;
     case 'ios':

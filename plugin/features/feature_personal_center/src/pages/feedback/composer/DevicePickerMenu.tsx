@@ -24,12 +24,14 @@ interface Props {
 export function DevicePickerMenu({ top, devices, device, onChoose, onClose }: Props) {
   const { pageMainTextColor, system } = useColors();
   useCloseOnTurn(onClose);
-  const { left, right } = useSafeAreaInsets();
-  const styles = useRTLCommonStyles(
-    layout({ right: 10 + right }, 'left'),
-    layout({ left: 10 + left }, 'right'),
-    [left, right],
-  );
+  const { left, right, bottom } = useSafeAreaInsets();
+  const styles = useRTLCommonStyles(layout('flex-end', 'left'), layout('flex-start', 'right'));
+  const room = {
+    paddingTop: top,
+    paddingBottom: 10 + bottom,
+    paddingLeft: 10 + left,
+    paddingRight: 10 + right,
+  };
   return (
     <ModalWindow
       visible={top !== undefined}
@@ -38,9 +40,9 @@ export function DevicePickerMenu({ top, devices, device, onChoose, onClose }: Pr
       animationType="none"
       onRequestClose={onClose}
     >
-      <View style={styles.window}>
+      <View style={[styles.window, room]}>
         <TapArea onPress={onClose} style={StyleSheet.absoluteFill} />
-        <View role="radiogroup" style={[styles.menu, { top, backgroundColor: system.background.blockCard }]}>
+        <View role="radiogroup" style={[styles.menu, { backgroundColor: system.background.blockCard }]}>
           <ScrollView style={styles.list} contentContainerStyle={styles.names}>
             {devices.map(one => (
               <QXTouchableOpacity
@@ -66,14 +68,14 @@ export function DevicePickerMenu({ top, devices, device, onChoose, onClose }: Pr
   );
 }
 
-const layout = (end: { left: number } | { right: number }, textAlign: 'left' | 'right') =>
+const layout = (alignItems: 'flex-start' | 'flex-end', textAlign: 'left' | 'right') =>
   ({
-    window: { flex: 1 },
+    window: { flex: 1, alignItems },
     menu: {
-      position: 'absolute',
-      ...end,
       width: 176,
       maxHeight: 240,
+      // On low windows there is less room.
+      flexShrink: 1,
       borderRadius: 16,
       boxShadow: '0 10px 50px rgba(0, 30, 38, 0.15)',
     },

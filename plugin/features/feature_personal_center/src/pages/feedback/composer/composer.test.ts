@@ -55,6 +55,14 @@ test('feedback about the chosen device goes out with its pictures, and no way ba
   await expect.poll(user.views).toEqual(['QXProfile', writes, reads, writes, reads, 'QXProfile']);
 });
 
+test('in a low window, the last device can be chosen as well', async () => {
+  const user = await openPersonalCenter({ name: 'QXProductSugg' });
+  user.window.frameElement?.setAttribute('style', 'border: 0; width: 390px; height: 320px');
+  await user.tap("Sam's dryer Switch");
+  const menu = user.screen.getByRole('radiogroup');
+  await expect.poll(() => menu.element().getBoundingClientRect().bottom).toBeLessThan(320);
+});
+
 test.each([
   ['refused', { answer: { code: 9002 } }, 'Too many request; please try again later'],
   ['lost', { answer: {}, status: 0 }, 'Network unavailable'],
