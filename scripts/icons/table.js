@@ -272,8 +272,8 @@ export const icons = {
     connectOnlineServiceIcon: { ...menu, glyph: lucide('message-circle-more') },
     connectProductInfoIcon: { ...menu, glyph: lucide('file-text') },
     connectWashingMachineIcon: { ...product, glyph: lucide('washing-machine') },
-    connectScrubberIcon: { ...product, glyph: lucide('spray-can') },
-    connectLawnMowerIcon: { ...product, glyph: lucide('trees') },
-    connectSweeperIcon: { ...product, glyph: lucide('disc-3') },
+    connectScrubberIcon: { ...product, glyph: own('wet-dry-vacuum') },
+    connectLawnMowerIcon: { ...product, glyph: own('lawn-mower') },
+    connectSweeperIcon: { ...product, glyph: own('robot-vacuum') },
   },
 };
