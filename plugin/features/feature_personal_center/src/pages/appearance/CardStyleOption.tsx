@@ -35,5 +35,5 @@ const styles = StyleSheet.create({
   option: { flex: 1, alignItems: 'center', gap: 12, paddingVertical: 16, paddingHorizontal: 8 },
   picture: { width: 100, height: 140 },
   title: { textAlign: 'center' },
-  mark: { width: 20, height: 20 },
+  mark: { width: 12, height: 12 },
 });

@@ -10,12 +10,14 @@ const defaultAvatar = `${config.fileServer}/avatar.png`;
 export function Avatar({ url, borderColor }: { url: string | undefined; borderColor?: string }) {
   const { avatarDefault } = useImages();
   const { avatarBorder } = useColors();
+  const ring = borderColor ?? avatarBorder;
   // Kept with its address: whether one picture has loaded says nothing about the next.
   const [outcome, setOutcome] = useState<{ url: string; isLoaded: boolean }>();
   const isLoaded = outcome?.url === url ? outcome?.isLoaded : undefined;
   const isOwn = url && url !== defaultAvatar && isLoaded !== false;
   return (
-    <View style={[styles.circle, { borderColor: borderColor ?? avatarBorder }]}>
+    // Without a background, the page shows as a hairline where the picture meets its ring.
+    <View style={[styles.circle, { borderColor: ring, backgroundColor: ring }]}>
       {isOwn && isLoaded ? null : <Image source={avatarDefault} style={styles.picture} />}
       {isOwn ? (
         <Image
