@@ -33,10 +33,23 @@ const quotedPaths: Plugin = {
  */
 const step = 60_000;
 
+const browser = playwright({ launchOptions: { executablePath: findChromium() } });
+
+/**
+ * Gives whatever waits for an element the limit of `expect.poll`, which the command line can change. Without one, it would
+ * wait until the test's own runs out.
+ */
+const sameLimit: Plugin = {
+  name: 'same-limit',
+  configureVitest({ project }) {
+    browser.options.actionTimeout = project.config.expect.poll?.timeout;
+  },
+};
+
 export default mergeConfig(
   defineConfig({
     // Before those of the web config, which would serve the pages from source.
-    plugins: [bundledPages(), plainPages, quotedPaths],
+    plugins: [bundledPages(), plainPages, quotedPaths, sameLimit],
     test: {
       testTimeout: 4 * step,
       expect: { poll: { timeout: step } },
@@ -49,11 +62,7 @@ export default mergeConfig(
         // The first page waits until Vite has prepared the dependencies.
         connectTimeout: 10 * step,
         screenshotFailures: false,
-        provider: playwright({
-          launchOptions: { executablePath: findChromium() },
-          // Without this limit, whatever waits for an element does so until the test's own runs out.
-          actionTimeout: step,
-        }),
+        provider: browser,
         instances: [{ browser: 'chromium', viewport: { width: 390, height: 844 } }],
       },
     },

@@ -1,6 +1,6 @@
-// Runs all checks, or only the test files whose paths contain one of the given words.
+// Runs all checks. With arguments, it only runs tests, and takes words in the paths of their files and Vitest's options.
 import { exec } from 'node:child_process';
-import { startVitest } from 'vitest/node';
+import { parseCLI, startVitest } from 'vitest/node';
 import { afterSilence } from './afterSilence.js';
 
 /** @import { Reporter } from 'vitest/node' */
@@ -55,7 +55,7 @@ function endlessLoops() {
   };
 }
 
-const files = process.argv.slice(2);
+const { filter, options } = parseCLI(['vitest', ...process.argv.slice(2)]);
 /** @type {Promise<Awaited<ReturnType<typeof check | typeof checkImages>>>[]} */
 let checks = [];
 /**
@@ -66,13 +66,13 @@ let checks = [];
  */
 const otherChecks = {
   onTestModuleQueued() {
-    if (files.length > 0 || checks.length > 0) return;
+    if (process.argv.length > 2 || checks.length > 0) return;
     checks = [check('types'), check('lint'), checkImages()];
   },
 };
 
 const reporters = ['default', endlessLoops(), otherChecks];
-const vitest = await startVitest('test', files, { run: true, reporters });
+const vitest = await startVitest('test', filter, { ...options, run: true, reporters });
 await vitest.close();
 const modules = vitest.state.getTestModules();
 const tests = modules.flatMap(module => [...module.children.allTests()]).map(test => test.result().state);

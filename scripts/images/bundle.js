@@ -1,8 +1,8 @@
 // Builds the program images for the system given on the command line.
 import { execFile } from 'node:child_process';
-import { mkdirSync, rmSync } from 'node:fs';
+import { mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
-import { dirname, join } from 'node:path';
+import { dirname, join, relative } from 'node:path';
 import { promisify } from 'node:util';
 // @ts-expect-error: it has no types.
 import { unstable_buildBundleWithConfig as bundle } from '@react-native/community-cli-plugin';
@@ -13,12 +13,34 @@ import { programsOf } from './programs.js';
 const [system = '', ...names] = process.argv.slice(2);
 const config = metroConfig(process.cwd(), system);
 
+const require = createRequire(import.meta.url);
+const run = promisify(execFile);
+
 const compilers = { linux: 'linux64-bin/hermesc', darwin: 'osx-bin/hermesc', win32: 'win64-bin/hermesc.exe' };
 const compiler = join(
-  dirname(createRequire(import.meta.url).resolve('hermes-compiler/package.json')),
+  dirname(require.resolve('hermes-compiler/package.json')),
   'hermesc',
   compilers[/** @type {keyof typeof compilers} */ (process.platform)],
 );
+
+/**
+ * Compiles a program, and makes the bundler's source map one of the image, with paths relative to the project.
+ *
+ * @param {string} program
+ * @param {string} image
+ * @param {string} sourceMap
+ */
+async function compile(program, image, sourceMap) {
+  const map = JSON.parse(readFileSync(sourceMap, 'utf8'));
+  map.sources = map.sources.map((/** @type {string} */ file) => relative('', file));
+  writeFileSync(sourceMap, JSON.stringify(map));
+
+  await run(compiler, ['-O', '-w', '-emit-binary', '-output-source-map', '-out', image, program]);
+  const compose = require.resolve('react-native/scripts/compose-source-maps.js');
+  await run(process.execPath, [compose, sourceMap, `${image}.map`, '-o', sourceMap]);
+  // Phone apps ship whatever is in this folder.
+  rmSync(`${image}.map`);
+}
 
 // The JavaScript from which the images are compiled. `npm run try-images` runs it.
 const folder = join('build', 'programs', system);
@@ -29,15 +51,24 @@ for (const [name, { entryFile }] of programsOf(names)) {
   const isPlugin = name in plugins;
   const place = isPlugin ? join('build', name, system) : folder;
   const program = join(folder, `${name}.js`);
+  const sourceMap = `${place}.map`;
   // If this fails, nobody shall take what an earlier build has made for new.
-  for (const old of isPlugin ? [place, program] : []) rmSync(old, { recursive: true, force: true });
+  for (const old of isPlugin ? [place, program, sourceMap] : []) {
+    rmSync(old, { recursive: true, force: true });
+  }
   mkdirSync(place, { recursive: true });
   await bundle(
-    { platform: system, entryFile, dev: false, minify: false, bundleOutput: program, assetsDest: place },
+    {
+      platform: system,
+      entryFile,
+      dev: false,
+      minify: false,
+      bundleOutput: program,
+      sourcemapOutput: isPlugin ? sourceMap : undefined,
+      assetsDest: place,
+    },
     config,
   );
-  if (!isPlugin) continue;
-  const output = join(place, 'index.hbc');
-  compiling.push(promisify(execFile)(compiler, ['-O', '-w', '-emit-binary', '-out', output, program]));
+  if (isPlugin) compiling.push(compile(program, join(place, 'index.hbc'), sourceMap));
 }
 await Promise.all(compiling);
