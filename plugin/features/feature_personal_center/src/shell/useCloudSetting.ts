@@ -40,7 +40,7 @@ export function useCloudSetting<Value, Choice>(
 
   return {
     /** Undefined until the cloud has answered. */
-    value: useStore(store).value,
+    value: useStore(store, setting => setting.value),
     isBusy: requests > 0,
     choose: (choice: Choice) => follow(choose(choice), alertFailure, choiceFailed),
   };
