@@ -6,9 +6,10 @@ type ShareStore = { getState(): Pick<DeviceShareState, 'subscribeDevices' | 'uns
 
 /**
  * Keeps a store of device shares up to date while a page is open. It subscribes again when a plug-in reports a change,
- * and, for pages that pass `isOnline`, when the network is back.
+ * when `attempt` changes, and, for pages that pass `isOnline`, when the network is back.
  */
-export function useSubscribedDevices(store: ShareStore, isOnline = true): void {
+export function useSubscribedDevices(store: ShareStore, isOnline = true, attempt?: unknown): void {
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another attempt begins anew
   useEffect(() => {
     if (!isOnline) return undefined;
     const { subscribeDevices, unsubscribeDevices } = store.getState();
@@ -21,5 +22,5 @@ export function useSubscribedDevices(store: ShareStore, isOnline = true): void {
       change.remove();
       unsubscribeDevices(subscription);
     };
-  }, [store, isOnline]);
+  }, [store, isOnline, attempt]);
 }

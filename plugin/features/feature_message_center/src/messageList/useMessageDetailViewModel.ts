@@ -69,5 +69,5 @@ export function useMessageDetailViewModel(id: string) {
     return isCleared ?? false;
   };
 
-  return { state, deleteAllMessages };
+  return { state, hasFailed, deleteAllMessages };
 }

@@ -4,8 +4,8 @@ import { useState } from 'react';
 import { useUpToDate } from './useUpToDate';
 
 /**
- * The answer to a question that a page asks when it opens, when `about` changes and when the network is back: without
- * it, an answer can lack what the cloud knows. It is undefined until the answer comes, and when that fails.
+ * The answer to a question that a page asks when it opens, when `about` changes and when the network or the user is
+ * back: until then, an answer can lack what the cloud knows. It is undefined until the answer comes, and when that fails.
  */
 export function useAnswer<Answer, About extends string | boolean | undefined = undefined>(
   name: string,

@@ -13,8 +13,8 @@ interface Tags {
 }
 
 /**
- * Reads a `cloudSetting` when the page opens and when the network is back. Choices are saved even if the page closes.
- * Failures are told as long as it is open: the page behind it has nothing to do with them.
+ * Reads a `cloudSetting` when the page opens and when the network or the user is back. Choices are saved even if the
+ * page closes. Failures are told as long as it is open: the page behind it has nothing to do with them.
  */
 export function useCloudSetting<Value, Choice>(
   { store, refresh, choose }: ReturnType<typeof cloudSetting<Value, Choice>>,
@@ -40,7 +40,7 @@ export function useCloudSetting<Value, Choice>(
 
   return {
     /** Undefined until the cloud has answered. */
-    value: useStore(store).value,
+    value: useStore(store, setting => setting.value),
     isBusy: requests > 0,
     choose: (choice: Choice) => follow(choose(choice), alertFailure, choiceFailed),
   };

@@ -1,9 +1,10 @@
+import { useAppReturn } from '@norvane/sdk/src/common/useAppReturn';
 import { useNetworkReturn } from '@norvane/sdk/src/common/useNetworkReturn';
 import { useEffect, useEffectEvent } from 'react';
 
 /**
  * For what a page shows from a store: `load` fills that when the page opens, when `about` is another user or thing, and
- * when the network is back.
+ * when the network or the user is back: an iPhone drops requests while the user is in another app.
  */
 export function useUpToDate(load: () => void, about?: unknown): void {
   const begin = useEffectEvent(load);
@@ -12,4 +13,5 @@ export function useUpToDate(load: () => void, about?: unknown): void {
     begin();
   }, [about]);
   useNetworkReturn(load);
+  useAppReturn(load);
 }

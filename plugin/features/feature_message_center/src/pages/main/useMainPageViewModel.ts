@@ -5,10 +5,11 @@ import { useHostEvent } from '@norvane/sdk/src/host/useHostEvent';
 import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import type { MessageState, MessageStateUseCase } from '@norvane/sdk/src/messages/MessageStateUseCase';
 import { useSessionEnd } from '@norvane/sdk/src/session/useSessionEnd';
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { DeviceEventEmitter } from 'react-native';
 import type { Subscription } from 'rxjs';
+import { shallow } from 'zustand/shallow';
 import { useIsConnected } from '../../shell/useMessageAppStore';
 
 export interface MainPageState extends MessageState {
@@ -29,23 +30,22 @@ const start: MainPageState = {
  */
 export function useMainPageViewModel(useCase: MessageStateUseCase) {
   const isConnected = useIsConnected();
-  const isFocused = useIsFocused();
   const [state, setState] = useState(start);
   const look = useRef<Subscription>(undefined);
 
   const refresh = useEffectEvent((isOnline: boolean, shown = state) => {
     look.current?.unsubscribe();
     if (isOnline) {
-      look.current = useCase
-        .getStateObservable(shown)
-        .subscribe(found => setState({ ...found, hasNetwork: true }));
+      look.current = useCase.getStateObservable(shown).subscribe(found => {
+        const next = { ...found, hasNetwork: true };
+        // Most looks find nothing new, and then nothing has to be drawn.
+        setState(kept => (shallow(kept, next) ? kept : next));
+      });
     } else {
-      setState(kept => ({ ...kept, hasNetwork: false }));
+      setState(kept => (kept.hasNetwork ? { ...kept, hasNetwork: false } : kept));
     }
   });
-  useEffect(() => {
-    if (isFocused) refresh(isConnected);
-  }, [isFocused, isConnected]);
+  useFocusEffect(useCallback(() => refresh(isConnected), [isConnected]));
   useEffect(() => () => look.current?.unsubscribe(), []);
   useHostEvent(QXFeaturePluginEventModule, 'MessageCenterWillAppear', () => {
     QXLog.info('MessageCenterWillAppear: ');

@@ -15,8 +15,8 @@ import { useDeviceShareViewModel } from './useDeviceShareViewModel';
 /** Messages about devices that others share with the user, who can accept or refuse them here. */
 export const ShareMessagePage: Page<MessageRoutes, 'ShareMessage'> = () => {
   const { share_message, deadline } = useTexts(localizationStrings);
-  const { state, deleteAllMessages } = useMessageDetailViewModel(SHARE_ID);
-  const { devicesMap, handleAccept, handleReject } = useDeviceShareViewModel();
+  const { state, hasFailed, deleteAllMessages } = useMessageDetailViewModel(SHARE_ID);
+  const { devicesMap, handleAccept, handleReject } = useDeviceShareViewModel(hasFailed);
   return (
     <MessageListFrame
       title={share_message}

@@ -78,6 +78,19 @@ test('offers that could not be had come with the network', async () => {
   await user.sees('Refuse');
 });
 
+test('offers come with the second try when a phone says too early that it is online', async () => {
+  const user = await openMessageCenter();
+  await user.sees('Living room');
+  user.host.setOnline(false);
+  await user.tap('Sharing Message');
+  await user.sees('Network unavailable');
+  await user.rests();
+  await user.cloud.answer({ path: '/user/inbox', status: 0 });
+  await user.cloud.answer({ path: received, status: 0, times: 2 });
+  user.host.setOnline(true);
+  await user.sees('Refuse');
+});
+
 test('offers change when another plug-in tells of it, and say how long they hold', async () => {
   const user = await openMessageCenter({ page: 'ShareMessage' });
   await user.sees('Accept');

@@ -16,9 +16,12 @@ import { useIsConnected } from '../../shell/useMessageAppStore';
 
 const TAG = 'DeviceShare';
 
-/** The shared devices by duid, and the functions for accepting and refusing one. */
-export function useDeviceShareViewModel() {
-  useSubscribedDevices(deviceShareStore, useIsConnected());
+/**
+ * The shared devices by duid, and the functions for accepting and refusing one. What lets the list of messages fail mostly
+ * keeps the devices away too, so these are asked for again whenever `hasFailed` changes.
+ */
+export function useDeviceShareViewModel(hasFailed: boolean) {
+  useSubscribedDevices(deviceShareStore, useIsConnected(), hasFailed);
   return { devicesMap: useStore(deviceShareStore, store => store.devicesMap), handleAccept, handleReject };
 }
 

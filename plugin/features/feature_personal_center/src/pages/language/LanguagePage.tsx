@@ -10,7 +10,7 @@ import { CollapsibleHeaderContainer } from '@norvane/ui/src/page/CollapsibleHead
 import type { Page } from '@norvane/ui/src/plugin/routes';
 import { spacing } from '@norvane/ui/src/theme/scales';
 import { useQXSafeAreaInsets } from '@norvane/ui/src/theme/useQXSafeAreaInsets';
-import { useEffect } from 'react';
+import { memo, useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { LangSetPageClickEventID } from '../../shell/clickEvents';
 import { goBackOrClose } from '../../shell/goBackOrClose';
@@ -20,7 +20,7 @@ import { localizationStrings } from '../../shell/strings/localizationStrings';
 import { useProfileNavigation } from '../../shell/useProfileNavigation';
 import { changeLanguage } from './changeLanguage';
 import { langSetStore, updateLanguages, useChosenLanguage } from './langSetStore';
-import { languages } from './languages';
+import { type Language, languages } from './languages';
 
 /** The language of the whole app. */
 export const LanguagePage: Page<ProfileRoutes, 'QXLangSet'> = () => {
@@ -52,21 +52,27 @@ export const LanguagePage: Page<ProfileRoutes, 'QXLangSet'> = () => {
     >
       <ListGroup style={styles.list}>
         {rows.map(({ title, lang }) => (
-          <ListRadioItem
-            key={lang}
-            title={title}
-            radioColor={MarkColor.Blue}
-            radioSelected={lang === chosen?.lang}
-            onPressRadio={{
-              onPress: () => langSetStore.setState({ selectItem: lang }),
-              clickEvent: { key: LangSetPageClickEventID.lang_set_list_item, params: { lang } },
-            }}
-          />
+          <LanguageRow key={lang} title={title} lang={lang} isChosen={lang === chosen?.lang} />
         ))}
       </ListGroup>
     </CollapsibleHeaderContainer>
   );
 };
+
+/** Drawn alone when it is chosen or no longer: there are many. */
+const LanguageRow = memo(function LanguageRow({ title, lang, isChosen }: Language & { isChosen: boolean }) {
+  return (
+    <ListRadioItem
+      title={title}
+      radioColor={MarkColor.Blue}
+      radioSelected={isChosen}
+      onPressRadio={{
+        onPress: () => langSetStore.setState({ selectItem: lang }),
+        clickEvent: { key: LangSetPageClickEventID.lang_set_list_item, params: { lang } },
+      }}
+    />
+  );
+});
 
 const forgetPick = () => langSetStore.setState({ selectItem: undefined });
 

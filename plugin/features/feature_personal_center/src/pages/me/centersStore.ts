@@ -5,6 +5,7 @@ import { loadForUser } from '@norvane/sdk/src/session/loadForUser';
 import { sessionEndObservable } from '@norvane/sdk/src/session/signedInUser';
 import { loadOrder } from '@norvane/sdk/src/state/loadOrder';
 import { createStore, useStore } from 'zustand';
+import { useShallow } from 'zustand/shallow';
 import { isInChina, regionOnceKnown } from '../../shell/user/regionOnceKnown';
 import { type AppEntryConfig, getAppConfig } from './getAppConfig';
 
@@ -16,7 +17,11 @@ interface Centers {
 
 export const centersStore = createStore<Centers>()(() => ({}));
 
-export const useCenters = () => useStore(centersStore);
+export const useCenters = () =>
+  useStore(
+    centersStore,
+    useShallow(centers => centers),
+  );
 
 sessionEndObservable.subscribe(() => centersStore.setState({}, true));
 const begin = loadOrder();

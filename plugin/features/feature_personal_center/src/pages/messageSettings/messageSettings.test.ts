@@ -135,6 +135,21 @@ test('what could not be had comes with the network', async () => {
   await user.isOn('Garden');
 });
 
+test('what was lost while the user was in another app comes at the return', async () => {
+  const http = ['QXPluginHttpTurboModule', 'iotGet'] as const;
+  const user = await openMessageSettings({}, host =>
+    host.answer(...http, () => {
+      throw new Error('lost');
+    }),
+  );
+  await user.sees('Network unavailable');
+  await user.rests();
+  await user.isOff('System Message');
+  user.host.answer(...http, keptElsewhere.answer);
+  user.window.document.dispatchEvent(new Event('visibilitychange'));
+  await user.isOn('System Message');
+});
+
 test.each([
   ['System Message', messenger],
   ['Garden', messenger],

@@ -1,12 +1,13 @@
+import { useAppReturn } from '@norvane/sdk/src/common/useAppReturn';
+import { useNetworkReturn } from '@norvane/sdk/src/common/useNetworkReturn';
 import { CollapsibleHeaderContainer } from '@norvane/ui/src/page/CollapsibleHeaderContainer';
 import type { Page } from '@norvane/ui/src/plugin/routes';
 import { spacing } from '@norvane/ui/src/theme/scales';
 import { useQXSafeAreaInsets } from '@norvane/ui/src/theme/useQXSafeAreaInsets';
-import { useIsFocused } from '@react-navigation/native';
+import { useFocusEffect } from '@react-navigation/native';
 import { useMallProfile } from '../../shell/mallProfile/useMallProfile';
 import type { ProfileRoutes } from '../../shell/routes';
 import { syncUserInfo } from '../../shell/user/syncUserInfo';
-import { useUpToDate } from '../../shell/useUpToDate';
 import { FieldList } from './FieldList';
 import { ProfileDetailHeader } from './header/ProfileDetailHeader';
 import { LogoutButton } from './LogoutButton';
@@ -14,11 +15,10 @@ import { LogoutButton } from './LogoutButton';
 /** The user's account: who they are, how they are reached and how they sign in. The name stands in place of a title. */
 export const ProfileDetailPage: Page<ProfileRoutes, 'QXProfileDetail'> = () => {
   const { bottom } = useQXSafeAreaInsets();
-  const isFocused = useIsFocused();
-  // Also when the user comes back: meanwhile, the account may have been changed on another phone.
-  useUpToDate(() => {
-    if (isFocused) syncUserInfo();
-  }, isFocused);
+  // Also when the user comes back from another page: meanwhile, the account may have been changed on another phone.
+  useFocusEffect(readProfile);
+  useNetworkReturn(readProfile);
+  useAppReturn(readProfile);
   useMallProfile();
   return (
     <CollapsibleHeaderContainer
@@ -32,3 +32,5 @@ export const ProfileDetailPage: Page<ProfileRoutes, 'QXProfileDetail'> = () => {
     </CollapsibleHeaderContainer>
   );
 };
+
+const readProfile = () => void syncUserInfo();

@@ -1,5 +1,6 @@
 import { sessionEndObservable } from '@norvane/sdk/src/session/signedInUser';
 import { createStore, useStore } from 'zustand';
+import { useShallow } from 'zustand/shallow';
 
 /** Whether each red dot shows, undefined until it is known. */
 export interface Updates {
@@ -14,6 +15,10 @@ export interface Updates {
 /** The red dots of the Me tab, of the pages behind it and of the phone app's tab. */
 export const globalUpdateStore = createStore<Updates>()(() => ({}));
 
-export const useGlobalUpdates = () => useStore(globalUpdateStore);
+export const useGlobalUpdates = () =>
+  useStore(
+    globalUpdateStore,
+    useShallow(updates => updates),
+  );
 
 sessionEndObservable.subscribe(() => globalUpdateStore.setState({}, true));

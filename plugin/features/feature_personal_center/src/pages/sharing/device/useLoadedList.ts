@@ -1,5 +1,4 @@
 import { recordsIn } from '@norvane/sdk/src/cloud/recordsIn';
-import { useAppReturn } from '@norvane/sdk/src/common/useAppReturn';
 import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import { loadForUser } from '@norvane/sdk/src/session/loadForUser';
 import { dropLoads, loadOrder } from '@norvane/sdk/src/state/loadOrder';
@@ -28,7 +27,6 @@ export function useLoadedList<Entry extends object>(
     }
   };
   useUpToDate(reload);
-  useAppReturn(reload);
 
   /** Shows a change that the cloud has accepted at once, and then loads the list. */
   const change = (next: (before: Entry[]) => Entry[]) => {
