@@ -29,9 +29,9 @@ export function useTheme(onChange: (isDark: boolean) => void): void {
     const app = patiently(QXPluginDarkMode);
     /** Applies the answer, unless it is missing or a newer report has overtaken it. */
     async function hear(answer: Promise<string> | undefined, schemeOfPhone?: string | null): Promise<void> {
-      const isNewest = beginReport();
+      const takeOver = beginReport();
       const told = await attempt('useTheme', Promise.resolve(answer));
-      if (!told || !isNewest()) return;
+      if (!told || !takeOver()) return;
       report(told === 'default' ? schemeOfPhone : told);
     }
     hear(app?.getColorScheme());

@@ -35,7 +35,7 @@ export class IotInboxApiCache implements IotInboxApi {
 
   /** Once the list has arrived, its messages count as read. */
   async getInboxMessages(id: string): Promise<InboxMessage[]> {
-    const isNewest = this.beginLoad(id);
+    const takeOver = this.beginLoad(id);
     const [key, { isUnread, isLate, markRead }] = await Promise.all([
       attempt(TAG, this.messageListCacheRepo.getStorageKey(id)),
       this.readTimestampRepo.openInbox(id),
@@ -43,7 +43,7 @@ export class IotInboxApiCache implements IotInboxApi {
     const kept = isUnread || this.unsure.has(key) ? undefined : await attempt(TAG, this.getKeptMessages(id));
     if (kept) return kept;
     const list = await this.remote.getInboxMessages(id);
-    if (isNewest()) attempt(TAG, this.keep({ id, key, list, isLate, markRead }));
+    if (takeOver()) attempt(TAG, this.keep({ id, key, list, isLate, markRead }));
     return messagesIn(list);
   }
 

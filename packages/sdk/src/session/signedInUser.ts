@@ -45,10 +45,10 @@ export function forgetUser(): void {
  * on. `loadForUser` calls this by itself.
  */
 export async function noticeUser(limit = quick): Promise<boolean> {
-  const isNewest = beginLook();
+  const takeOver = beginLook();
   const look = attempt('noticeUser', currentUid(patiently(QXAmbitUserTurboModule))).then(uid => {
     if (uid === undefined) return false;
-    if (!isNewest()) return true;
+    if (!takeOver()) return true;
     if (holder !== undefined && holder !== uid) forgetUser();
     holder = uid;
     return true;

@@ -74,21 +74,21 @@ export const deviceShareState =
       selectedTimeType: ShareTimeType.UNLIMITED_TIME,
 
       async fetchSharedDevices() {
-        const isNewest = beginShared();
+        const takeOver = beginShared();
         try {
           const { getSharedDevices } = services().qxDeviceShareService;
           const dataList = await loadForUser(async () => (await getSharedDevices()) ?? []);
-          if (dataList && isNewest()) set({ dataList });
+          if (dataList && takeOver()) set({ dataList });
         } catch (error) {
           QXLog.error('Failed to fetch shared devices:', error);
         }
       },
       async fetchReceivedDevices() {
-        const isNewest = beginReceived();
+        const takeOver = beginReceived();
         try {
           const { getReceivedDevices } = services().qxDeviceShareService;
           const receivedDevices = await loadForUser(async () => (await getReceivedDevices()) ?? []);
-          if (receivedDevices && isNewest()) set({ receivedDevices });
+          if (receivedDevices && takeOver()) set({ receivedDevices });
         } catch (error) {
           QXLog.error('Failed to fetch received devices:', error);
         }

@@ -36,11 +36,11 @@ export class LoadedValue<Value> {
 
   /** Loads the value. It stays as it is when `ask` finds nothing or fails; in the latter case this fails too. */
   async load<Found extends Value>(ask: () => Promise<Found | undefined>): Promise<Found | undefined> {
-    const isNewest = this.beginLoad();
+    const takeOver = this.beginLoad();
     this.begunAt = Date.now();
     try {
       const found = await this.through(ask);
-      if (found !== undefined && isNewest()) this.subject.next(found);
+      if (found !== undefined && takeOver()) this.subject.next(found);
       return found;
     } finally {
       this.begunAt = 0;

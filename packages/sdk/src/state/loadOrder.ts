@@ -2,7 +2,8 @@ type BeginLoad = () => () => boolean;
 
 /**
  * Orders overlapping loads of one thing. Call the returned function when a load begins, and what that returns when the
- * answer has arrived: false means that a newer load has overtaken this one, and its answer has to be dropped.
+ * answer has arrived: it takes over from all older loads. False means that a newer one has done so already, and that this
+ * answer has to be dropped.
  */
 export function loadOrder(): BeginLoad {
   let begun = 0;
@@ -23,7 +24,7 @@ export function loadOrder(): BeginLoad {
  * whether that is still the newest.
  */
 export function dropLoads(begin: BeginLoad): () => boolean {
-  const isNewest = begin();
-  isNewest();
-  return isNewest;
+  const takeOver = begin();
+  takeOver();
+  return takeOver;
 }

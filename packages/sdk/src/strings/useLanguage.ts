@@ -18,11 +18,11 @@ export function useLanguage(callback: (code: string) => void): void {
     }
     const beginAnswer = loadOrder();
     const ask = () => {
-      const isNewest = beginAnswer();
+      const takeOver = beginAnswer();
       localization.getLanguage((error, code) => {
         console.debug('获取语言设置', error, code);
         if (error || !code || !isPlainText(code)) QXLog.error('getLanguage', error);
-        else if (isNewest()) callback(code);
+        else if (takeOver()) callback(code);
       });
     };
     ask();

@@ -15,10 +15,10 @@ export function useAnswer<Answer, About extends string | boolean | undefined = u
   const [told, setTold] = useState<{ about?: About; answer: Answer }>();
   const [begin] = useState(loadOrder);
   useUpToDate(async () => {
-    const isNewest = begin();
+    const takeOver = begin();
     try {
       const answer = await ask(about as About);
-      if (isNewest()) setTold({ about, answer });
+      if (takeOver()) setTold({ about, answer });
     } catch (error) {
       QXLog.error(name, error);
     }

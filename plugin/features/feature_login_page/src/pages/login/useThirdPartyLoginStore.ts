@@ -58,7 +58,7 @@ export const useThirdPartyLoginStore = create<ThirdPartyLoginState>()((set, get)
   supportLoginTypes: THIR_DPARTY_LOGIN_ITEMS,
   setSupportOnePass: supportOnePass => set({ supportOnePass }),
   async updateSupportLoginTypes(loginType, region) {
-    const isNewest = dropLoads(begin);
+    const takeOver = dropLoads(begin);
     const offered = methodsFor(loginType, region);
     const show = (isSupported: (item: LoginMethodItem) => boolean) =>
       set({
@@ -68,7 +68,7 @@ export const useThirdPartyLoginStore = create<ThirdPartyLoginState>()((set, get)
     await Promise.all(
       offered.filter(isPlatform).map(async platform => {
         const isSupported = await ThirdPartyPlatformManager.supportsPlatformQuickLogin(platform);
-        if (isNewest()) show(({ type, support }) => (type === platform ? isSupported : support));
+        if (takeOver()) show(({ type, support }) => (type === platform ? isSupported : support));
       }),
     );
   },

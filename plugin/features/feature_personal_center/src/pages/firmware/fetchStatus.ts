@@ -37,7 +37,7 @@ export async function fetchStatus(device: QXOtaFirmwareModel, event?: News): Pro
   const { command } = firewareDetailStore.getState();
   // The command that starts an update is still under way. Its answer will be newer than this one.
   if (command && !command.isTaken) return true;
-  const isNewest = begin();
+  const takeOver = begin();
   const duid = device.getDuid();
   const service = getFirewareUpdateService(full);
   try {
@@ -45,7 +45,7 @@ export async function fetchStatus(device: QXOtaFirmwareModel, event?: News): Pro
       service.getFirmwareUpdateResponse(duid, localizationStrings.language),
       event ? [] : service.getFirmwareUpdateStatus(duid),
     ]);
-    if (!isNewest()) return true;
+    if (!takeOver()) return true;
     const offer = versions?.find(isOf(duid))?.firmwareUpdateResponse;
     const status = statuses?.find(isOf(duid))?.upgradeStatusResponse;
     QXLog.log('updateResponse:', offer);
@@ -70,7 +70,7 @@ export async function fetchStatus(device: QXOtaFirmwareModel, event?: News): Pro
   } catch (error) {
     QXLog.error(updateTag, '初始状态获取失败：', error);
     // Keeps what is known, but lets the button be pressed again instead of waiting for ever.
-    if (isNewest()) firewareDetailStore.setState({ command: undefined });
+    if (takeOver()) firewareDetailStore.setState({ command: undefined });
     return false;
   }
 }

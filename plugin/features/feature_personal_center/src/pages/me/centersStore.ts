@@ -28,9 +28,9 @@ const begin = loadOrder();
 
 /** Finds out which centres this user has. After a failure, the former ones stay. */
 export async function findCenters(): Promise<void> {
-  const isNewest = begin();
+  const takeOver = begin();
   const entries = await attempt('findCenters', loadForUser(entriesForUser));
-  if (!entries || !isNewest()) return;
+  if (!entries || !takeOver()) return;
   const latest = (name: string) => entries.findLast(entry => entry.name === name);
   centersStore.setState({
     appconfigMember: latest('MEMBER_CENTER'),

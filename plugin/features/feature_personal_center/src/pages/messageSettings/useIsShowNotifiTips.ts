@@ -15,9 +15,9 @@ export function useIsShowNotifiTips(): boolean {
   const [beginLook] = useState(loadOrder);
 
   const look = useEffectEvent(async () => {
-    const isNewest = beginLook();
+    const takeOver = beginLook();
     const isEnabled = await patiently(QXProfileTurboModule)?.getNotifiEnable();
-    if (isNewest()) setIsShowNotifiTips(!isEnabled);
+    if (takeOver()) setIsShowNotifiTips(!isEnabled);
   });
 
   useEffect(() => {

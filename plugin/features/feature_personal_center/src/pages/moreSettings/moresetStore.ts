@@ -29,9 +29,9 @@ export async function getAppCacheSize(): Promise<void> {
   const { cacheSize, readAt } = moresetStore.getState();
   const now = Date.now();
   if (typeof cacheSize === 'number' && isFresh(readAt, freshFor, now)) return;
-  const isNewest = beginRead();
+  const takeOver = beginRead();
   const size = await askForSize();
-  if (!isNewest()) return;
+  if (!takeOver()) return;
   if (size !== undefined) {
     moresetStore.setState({ cacheSize: size, readAt: now });
     return;

@@ -15,12 +15,12 @@ const beginLoad = loadOrder();
 
 /** Without an answer of the phone app, the list stays as it is. */
 async function getPluginList(): Promise<void> {
-  const isNewest = beginLoad();
+  const takeOver = beginLoad();
   const [plugins, catalogue] = await Promise.all([
     attempt('getPluginList', getAppSystemRepository().getPluginList()),
     attempt('get product list error', getProductRepository().getProducts()),
   ]);
-  if (!plugins || !isNewest()) return;
+  if (!plugins || !takeOver()) return;
   const products = catalogue?.categoryDetailList.flatMap(({ productList }) => productList ?? []);
   pluginStore.setState({ plugins: namePlugins(plugins, products ?? []) });
 }

@@ -28,11 +28,11 @@ export const logTag = '第三方账号';
 const beginLoad = loadOrder();
 
 export async function loadLinks(): Promise<void> {
-  const isNewest = beginLoad();
+  const takeOver = beginLoad();
   QXLog.log(logTag, '开始获取第三方平台绑定列表...');
   const names = await loadForUser(() => getProfileRepository().getBindPlatformList());
   QXLog.log(logTag, '获取绑定列表成功:', names);
-  if (names && isNewest()) show(names.map(name => name.toUpperCase()));
+  if (names && takeOver()) show(names.map(name => name.toUpperCase()));
 }
 
 /** Has the cloud link or unlink an account. When only the answer got lost, the list shows that it was done. */

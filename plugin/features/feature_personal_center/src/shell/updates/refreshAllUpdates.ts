@@ -42,7 +42,7 @@ const begin = loadOrder();
 
 /** Finds out which red dots show, each on its own. Where that fails, there is none. Never rejects. */
 export async function refreshAllUpdates(): Promise<void> {
-  const isNewest = begin();
+  const takeOver = begin();
   const find = async (name: keyof Updates, subject: string, look: () => Promise<boolean>) => {
     let before: boolean | undefined;
     const found = await loadForUser(() => {
@@ -53,7 +53,7 @@ export async function refreshAllUpdates(): Promise<void> {
       });
     });
     // A page that was opened meanwhile has set the dot by a newer answer.
-    const isOvertaken = globalUpdateStore.getState()[name] !== before || !isNewest();
+    const isOvertaken = globalUpdateStore.getState()[name] !== before || !takeOver();
     if (found !== undefined && !isOvertaken) globalUpdateStore.setState({ [name]: found });
   };
   await Promise.all([

@@ -18,7 +18,7 @@ export function findDebugRights(): void {
 
 /** Keeps the former answer when the phone app gives none. */
 async function find(right: keyof DebugRights, ask: () => Promise<boolean | undefined>): Promise<void> {
-  const isNewest = begin[right]();
+  const takeOver = begin[right]();
   const isGranted = await attempt('findDebugRights', loadForUser(ask));
-  if (typeof isGranted === 'boolean' && isNewest()) useInfoStore.setState({ [right]: isGranted });
+  if (typeof isGranted === 'boolean' && takeOver()) useInfoStore.setState({ [right]: isGranted });
 }

@@ -24,13 +24,13 @@ sessionEndObservable.subscribe(() => {
  */
 export async function syncUserInfo(): Promise<UserInfo | undefined> {
   // Answers under way may be older than a change that was just made.
-  const isNewest = dropLoads(begin);
+  const takeOver = dropLoads(begin);
   const told = await loadForUser(async () => {
     const profile = getProfileRepository();
     const qxuid = await attempt(tag, profile.getUserQXUid());
     // Nobody is signed in, and the cloud would only refuse.
     if (!qxuid) return undefined;
-    const standIn = applied ?? attempt(tag, showKept(isNewest));
+    const standIn = applied ?? attempt(tag, showKept(takeOver));
     const answer = await attempt(tag, profile.getCloudUserProfile());
     // Callers look into the store next, so the copy has to be there.
     if (!answer) await standIn;
@@ -40,14 +40,14 @@ export async function syncUserInfo(): Promise<UserInfo | undefined> {
   if (!info) return undefined;
   // The cloud leaves out what is false. In the phone app's copy, a missing field says nothing.
   const whole = { ...info, hasPassword: info.hasPassword ?? false };
-  if (isNewest()) apply(whole);
+  if (takeOver()) apply(whole);
   return whole;
 }
 
-async function showKept(isNewest: () => boolean): Promise<void> {
+async function showKept(takeOver: () => boolean): Promise<void> {
   const kept = await loadForUser(getProfileRepository().getLocalUserProfile);
   const info = kept && userInfoIn(kept);
-  if (info && !applied && isNewest()) apply(info);
+  if (info && !applied && takeOver()) apply(info);
 }
 
 function apply(info: UserInfo): void {

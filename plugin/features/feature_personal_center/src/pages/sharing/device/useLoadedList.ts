@@ -18,10 +18,10 @@ export function useLoadedList<Entry extends object>(
   const [begin] = useState(loadOrder);
 
   const reload = async () => {
-    const isNewest = begin();
+    const takeOver = begin();
     try {
       const answer = await loadForUser(async () => recordsIn<Entry>((await ask()) ?? []));
-      if (answer && isNewest()) setList(answer.filter(entry => entry[id]));
+      if (answer && takeOver()) setList(answer.filter(entry => entry[id]));
     } catch (error) {
       QXLog.error(name, error);
     }
