@@ -14,7 +14,7 @@ import { memo, useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { LangSetPageClickEventID } from '../../shell/clickEvents';
 import { goBackOrClose } from '../../shell/goBackOrClose';
-import { settingTaken } from '../../shell/host/settingTaken';
+import { reportIfRefused } from '../../shell/host/reportIfRefused';
 import type { ProfileRoutes } from '../../shell/routes';
 import { localizationStrings } from '../../shell/strings/localizationStrings';
 import { useProfileNavigation } from '../../shell/useProfileNavigation';
@@ -80,7 +80,7 @@ function useSave() {
   const navigation = useProfileNavigation();
   const runTask = usePageTask();
   return async (lang: string) => {
-    const isTaken = await runTask(() => settingTaken('setLanguage', changeLanguage(lang)));
+    const isTaken = await runTask(() => reportIfRefused('setLanguage', changeLanguage(lang)));
     if (!isTaken) return forgetPick();
     langSetStore.setState({ language: lang });
     goBackOrClose(navigation);

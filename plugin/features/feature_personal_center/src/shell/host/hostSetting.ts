@@ -1,4 +1,4 @@
-import { settingTaken } from './settingTaken';
+import { reportIfRefused } from './reportIfRefused';
 
 interface HostSetting<Value> {
   /** Refused choices are logged under it. */
@@ -34,7 +34,7 @@ export function hostSetting<Value>({ tag, read, write, shown, show, goBack = sho
     async choose(value: Value): Promise<boolean> {
       kept ??= shown();
       show(value);
-      const choice = settingTaken(tag, write(value));
+      const choice = reportIfRefused(tag, write(value));
       lastChoice = choice;
       const isTaken = await choice;
       if (isTaken) kept = value;

@@ -1,8 +1,8 @@
 import { reportFailure } from '../errors/reportFailure';
 import { say } from '../strings/localizationStrings';
 
-/** Whether the phone app has taken a setting. Where it hasn't, the user is told. */
-export async function settingTaken(tag: string, change: Promise<unknown>): Promise<boolean> {
+/** Tells the user when the phone app refuses a setting. Resolves with whether it has taken it. */
+export async function reportIfRefused(tag: string, change: Promise<unknown>): Promise<boolean> {
   try {
     await change;
     return true;
