@@ -3,9 +3,8 @@ import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import { useEffect, useEffectEvent, useState } from 'react';
 
 /**
- * Loads what a page has nothing to show without. If `first` provides it, nothing is asked. Setting the content to
- * undefined loads it anew. After a failure, which `ask` can also report by null, the next try waits for the network
- * or for the user's return to the phone app.
+ * Loads what a page has nothing to show without. If `first` provides it, nothing is asked. After a failure, which `ask`
+ * can also report by null, the next try waits for the network or for the user's return to the phone app.
  */
 export function usePageContent<Content>(
   name: string,
@@ -26,5 +25,5 @@ export function usePageContent<Content>(
       },
     );
   }, [isWanted, name, fail]);
-  return { content, hasFailed, setContent };
+  return { content, hasFailed, setContent, reload: () => setContent(undefined) };
 }

@@ -36,8 +36,8 @@ export function usePlanConsent() {
       consent.setContent(isJoining);
     } catch (error) {
       reportFailure(TAG, error);
-      // The cloud may have taken it all the same, so it is asked.
-      consent.setContent(undefined);
+      // The cloud may have taken it all the same.
+      consent.reload();
     }
   };
 
