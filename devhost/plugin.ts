@@ -1,5 +1,6 @@
 import { AppRegistry } from 'react-native';
 import { handOver } from './handOver';
+import { insets } from './insets';
 import { begin, parameters } from './parameters';
 import { plugins } from './plugins';
 import { prepareSession } from './session';
@@ -18,6 +19,9 @@ window.addEventListener('error', ({ message }) =>
     if (root?.childElementCount === 0) root.textContent = message;
   }),
 );
+
+// In `plugin.html`, this is the padding of the element that plug-ins measure.
+document.documentElement.style.setProperty('--bars', `${insets.top}px 0 ${insets.bottom}px`);
 
 const { component = '' } = parameters;
 const load = plugins[component];

@@ -4,6 +4,7 @@ import type {
   QXAmbitAppSysTurboModuleSpec,
 } from '../../packages/sdk/src/host/QXAmbitAppSysTurboModule';
 import { HostRefusal, type Implementation, sync, takes } from '../hostModule';
+import { insets } from '../insets';
 import { memory } from '../memory';
 import { network } from '../network';
 import { recall } from '../recall';
@@ -33,7 +34,7 @@ const withoutPatch = ({ patchVersion, ...plugin }: HostPluginInfo): HostPluginIn
 });
 
 export const QXAmbitAppSysTurboModule: Implementation<QXAmbitAppSysTurboModuleSpec> = {
-  getSystemInsets: sync(0, () => ({ top: 0, bottom: 0, left: 0, right: 0 })),
+  getSystemInsets: sync(0, () => insets),
   getAppBuildConfig: () => ({ androidIsPlay: false }),
   uploadAppLog: takes(3, uploadLogs),
   getPluginList: () =>

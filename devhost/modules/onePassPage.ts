@@ -8,11 +8,12 @@ look.replaceSync(`
   .onepass { box-sizing: border-box; width: 100%; max-width: none; height: 100%; max-height: none; border: 0;
     display: grid; align-content: center; gap: 18px; padding: 32px; background: light-dark(#f8f8fc, #000); color: light-dark(#1c1c1e, #f2f2f7); font: 15px/1.45 system-ui;
     text-align: center; }
+  .onepass > * { unicode-bidi: plaintext; }
   .onepass h1 { margin: 0; font-size: 24px; }
   .onepass .number { margin: 20px 0; font-size: 28px; font-weight: 600; }
-  .onepass button { min-height: 50px; border: 0; border-radius: 25px; background: none; color: inherit;
+  .onepass button { min-height: 50px; padding: 8px 24px; border: 0; border-radius: 25px; background: none; color: inherit;
     font: 600 16px system-ui; cursor: pointer; }
-  .onepass .logIn { background: light-dark(#1c1c1e, #3a66f0); }
+  .onepass .logIn { background: #3a66f0; }
   .onepass small { color: light-dark(#6b6b70, #a0a0a6); }
   .onepass a { color: light-dark(#1c1c1e, #f2f2f7); }
 `);

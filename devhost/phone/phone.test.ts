@@ -51,6 +51,14 @@ test('the phone page steers an open plug-in, and is back at its home screen when
   await expect.poll(() => find('.home').textContent).toContain('Sam is signed in');
 });
 
+test('a plug-in fills the screen, and its content keeps clear of the bar above it', async () => {
+  const { find, plugin } = await openPage({ component: 'Gallery' });
+  const bar = find('header').getBoundingClientRect();
+  expect(find('iframe').getBoundingClientRect().top).toBe(bar.top);
+  const heading = () => plugin()?.document.querySelector('h1')?.getBoundingClientRect().top;
+  await expect.poll(heading).toBeGreaterThan(bar.height);
+});
+
 test('a page of the phone app covers the plug-in until somebody goes back, and the tab bar follows', async () => {
   const { find, plugin, isShown } = await openPage({ scene: 'sceneDiscover' });
   const call = (method: string, ...args: unknown[]) =>

@@ -1,4 +1,5 @@
 import type { Metrics } from 'react-native-safe-area-context';
+import { insets } from '../insets';
 
 /**
  * The window's size and insets for the first render. Phones know them from the start; a browser would measure them
@@ -6,5 +7,5 @@ import type { Metrics } from 'react-native-safe-area-context';
  */
 export const initialWindowMetrics: Metrics = {
   frame: { x: 0, y: 0, width: innerWidth, height: innerHeight },
-  insets: { top: 0, bottom: 0, left: 0, right: 0 },
+  insets,
 };

@@ -1,6 +1,7 @@
 import { useDarkModeStore } from '@norvane/sdk/src/common/DarkModeStore';
 import { Text } from '@norvane/sdk/src/common/Text';
 import { useLanguageStore } from '@norvane/sdk/src/strings/useLanguageStore';
+import { SafeSides } from '@norvane/ui/src/page/SafeSides';
 import { PluginProviders } from '@norvane/ui/src/plugin/PluginProviders';
 import { UISDKInit } from '@norvane/ui/src/UISDKInit';
 import { ConfigLoader } from '@qxplugin/qxiot-sdk/src/ui/ConfigLoader';
@@ -8,8 +9,9 @@ import type { DemoProps } from '@qxplugin/qxiot-sdk/src/ui/demos/DemoNavigation'
 import * as library from '@qxplugin/qxiot-sdk/src/ui/QXPluginUIKitIndex';
 import { DarkTheme, DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator, type NativeStackScreenProps } from '@react-navigation/native-stack';
-import type { ComponentType } from 'react';
+import type { ComponentType, ReactElement } from 'react';
 import { AppRegistry, Pressable, ScrollView } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 type Routes = Record<string, { title?: string } | undefined>;
 type ScreenProps = NativeStackScreenProps<Routes>;
@@ -53,12 +55,16 @@ const screenOf = (Page: ComponentType<DemoProps>) =>
     return <Page navigation={{ ...navigation, state }} />;
   };
 
+/** For pages without a bar of their own, which would keep clear of a turned phone's camera by itself. */
+const besideCamera = ({ children }: { children: ReactElement }) => <SafeSides>{children}</SafeSides>;
+
 const screens = (pages: typeof plainPages, headerShown: boolean) =>
   Object.entries(pages).map(([name, Page]) => (
     <Stack.Screen
       key={name}
       name={name}
       component={screenOf(Page)}
+      layout={headerShown ? besideCamera : undefined}
       options={({ route }) => ({ headerShown, title: route.params?.title ?? '' })}
     />
   ));
@@ -68,10 +74,16 @@ const screensWithBar = screens(pagesWithBar, false);
 
 function Contents({ navigation }: ScreenProps) {
   useDrawnInTheme();
+  const { bottom } = useSafeAreaInsets();
   return (
-    <ScrollView>
+    <ScrollView contentContainerStyle={{ paddingBottom: bottom }}>
       {names.map(name => (
-        <Pressable key={name} role="button" onPress={() => navigation.push(name)} style={{ padding: 12 }}>
+        <Pressable
+          key={name}
+          role="button"
+          onPress={() => navigation.push(name)}
+          style={{ padding: 12, paddingHorizontal: 16 }}
+        >
           <Text style={{ color: library.StyleLib.color.text.level1 }}>{name}</Text>
         </Pressable>
       ))}
@@ -93,7 +105,7 @@ function ComponentLibrary({ name = 'Contents' }: Props) {
   return (
     <NavigationContainer theme={isDark ? DarkTheme : DefaultTheme}>
       <Stack.Navigator initialRouteName={name}>
-        <Stack.Screen name="Contents" component={Contents} />
+        <Stack.Screen name="Contents" component={Contents} layout={besideCamera} />
         {plainScreens}
         {screensWithBar}
       </Stack.Navigator>

@@ -1,13 +1,13 @@
-import { DarkModeStoreProvider } from '@norvane/sdk/src/common/DarkModeStore';
 import { Text } from '@norvane/sdk/src/common/Text';
 import { CorvLoading } from '@norvane/ui/src/feedback/CorvLoading';
 import { CorvToast } from '@norvane/ui/src/feedback/CorvToast';
+import { PluginProviders } from '@norvane/ui/src/plugin/PluginProviders';
 import { textStyle } from '@norvane/ui/src/theme/textStyle';
-import { UIThemeStoreProvider, useUIThemeStore } from '@norvane/ui/src/theme/useUIThemeStore';
+import { useUIThemeStore } from '@norvane/ui/src/theme/useUIThemeStore';
 import { UISDKInit } from '@norvane/ui/src/UISDKInit';
 import type { ReactNode } from 'react';
 import { AppRegistry, ScrollView, View } from 'react-native';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Buttons } from './gallery/Buttons';
 import { Controls } from './gallery/Controls';
 import { Inputs } from './gallery/Inputs';
@@ -32,10 +32,11 @@ const sections: Record<string, () => ReactNode> = {
 function Sections({ section }: { section?: string }) {
   UISDKInit();
   const colors = useUIThemeStore(state => state.theme.colors);
+  const { top, bottom } = useSafeAreaInsets();
   return (
     <ScrollView
       style={{ backgroundColor: colors.Backgrounds.Secondary }}
-      contentContainerStyle={{ padding: 16, gap: 12 }}
+      contentContainerStyle={{ padding: 16, paddingTop: top + 16, paddingBottom: bottom + 16, gap: 12 }}
     >
       {Object.entries(sections)
         .filter(([name]) => !section || name === section)
@@ -53,15 +54,11 @@ function Sections({ section }: { section?: string }) {
 
 function Gallery({ colorMode, section }: { colorMode?: string; section?: string }) {
   return (
-    <SafeAreaProvider>
-      <DarkModeStoreProvider initialDarkMode={colorMode === 'dark'}>
-        <UIThemeStoreProvider initialTheme={colorMode}>
-          <Sections section={section} />
-          <CorvLoading />
-          <CorvToast />
-        </UIThemeStoreProvider>
-      </DarkModeStoreProvider>
-    </SafeAreaProvider>
+    <PluginProviders colorMode={colorMode}>
+      <Sections section={section} />
+      <CorvLoading />
+      <CorvToast />
+    </PluginProviders>
   );
 }
 

@@ -37,26 +37,28 @@ const press = { onPress: () => {}, clickEvent: { key: 'gallery' } };
 
 export function Buttons() {
   const { confirm, cancel, remove } = useTexts();
-  const icon = useUIThemeStore(state => state.theme.images.IcInputClear);
+  const { colors, images } = useUIThemeStore(state => state.theme);
   return families.map(sizes => {
     const [Large, Medium, Small] = sizes;
+    const tintColor = Large === LargePrimaryButton ? colors.Labels.WhiteDark : colors.Labels.Primary;
+    const icon = { iconSource: images.NavigationClose, iconStyle: { tintColor } };
     return (
       <View key={Large.name} style={{ gap: 8 }}>
         <Large {...press} title={confirm} />
+        <Large {...press} title={confirm} disabled />
         <View style={{ flexDirection: 'row', gap: 8 }}>
           <Large {...press} title={remove} isDanger containerStyle={{ flex: 1 }} />
-          <Large {...press} title={confirm} disabled containerStyle={{ flex: 1 }} />
           <Large {...press} title={remove} disabled isDanger containerStyle={{ flex: 1 }} />
         </View>
         <View style={{ flexDirection: 'row', gap: 8, alignItems: 'center' }}>
           {sizes.slice(1).map(Size => (
             <Size key={Size.name} {...press} title={cancel} />
           ))}
-          <Medium {...press} iconSource={icon} buttonAccessibilityProps={{ accessibilityLabel: confirm }} />
         </View>
         <View style={{ flexDirection: 'row', gap: 8, alignItems: 'center' }}>
-          <Medium {...press} iconSource={icon} title={cancel} />
-          <Small {...press} iconSource={icon} title={cancel} />
+          <Medium {...press} {...icon} title={cancel} />
+          <Small {...press} {...icon} title={cancel} />
+          <Medium {...press} {...icon} buttonAccessibilityProps={{ accessibilityLabel: confirm }} />
         </View>
       </View>
     );

@@ -9,9 +9,12 @@ import { textStyle } from '@norvane/ui/src/theme/textStyle';
 import { useUIThemeStore } from '@norvane/ui/src/theme/useUIThemeStore';
 import { NavigationContainer } from '@react-navigation/native';
 import { View } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { useTexts } from './texts';
 
 const nothing = () => {};
+/** These pages are in frames, where none of the phone's bars covers them. */
+const insets = { top: 0, bottom: 0, left: 0, right: 0 };
 
 const pages: Record<string, (texts: ReturnType<typeof useTexts>) => CollapsibleHeaderContainerProps> = {
   Standard: ({ security, securityExplained }) => ({
@@ -52,13 +55,15 @@ const routers = Object.entries(pages).map(([name, props]) => ({
 export function Pages() {
   return routers.map(({ name }) => (
     <View key={name} style={{ height: 240, borderRadius: 20, overflow: 'hidden' }}>
-      <NavigationContainer>
-        <QXNativeStackNavigator
-          routers={routers}
-          initialRouteName={name}
-          screenOptions={{ headerShown: false }}
-        />
-      </NavigationContainer>
+      <SafeAreaInsetsContext value={insets}>
+        <NavigationContainer>
+          <QXNativeStackNavigator
+            routers={routers}
+            initialRouteName={name}
+            screenOptions={{ headerShown: false }}
+          />
+        </NavigationContainer>
+      </SafeAreaInsetsContext>
     </View>
   ));
 }

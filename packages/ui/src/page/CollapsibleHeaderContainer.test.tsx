@@ -107,3 +107,15 @@ test.each([360, 568])(
     expect(place(title).right).toBeLessThan(place(actionTitle).left);
   },
 );
+
+test('a title that can be pressed is cut before the buttons beside it', async () => {
+  const title = 'Account and security, devices and everything else';
+  openPage({
+    title,
+    onPressSwitchTitle: () => {},
+    firstExtraButton: { onPressExtraButton: () => {} },
+  });
+  const place = (name: string) => page.getByRole('button', { name }).element().getBoundingClientRect();
+  await expect.poll(() => place('Back').right).toBeLessThanOrEqual(place(title).left);
+  expect(place(title).right).toBeLessThanOrEqual(place('Add').left);
+});

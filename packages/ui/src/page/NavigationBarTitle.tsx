@@ -50,7 +50,7 @@ export function NavigationBarTitle({
           accessibilityLabel={title}
           hitSlop={spacing.spacing_10}
           {...switchTitleAccessibilityProps}
-          style={row}
+          style={[row, styles.button]}
         >
           {text}
           {onPressSwitchTitle && <Image source={images.NavigationTitleSwitch} style={switchMarker} />}
@@ -69,5 +69,6 @@ export function NavigationBarTitle({
 
 const styles = StyleSheet.create({
   container: { flex: 1, alignItems: 'center', paddingHorizontal: spacing.spacing_10 },
+  button: { maxWidth: '100%' },
   text: { flexShrink: 1, textAlign: 'center' },
 });
