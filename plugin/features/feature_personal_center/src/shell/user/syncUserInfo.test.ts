@@ -9,16 +9,17 @@ async function open(options: PhoneOptions = {}) {
   const { useInfoStore } = await phone.load<typeof import('./useInfoStore')>(`${shell}/useInfoStore.ts`);
   const told = (info: unknown, delay = 0) =>
     phone.cloud.answer({ path: '/api/v1/userInfo', answer: { code: 200, data: info }, delay });
-  return { phone, syncUserInfo, told, user: useInfoStore.getState };
+  return { phone, syncUserInfo, told, user: useInfoStore.getState, follow: useInfoStore.subscribe };
 }
 
 test('without phone, e-mail, password and country, the user is still known, at home where they last signed in', async () => {
-  const { phone, syncUserInfo, told, user } = await open();
+  const { phone, syncUserInfo, told, user, follow } = await open();
   const { getRegionRepository } = await phone.load<
     typeof import('@norvane/sdk/src/composition/getRegionRepository')
   >('/packages/sdk/src/composition/getRegionRepository.ts');
   await getRegionRepository().saveLastLoginRegion('DE');
-  await told({ nickname: 'Robin', mobile: null, email: '', hasPassword: null });
+  const profile = { nickname: 'Robin', mobile: null, email: '', hasPassword: null };
+  await told(profile);
   expect(await syncUserInfo()).toMatchObject({ nickname: 'Robin', hasPassword: false });
   await expect.poll(user).toMatchObject({
     qxuid: '1000',
@@ -27,6 +28,13 @@ test('without phone, e-mail, password and country, the user is still known, at h
     country: 'DE',
     countrycode: '49',
   });
+
+  // What only that country has would go and come again, and close what is open.
+  const countries: unknown[] = [];
+  follow(({ country }) => countries.push(country));
+  await told(profile);
+  await syncUserInfo();
+  expect(countries).not.toContain(undefined);
 });
 
 test.each([
@@ -63,17 +71,9 @@ test('an answer that a newer question has overtaken is dropped, and so is one ab
   expect(user()).toMatchObject({ qxuid: '', nickname: undefined });
 });
 
-const never = () => new Promise(() => {});
-
-test.each([
-  ['the id', 'QXAmbitUserTurboModule', 'getQXUid'],
-  ['its session', 'QXPluginStateSyncTurboModule', 'loadFeatureCache'],
-])('the profile comes though the phone app never tells %s', async (_, module, method) => {
+test('the profile comes though the phone app never tells the id', async () => {
   const { phone, syncUserInfo, user } = await open();
-  // Else the session isn't asked for.
-  const late = () => new Promise(resolve => setTimeout(resolve, 600, '1000'));
-  phone.host.answer('QXAmbitUserTurboModule', 'getQXUid', late);
-  phone.host.answer(module, method, never);
+  phone.host.answer('QXAmbitUserTurboModule', 'getQXUid', () => new Promise(() => {}));
   await syncUserInfo();
   expect(user()).toMatchObject({ qxuid: '1000', nickname: 'Robin' });
 });

@@ -4,6 +4,7 @@ import { attempt } from '@norvane/sdk/src/log/attempt';
 import { loadForUser } from '@norvane/sdk/src/session/loadForUser';
 import { sessionEndObservable } from '@norvane/sdk/src/session/signedInUser';
 import { dropLoads, loadOrder } from '@norvane/sdk/src/state/loadOrder';
+import { shallow } from 'zustand/shallow';
 import { findCountry } from './findCountry';
 import { type UserInfo, useInfoStore } from './useInfoStore';
 import { userInfoIn } from './userInfoIn';
@@ -51,6 +52,8 @@ async function showKept(takeOver: () => boolean): Promise<void> {
 }
 
 function apply(info: UserInfo): void {
+  // Most answers confirm what shows already. Setting it again would take away a country that was found since.
+  if (shallow(applied, info)) return;
   applied = info;
   useInfoStore.getState().setUserInfo(info);
   attempt(tag, completeCountry(info));

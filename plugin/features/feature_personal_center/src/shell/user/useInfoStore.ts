@@ -1,6 +1,5 @@
 import { sessionEndObservable } from '@norvane/sdk/src/session/signedInUser';
 import { create } from 'zustand';
-import { shallow } from 'zustand/shallow';
 
 /** The signed-in user, as far as their profile has been read. */
 export interface UserInfo {
@@ -45,18 +44,13 @@ const nobody: UserInfo = {
 
 const noRights: DebugRights = { isNativeDebug: false, isInterDebug: false };
 
-export const useInfoStore = create<InfoState>()(set => {
-  // Most answers confirm what shows already, and then nothing has to be drawn.
-  const update = (change: Partial<UserInfo>) =>
-    set(kept => (shallow(kept, { ...kept, ...change }) ? kept : change));
-  return {
-    ...nobody,
-    ...noRights,
-    setUserInfo: info => update({ ...nobody, ...info }),
-    updateUserInfo: update,
-    setDefaultUserInfo: () => set(nobody),
-  };
-});
+export const useInfoStore = create<InfoState>()(set => ({
+  ...nobody,
+  ...noRights,
+  setUserInfo: info => set({ ...nobody, ...info }),
+  updateUserInfo: change => set(change),
+  setDefaultUserInfo: () => set(nobody),
+}));
 
 sessionEndObservable.subscribe(() => useInfoStore.setState({ ...nobody, ...noRights }));
 
