@@ -29,6 +29,11 @@ test('nobody sees or turns what the cloud has yet to tell', async () => {
   expect(shown()).toBeUndefined();
   await reading;
   expect(shown()).toBe('a');
+  // What it has told once stays, whether or not it can tell again.
+  cloud.read.mockRejectedValueOnce(new Error('lost'));
+  await expect(setting.refresh()).rejects.toThrow('lost');
+  setting.refresh();
+  expect(shown()).toBe('a');
   forgetUser();
   expect(shown()).toBeUndefined();
 });

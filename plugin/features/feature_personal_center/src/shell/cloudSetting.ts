@@ -20,7 +20,7 @@ interface Setting<Value, Choice> {
 export function cloudSetting<Value, Choice>({ fallback, read, write, choose }: Setting<Value, Choice>) {
   const unknown = () => ({
     saved: fallback,
-    /** Undefined until the cloud has answered, and false when it couldn't tell. */
+    /** Undefined until the cloud has answered, and false while it never could tell. */
     isRead: undefined as boolean | undefined,
     choices: [] as Choice[],
     lastTurn: Promise.resolve(),
@@ -56,7 +56,7 @@ export function cloudSetting<Value, Choice>({ fallback, read, write, choose }: S
         user.saved = await read();
         user.isRead = true;
       } catch (error) {
-        user.isRead = false;
+        user.isRead ??= false;
         throw error;
       }
     });
@@ -96,7 +96,7 @@ export function cloudSetting<Value, Choice>({ fallback, read, write, choose }: S
       draw();
       return inTurn(refresh);
     },
-    /** Reads it only if the last read failed, or if `isDoubtful` is true for the known value. */
+    /** Reads it only if no read has worked yet, or if `isDoubtful` is true for the known value. */
     refreshIfNeeded: (isDoubtful: (saved: Value) => boolean = () => false) =>
       inTurn(async () => {
         if (!current.isRead || isDoubtful(current.saved)) await refresh();

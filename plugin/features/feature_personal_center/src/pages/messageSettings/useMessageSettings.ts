@@ -8,7 +8,7 @@ import { serviceRecommendation } from './serviceRecommendation';
 
 const readFailed = '初始化配置失败:';
 
-/** After a failed read, and while all messages are off, each new list of devices has the settings read again. */
+/** Until a read has worked, and while all messages are off, each new list of devices has the settings read again. */
 export function useMessageSettings({ devices, loading }: ReturnType<typeof useDevices>) {
   const messages = useCloudSetting(messengerConfig, {
     readFailed,
