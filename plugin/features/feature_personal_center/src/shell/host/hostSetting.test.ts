@@ -1,6 +1,6 @@
 import { quick } from '@norvane/sdk/src/limits/limits';
 import { hurry } from '@norvane/sdk/src/testing/hurry';
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { openPersonalCenter } from '../../testing/openPersonalCenter';
 import { hostSetting } from './hostSetting';
 
@@ -65,5 +65,16 @@ test('what the phone app was asked before a choice is no longer shown after it',
   await choose('b');
   told.resolve('a');
   await reading;
+  expect(shown()).toBe('b');
+});
+
+test('a failure that comes late takes back nothing that a newer question has brought', async () => {
+  const silence = Promise.withResolvers<string>();
+  const read = vi.fn(async () => 'b').mockReturnValueOnce(silence.promise);
+  const { load, shown } = letter({ read, write: async () => {} });
+  const first = load();
+  await load();
+  silence.resolve('unreadable');
+  await first;
   expect(shown()).toBe('b');
 });

@@ -1,3 +1,4 @@
+import { dropLoads, loadOrder } from '@norvane/sdk/src/state/loadOrder';
 import { reportIfRefused } from './reportIfRefused';
 
 interface HostSetting<Value> {
@@ -18,20 +19,22 @@ export function hostSetting<Value>({ tag, read, write, shown, show, goBack = sho
   /** What the phone app has told or taken last. */
   let kept: Value | undefined;
   let lastChoice: Promise<boolean> | undefined;
+  const beginLoad = loadOrder();
 
   return {
     async load(): Promise<void> {
-      const choice = lastChoice;
+      const takeOver = beginLoad();
       // Until the phone app has taken it, it may tell the former one.
-      await choice;
+      await lastChoice;
       const told = await read();
-      if (told === undefined || lastChoice !== choice) return;
+      if (told === undefined || !takeOver()) return;
       kept = told;
       show(told);
     },
 
     /** Whether the phone app has taken the choice. Where it hasn't, the user is told. */
     async choose(value: Value): Promise<boolean> {
+      dropLoads(beginLoad);
       kept ??= shown();
       show(value);
       const choice = reportIfRefused(tag, write(value));
