@@ -55,7 +55,7 @@ function endlessLoops() {
   };
 }
 
-const { filter, options } = parseCLI(['vitest', ...process.argv.slice(2)]);
+const { filter, options } = parseCLI(['vitest', 'run', ...process.argv.slice(2)]);
 /** @type {Promise<Awaited<ReturnType<typeof check | typeof checkImages>>>[]} */
 let checks = [];
 /**
@@ -72,7 +72,7 @@ const otherChecks = {
 };
 
 const reporters = ['default', endlessLoops(), otherChecks];
-const vitest = await startVitest('test', filter, { ...options, run: true, reporters });
+const vitest = await startVitest('test', filter, { ...options, reporters });
 await vitest.close();
 const modules = vitest.state.getTestModules();
 const tests = modules.flatMap(module => [...module.children.allTests()]).map(test => test.result().state);
