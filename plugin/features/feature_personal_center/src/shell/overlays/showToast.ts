@@ -15,7 +15,10 @@ export interface Toast extends Required<ToastOptions> {
 
 export const useProfileToastStore = create<{ toast?: Toast }>()(() => ({}));
 
-/** Shows a short message over all pages, in place of the one before. */
+/**
+ * Shows a short message over all pages, in place of the one before. Only the cleared cache and sent feedback are told this
+ * way: other pages use the UI kit's toast.
+ */
 export const showToast = (text: Wording, { position = 'bottom', duration = 2000 }: ToastOptions = {}): void =>
   useProfileToastStore.setState(({ toast }) => ({
     toast: { id: (toast?.id ?? 0) + 1, text, position, duration },
