@@ -1,6 +1,6 @@
 import { holdTimers } from '@norvane/devhost/testing/holdTimers';
 import { openPhone, type PhoneOptions } from '@norvane/devhost/testing/phone';
-import { online } from '@norvane/sdk/src/limits/limits';
+import { online, quick } from '@norvane/sdk/src/limits/limits';
 import { expect, test, vi } from 'vitest';
 
 async function openFacade(options: PhoneOptions = {}, globals: object = {}) {
@@ -71,12 +71,13 @@ test.each([
   expect(facade.MCC).toBe(country);
 });
 
-const policy = (version: number) => ({ type: 'PRIVACY_POLICY', version });
+const policy = (version: number | null) => ({ type: 'PRIVACY_POLICY', version });
 const terms = (version: number) => ({ type: 'USER_AGREEMENT', version });
 
 test.each([
   ['all of them', [policy(2), terms(1)], [policy(2), terms(3)], true],
   ['an older one', [policy(1), policy(2), terms(1)], [policy(1), terms(1)], false],
+  ['what has no version', [policy(2), policy(null), terms(1)], [policy(1), terms(1)], false],
   ['one of two', [policy(0), terms(1)], [terms(1)], false],
   ['more than there are', [policy(1)], [policy(1), terms(1)], false],
 ])('signed agreements: %s', async (_, product, signed, isSigned) => {
@@ -84,6 +85,35 @@ test.each([
   host.answer('QXPluginSDK', 'getProductAgreements', product);
   host.answer('QXPluginSDK', 'getPluginAgreements', signed);
   expect(await facade.hasSignLastestPluginPrivacyAgreement()).toBe(isSigned);
+});
+
+test('what the phone lists is passed on with its nulls', async () => {
+  const { host, facade } = await openFacade({ system: 'ios' });
+  const list = [{ name: 'a', size: null }];
+  for (const method of ['readFileListAtPath', 'getProductAgreements', 'getPluginAgreements']) {
+    host.answer('QXPluginSDK', method, list);
+  }
+  expect(await facade.readFileListAtPath('a')).toEqual(list);
+  expect(await facade.getProductAgreements()).toEqual(list);
+  expect(await facade.getPluginAgreements()).toEqual(list);
+});
+
+test('slow phones have time to read', async () => {
+  const { host, window, facade } = await openFacade();
+  const found = Promise.withResolvers();
+  for (const method of ['readFile', 'readFileListAtPath', 'getValue', 'getAPPSandboxUsageInfo']) {
+    host.answer('QXPluginSDK', method, () => found.promise);
+  }
+  const passTime = holdTimers(window, quick.within);
+  const answers = Promise.all([
+    facade.readFilePromise('a'),
+    facade.readFileListAtPath('a'),
+    facade.getValue('a'),
+    facade.getAPPSandboxUsageInfo(),
+  ]);
+  passTime();
+  found.resolve([]);
+  expect(await answers).toEqual([[], [], [], []]);
 });
 
 test('hidden menus open for test accounts, but not on HarmonyOS', async () => {

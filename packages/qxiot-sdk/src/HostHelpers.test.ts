@@ -42,7 +42,7 @@ test('only the latest theme listener can be removed', async () => {
   const { host, helpers } = await openHelpers();
   const [first, second] = [vi.fn(), vi.fn()];
   for (const handler of [first, second]) helpers.Themer.addThemeChangeListener(handler);
-  helpers.Themer.removeThemeChangeListener();
+  helpers.Themer.removeThemeChangeListener(first);
   host.emit('themeDidChange', { colorScheme: 'dark' });
   expect([first.mock.calls.length, second.mock.calls.length]).toEqual([1, 0]);
 });

@@ -1,4 +1,5 @@
 import type { AgreementVersion } from '@norvane/sdk/src/host/QXPluginSDK';
+import { withoutNulls } from '@norvane/sdk/src/text/withoutNulls';
 import { Image, type ImageRequireSource } from 'react-native';
 import { byHost } from '../foreign/byHost';
 import { askForeign } from '../foreign/foreignHost';
@@ -15,7 +16,9 @@ const lists = byHost({
 
 /** A type can have several entries: the last one with a version counts. */
 const versionOf = (list: AgreementVersion[], type: string) =>
-  list.findLast(entry => entry.type === type && entry.version !== undefined)?.version;
+  (withoutNulls(list) as AgreementVersion[]).findLast(
+    entry => entry.type === type && entry.version !== undefined,
+  )?.version;
 
 /** Whether the user has agreed to the latest privacy policy and user agreement of the product. */
 async function hasSignLastestPluginPrivacyAgreement(): Promise<boolean> {

@@ -1,7 +1,7 @@
 import { QXFileModule } from '@norvane/sdk/src/host/QXFileModule';
 import { QXFileTurboModule } from '@norvane/sdk/src/host/QXFileTurboModule';
 import { type Outcome, QXPluginSDK } from '@norvane/sdk/src/host/QXPluginSDK';
-import { quick } from '@norvane/sdk/src/limits/limits';
+import { needed } from '@norvane/sdk/src/limits/limits';
 import { withinLimit } from '@norvane/sdk/src/limits/withinLimit';
 import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import { isAndroid, isHarmony } from '@norvane/sdk/src/platform/platform';
@@ -35,7 +35,7 @@ export const readFilePromise = (path: string): Promise<unknown> =>
       const tell: Outcome = (isRead, content) => (isRead ? resolve(content) : reject('readFile error'));
       required(QXPluginSDK?.readFile)(path, tell);
     }),
-    quick,
+    needed,
   );
 
 /** The names of the files on Android, elsewhere what the host says of each; null when the folder can't be read. */

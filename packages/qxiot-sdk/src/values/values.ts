@@ -1,11 +1,11 @@
 import { QXPluginSDK } from '@norvane/sdk/src/host/QXPluginSDK';
-import { quick } from '@norvane/sdk/src/limits/limits';
+import { needed } from '@norvane/sdk/src/limits/limits';
 import { callbackAnswer } from '../host/callbackAnswer';
 import { pluginSDK } from '../host/deviceServices';
 import { required } from '../host/required';
 
 export const getValue = (key: string) =>
-  callbackAnswer(quick, callback => required(QXPluginSDK?.getValue)(key, callback));
+  callbackAnswer(needed, callback => required(QXPluginSDK?.getValue)(key, callback));
 
 /** Resolves at once, while the host may still be storing the value. */
 export async function setValue(key: string, value: unknown): Promise<true> {

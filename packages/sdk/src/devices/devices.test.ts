@@ -95,6 +95,16 @@ test('ids and serial numbers stay within their part of the address', async () =>
   expect(query?.fields).toEqual({ lang: 'de&duids=x', duids: `vacuum-1000,${strange}` });
 });
 
+test('a catalogue without its lists leaves a line in the log', async () => {
+  const { phone, services } = await open();
+  await phone.cloud.answer({ path: '/api/v5/product', answer: { code: 200, data: {} } });
+  expect(await services.qxProductService.getProductsFromServer()).toBeNull();
+  expect(phone.host.calls.map(({ args }) => args)).toContainEqual([
+    'getProductsFromServer',
+    expect.stringContaining('The answer lacks the catalogue'),
+  ]);
+});
+
 test('what the server refuses or answers too late changes no list', async () => {
   const { phone, services } = await open();
   const { qxProductService, qxDeviceService } = services;

@@ -1,4 +1,4 @@
-import { lengthy, online, personal, quick } from '../limits/limits';
+import { lengthy, needed, online, personal, quick } from '../limits/limits';
 import { tableModule } from '../platform/modules';
 import { hostContract } from './hostContract';
 
@@ -147,15 +147,15 @@ export interface QXPluginSDKSpec {
 export const QXPluginSDK = hostContract(tableModule<QXPluginSDKSpec>('QXPluginSDK'), {
   getDeviceExtraInfoForKey: online,
   saveDeviceExtraValue: online,
-  readFileListAtPath: { ...quick, isRecord: true },
-  writeFileToPath: quick,
+  readFileListAtPath: { ...needed, isRecord: 'exact' },
+  writeFileToPath: needed,
   uploadFilesToOss: lengthy,
   getSystemMedia: personal,
   getSceneOrders: { ...online, isRecord: true },
   setSceneOrders: online,
   agreementAndPolicy: personal,
-  getProductAgreements: { ...online, isRecord: true },
-  getPluginAgreements: { ...online, isRecord: true },
+  getProductAgreements: { ...online, isRecord: 'exact' },
+  getPluginAgreements: { ...online, isRecord: 'exact' },
   getLastVersionInfo: { ...online, isRecord: 'exact' },
   isAutoUpdateOn: online,
   // The host may ask the user first.
@@ -164,7 +164,7 @@ export const QXPluginSDK = hostContract(tableModule<QXPluginSDKSpec>('QXPluginSD
   uploadAppAndPluginLog: lengthy,
   fileInternalBug: lengthy,
   getOperatorsInfo: { ...quick, isRecord: 'exact' },
-  getAPPSandboxUsageInfo: quick,
+  getAPPSandboxUsageInfo: needed,
   getConfigTestUrlList: online,
   collectUserInfo: personal,
 });

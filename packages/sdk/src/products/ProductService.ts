@@ -1,6 +1,7 @@
 import { map } from 'rxjs';
 import { transformResponsePromise } from '../cloud/serviceReplies';
 import type { ProductApi } from '../cloud/user/ProductApi';
+import { incompleteAnswer } from '../errors/incompleteAnswer';
 import { QXLog } from '../log/QXLog';
 import type { FeatureCacheService } from '../session/FeatureCacheService';
 import { LoadedValue } from '../state/LoadedValue';
@@ -45,9 +46,11 @@ export class ProductService {
   /** Loads the catalogue from the cloud. When that fails, it returns null, and the present catalogue stays. */
   async getProductsFromServer(): Promise<ProductResponse | null> {
     try {
-      return await this.load(async () =>
-        catalogueIn(await transformResponsePromise(this.productApi.getProducts())),
-      );
+      return await this.load(async () => {
+        const catalogue = catalogueIn(await transformResponsePromise(this.productApi.getProducts()));
+        if (!catalogue) throw incompleteAnswer('the catalogue');
+        return catalogue;
+      });
     } catch (error) {
       QXLog.error('getProductsFromServer', error);
       return null;

@@ -29,8 +29,10 @@ export const InputValidateUtil = {
   checkSmsCode: (code: Text) => codeFormat.test(code ?? ''),
   checkEmailCode: (code: Text) => codeFormat.test(code ?? ''),
 
-  maskPhoneNumber(phone: Text): string {
-    if (!phone || phone.length < 4) return phone ?? '';
+  /** What isn't a text gives the empty one. */
+  maskPhoneNumber(phone: unknown): string {
+    if (typeof phone !== 'string') return '';
+    if (phone.length < 4) return phone;
     return starsBetween(phone, phone.length >= 10 ? 3 : 2);
   },
 

@@ -42,11 +42,12 @@ test('a Chinese phone number has eleven characters, any other at least one', () 
 });
 
 test('masks keep the ends', () => {
-  expect(['13800138000', '123456789', '1234', '123', ''].map(util.maskPhoneNumber)).toEqual([
+  expect(['13800138000', '123456789', '1234', '123', '', 13800138000].map(util.maskPhoneNumber)).toEqual([
     '138*****000',
     '12*****89',
     '1234',
     '123',
+    '',
     '',
   ]);
   expect(['ab@c.de', 'abc@d.ef', 'none'].map(util.maskEmail)).toEqual(['ab@c.de', 'a*c@d.ef', 'none']);

@@ -8,11 +8,11 @@ import type { DemoProps } from './DemoNavigation';
 import { useRouteTitle } from './useRouteTitle';
 
 const rooms = ['客厅', '厨房', '卧室', '书房', '阳台'];
-const works = ['扫地', '拖地', '除尘', '消毒', '回充', '集尘', '洗拖布', '烘干'];
+const works = ['扫地', '拖地', '除尘', '消毒', '洗拖布'];
 
-/** The second row is the same in each section. */
+/** Some rows are the same in each section, the second among them. */
 const sections = rooms.map(room => ({
-  data: [`${room}清洁`, '全屋清洁', ...works.map(work => `${room}${work}`)],
+  data: [`${room}清洁`, '全屋清洁', ...works.map(work => `${room}${work}`), '回充', '集尘', '烘干'],
 }));
 
 export function AnimatedSectionListDemo({ navigation }: DemoProps) {

@@ -43,7 +43,7 @@ export function HighlightedText({
       <Text
         key={at}
         aria-hidden={isInPieces || undefined}
-        style={piece.isMatch ? [styles.found, highlightStyle] : plainStyle}
+        style={piece.isMatch ? [style, styles.found, highlightStyle] : plainStyle}
       >
         {piece.text}
       </Text>

@@ -24,6 +24,12 @@ test.each([
   expect(found.map(element => element.textContent)).toEqual(expected);
 });
 
+test('what is found in a bold text is bold as well', () => {
+  draw(<HighlightedText text="Cook rice" highlight="rice" style={{ fontWeight: 'bold' }} />);
+  const { color, fontWeight } = getComputedStyle(page.getByText('rice', { exact: true }).element());
+  expect([color, fontWeight]).toEqual(['rgb(255, 0, 0)', '700']);
+});
+
 test('a text with a gradient is spoken as a whole', async () => {
   const text = 'Cook rice, fried rice';
   draw(<HighlightedText text={text} highlight="rice" highlightGradientConfig={{}} />);
