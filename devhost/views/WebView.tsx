@@ -1,7 +1,7 @@
 import { type CSSProperties, type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
-import { Linking } from 'react-native';
 import { View } from 'react-native-web';
 import type { WebViewProps } from 'react-native-webview';
+import { parameters } from '../parameters';
 
 declare global {
   interface Window {
@@ -30,7 +30,14 @@ function withBridge(html: string, baseUrl = ''): string {
 }
 
 /** Shows a web page in a frame. Messages are only accepted from that frame. */
-export function WebView({ ref, source, injectedJavaScript = '', style, ...props }: Props) {
+export function WebView({
+  ref,
+  source,
+  originWhitelist = ['http://*', 'https://*'],
+  injectedJavaScript = '',
+  style,
+  ...props
+}: Props) {
   const frame = useRef<HTMLIFrameElement>(null);
   const uri = source && 'uri' in source ? source.uri : undefined;
   const html = source && 'html' in source ? withBridge(source.html, source.baseUrl) : undefined;
@@ -72,21 +79,21 @@ export function WebView({ ref, source, injectedJavaScript = '', style, ...props 
   };
   useImperativeHandle(ref, () => ({ injectJavaScript: run }));
 
-  // As on a phone, the app is asked before a link is followed. Links that aren't web pages open in another app.
+  // As on a phone, the app is asked before a listed link is followed. Newer Androids drop all others.
   const follow = (event: MouseEvent) => {
     const url = (event.target as Element).closest('a')?.href;
     if (!url) return;
-    const isWebPage = /^https?:/.test(url);
-    if (!isWebPage) Linking.openURL(url);
+    const isListed = originWhitelist.some(origin => url.startsWith(origin.replace('*', '')));
     const stays =
-      isWebPage && (props.onShouldStartLoadWithRequest?.({ url, isTopFrame: true } as never) ?? true);
+      isListed && (props.onShouldStartLoadWithRequest?.({ url, isTopFrame: true } as never) ?? true);
     if (!stays) event.preventDefault();
   };
 
   const loaded = () => {
     if (uri && !frame.current?.src) return;
     frame.current?.contentDocument?.addEventListener('click', follow);
-    run(injectedJavaScript);
+    // iPhones run the script only where the page may send messages.
+    if (parameters.system !== 'ios' || props.onMessage) run(injectedJavaScript);
     const state = { loading: false, url: uri ?? 'about:blank' };
     props.onLoad?.({ nativeEvent: state } as never);
     props.onLoadEnd?.({ nativeEvent: state } as never);

@@ -1,6 +1,7 @@
 import { useTimer } from '@norvane/sdk/src/common/useTimer';
 import { online } from '@norvane/sdk/src/limits/limits';
 import { attempt } from '@norvane/sdk/src/log/attempt';
+import { isHarmony, isIOS } from '@norvane/sdk/src/platform/platform';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { Linking, type StyleProp, type ViewStyle } from 'react-native';
 import { WebView } from 'react-native-webview';
@@ -13,7 +14,10 @@ interface Props {
   script: string;
   style?: StyleProp<ViewStyle>;
   onLoad?: () => void;
-  /** Called when the document can't be loaded, or not in time. */
+  /**
+   * Called when the document can't be loaded, or not in time, and when the phone has dropped it to save memory. Draw
+   * something else then: Android can't load it again in the same view.
+   */
   onFail: () => void;
 }
 
@@ -28,6 +32,11 @@ export const DocumentView = (props: Props) => (
 /** The site of a web address. React Native's `URL` can't do this: it throws an error at "about:blank#blocked". */
 const siteOf = (address: string) => /^https?:\/\/[^/?#]+/.exec(address)?.[0];
 
+/** The links to ask about. Others only open if the phone says that an app can, which newer Androids deny. */
+const askedAbout = ['http://*', 'https://*', 'mailto:*', 'tel:*'];
+
+const openOutside = (address: string) => attempt('openURL', Linking.openURL(address));
+
 function LoadedDocument({ address, script, style, onLoad, onFail }: Props) {
   const site = useRef<string>(undefined);
   const patience = useTimer();
@@ -37,8 +46,12 @@ function LoadedDocument({ address, script, style, onLoad, onFail }: Props) {
   return (
     <WebView
       source={{ uri: address }}
+      originWhitelist={askedAbout}
       javaScriptEnabled
+      domStorageEnabled
       injectedJavaScript={script}
+      // iPhones run the script only where the page may send messages. HarmonyOS would load such a page twice.
+      onMessage={isIOS() ? () => {} : undefined}
       // Links that open a new window would otherwise do nothing.
       setSupportMultipleWindows={false}
       style={style}
@@ -48,14 +61,21 @@ function LoadedDocument({ address, script, style, onLoad, onFail }: Props) {
         onLoad?.();
       }}
       onShouldStartLoadWithRequest={({ url, isTopFrame }) => {
+        if (/^(mailto|tel):/.test(url)) {
+          openOutside(url);
+          return false;
+        }
         // The address may redirect to another site. So the document's site is the one from which it was finally loaded.
         if (!site.current || isTopFrame === false || siteOf(url) === site.current) return true;
         // Browsers replace blocked links with an "about:blank" address. There is nothing to open then.
-        if (siteOf(url)) attempt('openURL', Linking.openURL(url));
+        if (siteOf(url)) openOutside(url);
         return false;
       }}
       onError={onFail}
-      onHttpError={onFail}
+      // HarmonyOS also reports each missing picture.
+      onHttpError={isHarmony() ? undefined : onFail}
+      onContentProcessDidTerminate={onFail}
+      onRenderProcessGone={onFail}
     />
   );
 }

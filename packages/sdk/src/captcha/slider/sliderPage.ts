@@ -49,7 +49,7 @@ const captchaPage =
   #aliyunCaptcha-sliding-body { background: ${track} !important; box-shadow: 0 0 4px rgba(0, 0, 0, 0.1); }
   #aliyunCaptcha-sliding-left { border-radius: 26px !important; background: ${passed} !important; }
   #aliyunCaptcha-sliding-slider { border-radius: 26px !important; ${knob} }
-  #aliyunCaptcha-sliding-text { font-size: 16px !important; color: transparent !important; background-clip: text !important;
+  #aliyunCaptcha-sliding-text { font-size: 16px !important; color: transparent !important; -webkit-background-clip: text !important;
     background-image: linear-gradient(90deg, #4d4d4d, ${hint} 50%, #4d4d4d) !important; }
 </style>
 <script src="${config.captcha.slider}/captcha-frontend/aliyunCaptcha/AliyunCaptcha.js"></script>

@@ -16,12 +16,12 @@ import { localizationStrings } from '../../shell/strings/localizationStrings';
 import { useThemeStore } from '../../shell/theme/useThemeStore';
 import { CorvAccountHeader } from '../../shell/widgets/CorvAccountHeader';
 
-/** Adds the maker's light or dark style sheet to the document. */
+/** Adds the maker's light or dark style sheet to the document. Names would collide with those of its own scripts. */
 const styleScript = (isDarkMode: boolean) => `
-  const sheet = document.createElement('link');
-  sheet.rel = 'stylesheet';
-  sheet.href = '${config.fileServer}/AppSupport/css/${isDarkMode ? 'dark' : 'light'}.css';
-  document.head.append(sheet);
+  document.head.append(Object.assign(document.createElement('link'), {
+    rel: 'stylesheet',
+    href: '${config.fileServer}/AppSupport/css/${isDarkMode ? 'dark' : 'light'}.css',
+  }));
   true;`;
 
 export const AgreementPage: Page<LoginRoutes, 'Agreement'> = ({ route }) => {

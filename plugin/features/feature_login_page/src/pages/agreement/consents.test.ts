@@ -51,7 +51,7 @@ test('the request for consent stays at its box while the form changes, until the
 });
 
 test('an agreement is dressed like the app, and loaded again on request when that failed', async () => {
-  const user = await openSignIn({ colorMode: 'dark' });
+  const user = await openSignIn({ system: 'ios', colorMode: 'dark' });
   const agreement = () => user.window.document.querySelector('iframe')?.contentDocument;
   const isShown = async () => {
     await expect.poll(() => agreement()?.body.textContent).toContain('Privacy Policy');

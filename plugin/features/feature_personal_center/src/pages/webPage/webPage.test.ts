@@ -14,7 +14,7 @@ async function openAbout(options = {}) {
 }
 
 test('a document follows the language and the colours of the app', async () => {
-  const user = await openAbout({ colorMode: 'dark' });
+  const user = await openAbout({ system: 'ios', colorMode: 'dark' });
   await user.tap('Privacy Policy');
   await user.reads('Privacy Policy');
   const colour = (element: string) => {
