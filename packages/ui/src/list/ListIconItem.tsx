@@ -2,7 +2,7 @@ import { memo } from 'react';
 import { choiceKinds } from '../controls/choiceKinds';
 import { ListItemStyle } from './getListItemStyle';
 import { ListItem } from './ListItem';
-import type { ListItemProps } from './ListItemProps';
+import type { PressableRowProps } from './ListItemProps';
 import { ListItemTrailingIconElement } from './trailingElements';
 
 /** A row to choose one of several values. The chosen one has an icon at its end. */
@@ -11,7 +11,7 @@ export const ListIconItem = memo(function ListIconItem({
   clickEvent,
   pressDisabled,
   ...props
-}: ListItemProps) {
+}: PressableRowProps) {
   return (
     <ListItem
       {...props}

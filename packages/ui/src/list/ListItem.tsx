@@ -1,3 +1,4 @@
+import { isHarmony } from '@norvane/sdk/src/platform/platform';
 import type { ClickEvent } from '@norvane/sdk/src/statistics/useRecordEvent';
 import {
   type CommonTexts,
@@ -100,7 +101,7 @@ export function ListItem({
   const row = (
     <View
       ref={ref}
-      {...(!press && root)}
+      {...(press ? root.accessible && isHarmony() && hidesParts : root)}
       style={[container, { backgroundColor: Backgrounds.Tertiary }, props.listItemStyle]}
     >
       {layouts.includes(layout) && content}
@@ -123,6 +124,9 @@ export function ListItem({
     </Touchable>
   );
 }
+
+/** HarmonyOS would read the texts again after the row. */
+const hidesParts = { importantForAccessibility: 'no-hide-descendants' } as const;
 
 const { stretched, container, centred, fills, explains, explainsPhoto } = StyleSheet.create({
   stretched: { alignSelf: 'stretch' },

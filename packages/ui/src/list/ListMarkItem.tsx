@@ -24,7 +24,7 @@ export function ListMarkItem({ mark, isInFront = false, ...props }: ListMarkItem
       {...mark}
       color={color}
       containerStyle={[place, mark.containerStyle]}
-      accessibilityProps={{ ...leftToTheRow, ...mark.accessibilityProps }}
+      accessibilityProps={leftToTheRow(mark.accessibilityProps)}
     />
   );
   const row = choiceRow(mark.kind, {

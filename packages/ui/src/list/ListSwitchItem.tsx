@@ -57,7 +57,7 @@ function RowSwitch({ switchColor = SwitchColor.Blue, ...props }: ListSwitchItemP
       disabled={props.switchDisabled}
       style={[styles.trailingControl, props.switchStyle]}
       accessibilityLabel={props.switchAccessibilityLabel}
-      accessibilityProps={{ ...leftToTheRow, ...props.switchAccessibilityProps }}
+      accessibilityProps={leftToTheRow(props.switchAccessibilityProps)}
     />
   );
 }

@@ -27,5 +27,9 @@ export function choiceRow(kind: ChoiceKindName, choice: Choice): Pick<RowKind, '
   };
 }
 
-/** Hides the control from keyboards and screen readers, which use the row instead. */
-export const leftToTheRow = { accessible: false, 'aria-hidden': true, tabIndex: -1 } as const;
+/**
+ * The props of the control in a row. Keyboards and screen readers use the row instead, unless the owner makes the
+ * control accessible.
+ */
+export const leftToTheRow = <Props extends { accessible?: boolean }>(own?: Props) =>
+  own?.accessible ? own : { accessible: false, 'aria-hidden': true, tabIndex: -1 as const, ...own };

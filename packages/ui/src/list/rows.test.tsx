@@ -113,6 +113,18 @@ test.each([
   await expect.element(page.getByRole('button', { name: german, exact: true })).toBeVisible();
 });
 
+test('a row leaves speaking to its control if the owner says so', async () => {
+  drawRow(
+    <ListSwitchItem
+      title="Row"
+      switchAccessibilityLabel="Sound"
+      switchAccessibilityProps={{ accessible: true }}
+      listItemAccessibilityProps={{ accessible: false }}
+    />,
+  );
+  await expect.element(page.getByRole('switch', { name: 'Sound' })).toBeVisible();
+});
+
 test.each([
   ['switch', <ListSwitchItem key="" title="Row" switchColor={'red' as SwitchColor} />],
   ['radio button', <ListRadioItem key="" title="Row" radioColor={'red' as MarkColor} />],

@@ -2,6 +2,7 @@ import { useTimer } from '@norvane/sdk/src/common/useTimer';
 import { isAndroid } from '@norvane/sdk/src/platform/platform';
 import { memo, useContext, useEffect, useId, useRef } from 'react';
 import { FlatList, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { adjustments } from './adjustments';
 import { SelectorItem } from './SelectorItem';
 import { WheelRestContext } from './useWheelRest';
 
@@ -27,8 +28,6 @@ interface ScrollPickerColumnProps extends WheelLook {
 
 /** After letting go, a fling begins within this time. */
 const flingMs = 100;
-
-const adjustments = [{ name: 'increment' }, { name: 'decrement' }];
 
 /**
  * A wheel of a picker. It reports the selected row at first, and then each row on which it stops. If the caller refuses

@@ -20,7 +20,11 @@ export function ButtonImage({
   return (
     <View style={[full, styles.box, { opacity }]}>
       {imageChild ? (
-        <ImageBackground source={image} style={[{ width: imageWidth, height: imageHeight }, imageStyle]}>
+        <ImageBackground
+          source={image}
+          style={{ width: imageWidth, height: imageHeight }}
+          imageStyle={imageStyle}
+        >
           {imageChild}
         </ImageBackground>
       ) : (

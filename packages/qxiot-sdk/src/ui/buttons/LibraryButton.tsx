@@ -1,7 +1,7 @@
 import { Text } from '@norvane/sdk/src/common/Text';
 import { QXTouchableOpacity } from '@norvane/ui/src/touchables/QXTouchableOpacity';
 import { useImperativeHandle, useState } from 'react';
-import { type GestureResponderEvent, StyleSheet, type ViewStyle } from 'react-native';
+import { type GestureResponderEvent, StyleSheet, View, type ViewStyle } from 'react-native';
 import { ConfigLoader } from '../ConfigLoader';
 import { StyleLib } from '../style/StyleLib';
 import { ButtonImage } from './ButtonImage';
@@ -64,11 +64,14 @@ export function LibraryButton(props: ButtonProps & { type: ButtonType; isRecorde
           {title}
         </Text>
       ) : null}
+      {/* On phones, what is disabled leaves its touches to what lies beneath. */}
+      {!isEnabled && <View onStartShouldSetResponder={yes} style={StyleSheet.absoluteFill} />}
     </QXTouchableOpacity>
   );
 }
 
 const nothing = () => {};
+const yes = () => true;
 
 const arrangements: Record<ButtonType['imagePosition'], ViewStyle> = {
   left: { flexDirection: 'row', backgroundColor: 'white' },

@@ -55,6 +55,17 @@ test('a button that was disabled by hand stays so until its owner says otherwise
   expect(told).toEqual(['pressed']);
 });
 
+test('an image takes its tint, also below other content', () => {
+  const tinted = { image: picture, imageStyle: { tintColor: 'red' } };
+  const { page: stage } = draw(
+    <>
+      <LeftImageButton {...tinted} />
+      <LeftImageButton {...tinted} imageChild={<br />} />
+    </>,
+  );
+  expect(stage.querySelectorAll('[flood-color=red]')).toHaveLength(2);
+});
+
 test('an image pulses until it is stopped, and then stands at full size', async () => {
   const ref = createRef<ButtonHandle>();
   draw(<LeftImageButton ref={ref} title="Save" image={picture} imageWidth={50} imageHeight={100} />);

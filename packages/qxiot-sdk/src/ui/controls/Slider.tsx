@@ -1,4 +1,5 @@
 import { Text } from '@norvane/sdk/src/common/Text';
+import { adjustments } from '@norvane/ui/src/picker/adjustments';
 import { useChoice } from '@norvane/ui/src/picker/useChoice';
 import { useRef } from 'react';
 import {
@@ -74,7 +75,7 @@ export function Slider({
       accessibilityRole="adjustable"
       accessibilityLabel={accessibilityLabel}
       accessibilityValue={{ min, max, now: value, text: showValue || String(value) }}
-      accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
+      accessibilityActions={adjustments}
       onAccessibilityAction={({ nativeEvent }) => turn(nativeEvent.actionName === 'increment' ? 1 : -1)}
       hitSlop={hitSlop}
       style={[

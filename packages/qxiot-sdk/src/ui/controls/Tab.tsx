@@ -1,3 +1,4 @@
+import { tabRoles } from '@norvane/sdk/src/common/tabRoles';
 import { isAndroid, isIOS } from '@norvane/sdk/src/platform/platform';
 import { useEffect, useRef, useState } from 'react';
 import {
@@ -46,7 +47,7 @@ export function Tab({ tabs, current, enabled, tabWillChange, onTabChange, ...pro
     // Mounted anew when the direction changes, so that each tab reports its new place.
     <View
       key={flexDirection}
-      accessibilityRole="tablist"
+      accessibilityRole={tabRoles.list}
       style={[styles.row, { flexDirection }, props.style]}
     >
       {tabs.map((title, index) => (
@@ -54,7 +55,7 @@ export function Tab({ tabs, current, enabled, tabWillChange, onTabChange, ...pro
           // biome-ignore lint/suspicious/noArrayIndexKey: a tab is its place.
           key={index}
           title={title}
-          accessibilityRole="tab"
+          accessibilityRole={tabRoles.tab}
           funcId={`home_tab_${index}`}
           enabled={enabled}
           selected={index === current}

@@ -64,6 +64,8 @@ export function SettingListItemView(props: SettingListItemViewProps) {
   const { width } = useWindowDimensions();
   /** For screen readers, a row that does nothing but hold a switch is that switch. */
   const speaksAtSwitch = shouldShowSwitch && !props.onPress;
+  /** Phones take no long press from what they know as disabled. */
+  const disabled = !enabled && !props.onLongPress;
   const press = () => {
     if (!enabled) return;
     props.onPress?.();
@@ -81,6 +83,7 @@ export function SettingListItemView(props: SettingListItemViewProps) {
       focusable={!speaksAtSwitch}
       accessibilityRole={props.onPress && 'button'}
       aria-disabled={!enabled}
+      accessibilityState={{ disabled }}
       activeOpacity={enabled && !shouldShowSwitch ? 0.95 : 1}
       underlayColor={shouldShowSwitch ? 'transparent' : (props.underlayColor ?? text.level3)}
       debounceClick={false}
@@ -89,6 +92,8 @@ export function SettingListItemView(props: SettingListItemViewProps) {
       style={[styles.touchArea, cornersOf(props.containerStyle), props.style]}
     >
       <View
+        // Keeps a disabled row's touches from what lies beneath.
+        onStartShouldSetResponder={() => disabled}
         style={[
           styles.body,
           {

@@ -1,4 +1,5 @@
 import { draw } from '@norvane/devhost/testing/draw';
+import { nativeProp } from '@norvane/devhost/testing/nativeProp';
 import { createRef } from 'react';
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
@@ -18,6 +19,14 @@ test('a row reports its taps only while it is on', async () => {
   redraw(row(true));
   await page.getByTestId('sound').click();
   expect(told.mock.calls).toEqual([['pressed'], ['sound']]);
+});
+
+test.each([
+  ['know that it is', undefined, true],
+  ['leave it its long press', () => {}, false],
+])('while a row is off, phones %s', (_, onLongPress, disabled) => {
+  draw(<SettingListItemView title="Sound" funcId="sound" enabled={false} onLongPress={onLongPress} />);
+  expect(nativeProp(page.getByTestId('sound').element(), 'accessibilityState')).toEqual({ disabled });
 });
 
 test('a row speaks its title, and then its values', async () => {

@@ -165,7 +165,7 @@ test.each([
   'on %s, the back key closes the page on top, and then the plug-in',
   async (system, tab, link, page) => {
     const user = await openSignIn({ system });
-    await user.screen.getByRole('tab', { name: tab }).click();
+    await user.choose(system === 'android' ? 'tab' : 'button', tab);
     await user.tap(link);
     await user.sees(page);
     expect(user.host.back()).toBe(false);

@@ -1,4 +1,5 @@
 import { Text } from '@norvane/sdk/src/common/Text';
+import { tabRoles } from '@norvane/sdk/src/common/tabRoles';
 import { SafePressable } from '@norvane/sdk/src/common/touchables';
 import { useRTLCommonStyles } from '@norvane/sdk/src/common/useRTLCommonStyles';
 import { useLanguageStore } from '@norvane/sdk/src/strings/useLanguageStore';
@@ -15,7 +16,7 @@ interface Props {
 
 export function CorvTabGroup({ tabs, activeIndex, itemPadding = 24, layoutStyle, itemClick }: Props) {
   return (
-    <View accessibilityRole="tablist" style={[styles.row, { gap: itemPadding }, layoutStyle]}>
+    <View accessibilityRole={tabRoles.list} style={[styles.row, { gap: itemPadding }, layoutStyle]}>
       {tabs.map((title, index) => (
         <CorvTabGroupItem
           // biome-ignore lint/suspicious/noArrayIndexKey: a tab stays the same when its title changes its language
@@ -49,7 +50,7 @@ function CorvTabGroupItem(props: { title: string; isActive: boolean; onPress(): 
   );
   return (
     <SafePressable
-      accessibilityRole="tab"
+      accessibilityRole={tabRoles.tab}
       accessibilityState={{ selected: isActive }}
       style={[styles.tab, tab, width < roomyWidth && { maxWidth: 0.4 * width }]}
       onPress={onPress}
