@@ -1,3 +1,4 @@
+import { Styles } from '@norvane/sdk/src/common/Styles';
 import { type ReactNode, type Ref, useImperativeHandle, useState } from 'react';
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 import { PureTextButton } from '../buttons/buttons';
@@ -142,6 +143,7 @@ function look(
 ): Pick<AlertLook, 'Button' | 'buttons' | 'title' | 'message'> {
   const { text, component, system } = StyleLib.color;
   const { highlight } = system.basic;
+  const { semibold } = Styles.fontWeight;
   return {
     Button: PureTextButton,
     buttons: [
@@ -150,9 +152,13 @@ function look(
         style: { backgroundColor: component.level4 },
         textStyle: { color: highlight },
       },
-      { funcId: 'alert_btn2', style: { backgroundColor: highlight }, textStyle: { color: 'white' } },
+      {
+        funcId: 'alert_btn2',
+        style: { backgroundColor: highlight },
+        textStyle: { color: 'white' },
+      },
     ],
-    title: { color: text.level1, fontSize: 16, lineHeight: 22.4, fontWeight: '600', textAlign: 'center' },
+    title: { color: text.level1, fontSize: 16, lineHeight: 22.4, fontWeight: semibold, textAlign: 'center' },
     message: { color: text.level1, fontSize: 14, lineHeight: 19.6, textAlign },
   };
 }
