@@ -144,22 +144,23 @@ function look(
   const { text, component, system } = StyleLib.color;
   const { highlight } = system.basic;
   const { semibold } = Styles.fontWeight;
+  const lineHeight = 19.6;
   return {
     Button: PureTextButton,
     buttons: [
       {
         funcId: 'alert_btn1',
         style: { backgroundColor: component.level4 },
-        textStyle: { color: highlight },
+        textStyle: { color: highlight, lineHeight },
       },
       {
         funcId: 'alert_btn2',
         style: { backgroundColor: highlight },
-        textStyle: { color: 'white' },
+        textStyle: { color: 'white', lineHeight },
       },
     ],
     title: { color: text.level1, fontSize: 16, lineHeight: 22.4, fontWeight: semibold, textAlign: 'center' },
-    message: { color: text.level1, fontSize: 14, lineHeight: 19.6, textAlign },
+    message: { color: text.level1, fontSize: 14, lineHeight, textAlign },
   };
 }
 
