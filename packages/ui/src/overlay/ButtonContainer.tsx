@@ -56,7 +56,7 @@ export function ButtonContainer({ buttonContainerStyle, ...buttons }: ButtonsPro
             disabled={buttons[`${kind}ButtonDisabled`]}
             isDanger={buttons[`${kind}ButtonDanger`]}
             containerStyle={[!stacked && styles.share, viewStyle]}
-            titleStyle={textStyle}
+            titleStyle={[wide, textStyle]}
             onTextLayout={countLines}
           />
         );
@@ -64,6 +64,9 @@ export function ButtonContainer({ buttonContainerStyle, ...buttons }: ButtonsPro
     </View>
   );
 }
+
+/** Androids can count a second line where a title is only as wide as its letters. */
+const wide = { flexGrow: 1 };
 
 const layout = (flexDirection: 'row' | 'row-reverse') =>
   ({

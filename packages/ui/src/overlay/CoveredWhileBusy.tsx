@@ -1,3 +1,4 @@
+import { isHarmony } from '@norvane/sdk/src/platform/platform';
 import { type ComponentRef, type ReactNode, useEffect, useRef } from 'react';
 import { AccessibilityInfo, StyleSheet, View } from 'react-native';
 import { useLoadingStore } from '../feedback/useLoadingStore';
@@ -18,7 +19,8 @@ export function CoveredWhileBusy({ children }: { children: ReactNode }) {
   const isBusy = useLoadingStore(state => state.isLoading);
   const pressed = useRef<KeyPress['target']>(undefined);
   useEffect(() => {
-    if (!isBusy) return undefined;
+    // HarmonyOS removes the views of pages below the top one. This event for one of them would end the phone app.
+    if (!isBusy || isHarmony()) return undefined;
     return () => {
       // On Android, the screen reader has lost its focus. React Native can throw if the pressed view is gone.
       if (pressed.current?.isConnected) AccessibilityInfo.sendAccessibilityEvent(pressed.current, 'focus');

@@ -1,6 +1,6 @@
 import { Modal } from '@norvane/sdk/src/common/Modal';
 import { Fragment, useId, useLayoutEffect } from 'react';
-import { type ModalProps, StyleSheet, View } from 'react-native';
+import { type GestureResponderEvent, type ModalProps, StyleSheet, View } from 'react-native';
 import { CoveredWhileBusy } from './CoveredWhileBusy';
 import { closeRequest } from './closeRequest';
 import { openWindow, useTopLayer } from './topLayer';
@@ -14,6 +14,7 @@ export function ModalWindow({ visible = true, children, ...props }: ModalProps) 
   return (
     <Modal {...props} visible={visible}>
       <View
+        {...keepsTouches}
         // iPhones have no back key. With a screen reader, this gesture is the only way to close the window.
         onAccessibilityEscape={onRequestClose && (() => onRequestClose(closeRequest()))}
         // Otherwise React Native would remove the view, and the gesture with it.
@@ -28,5 +29,16 @@ export function ModalWindow({ visible = true, children, ...props }: ModalProps) 
     </Modal>
   );
 }
+
+/**
+ * On iPhones, while a list in the window still turns, the page's scroll view would take a touch from the window's
+ * buttons. React Native's types lack this property.
+ */
+const keepsTouches = {
+  onScrollShouldSetResponder(event: GestureResponderEvent) {
+    event.stopPropagation();
+    return false;
+  },
+};
 
 const styles = StyleSheet.create({ fills: { flex: 1 } });

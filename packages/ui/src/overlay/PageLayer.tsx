@@ -1,3 +1,4 @@
+import { isHarmony } from '@norvane/sdk/src/platform/platform';
 import { type ReactNode, useEffect, useRef } from 'react';
 import { AccessibilityInfo, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
@@ -17,7 +18,8 @@ interface PageLayerProps {
 export function PageLayer({ label, onRequestClose, style, children }: PageLayerProps) {
   const layer = useRef<View>(null);
   useEffect(() => {
-    if (layer.current) AccessibilityInfo.sendAccessibilityEvent(layer.current, 'focus');
+    // On HarmonyOS, the view doesn't exist yet, and the event would end the phone app.
+    if (layer.current && !isHarmony()) AccessibilityInfo.sendAccessibilityEvent(layer.current, 'focus');
   }, []);
   return (
     <View

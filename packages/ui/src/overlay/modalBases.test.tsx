@@ -1,5 +1,6 @@
 import { Text } from '@norvane/sdk/src/common/Text';
-import { afterEach, expect, test, vi } from 'vitest';
+import { AccessibilityInfo, Platform } from 'react-native';
+import { afterEach, expect, onTestFinished, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { drawKit } from '../testing/drawKit';
 import { ModalBaseViewAndroid } from './ModalBaseViewAndroid';
@@ -96,4 +97,22 @@ test('a layer inside the page takes the back key only while it is open', async (
   redraw(layer(false));
   expect(window.host.back()).toBe(true);
   expect(told).toEqual(['shown', 'requestClose']);
+});
+
+test.each([
+  ['ios', 1],
+  // There, the phone app ends when the focus goes to a view that isn't drawn yet.
+  ['harmony', 0],
+])('on %s, a layer inside the page takes the focus of screen readers %i times', async (system, times) => {
+  const { OS } = Platform;
+  Platform.OS = system as typeof OS;
+  const moveFocus = vi.spyOn(AccessibilityInfo, 'sendAccessibilityEvent');
+  onTestFinished(() => {
+    Platform.OS = OS;
+    moveFocus.mockRestore();
+  });
+  const onModalShow = vi.fn();
+  drawKit(<ModalBaseViewWithAnimation visible isModal={false} onModalShow={onModalShow} />);
+  await expect.poll(() => onModalShow.mock.calls.length).toBe(1);
+  expect(moveFocus).toHaveBeenCalledTimes(times);
 });

@@ -194,5 +194,6 @@ const styles = StyleSheet.create({
   buttonColumn: { width: 222, gap: 10 },
   button: { paddingVertical: 10, paddingHorizontal: 12, borderRadius: 24 },
   share: { flex: 1 },
-  buttonTitle: { fontSize: 14, lineHeight: 20 },
+  /** Androids can count a second line where a title is only as wide as its letters. */
+  buttonTitle: { alignSelf: 'stretch', fontSize: 14, lineHeight: 20 },
 });

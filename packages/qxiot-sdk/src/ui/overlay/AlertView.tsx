@@ -1,3 +1,4 @@
+import { Styles } from '@norvane/sdk/src/common/Styles';
 import { type ReactNode, type Ref, useImperativeHandle, useState } from 'react';
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 import { PureTextButton } from '../buttons/buttons';
@@ -142,18 +143,24 @@ function look(
 ): Pick<AlertLook, 'Button' | 'buttons' | 'title' | 'message'> {
   const { text, component, system } = StyleLib.color;
   const { highlight } = system.basic;
+  const { semibold } = Styles.fontWeight;
+  const lineHeight = 19.6;
   return {
     Button: PureTextButton,
     buttons: [
       {
         funcId: 'alert_btn1',
         style: { backgroundColor: component.level4 },
-        textStyle: { color: highlight },
+        textStyle: { color: highlight, lineHeight },
       },
-      { funcId: 'alert_btn2', style: { backgroundColor: highlight }, textStyle: { color: 'white' } },
+      {
+        funcId: 'alert_btn2',
+        style: { backgroundColor: highlight },
+        textStyle: { color: 'white', lineHeight },
+      },
     ],
-    title: { color: text.level1, fontSize: 16, lineHeight: 22.4, fontWeight: '600', textAlign: 'center' },
-    message: { color: text.level1, fontSize: 14, lineHeight: 19.6, textAlign },
+    title: { color: text.level1, fontSize: 16, lineHeight: 22.4, fontWeight: semibold, textAlign: 'center' },
+    message: { color: text.level1, fontSize: 14, lineHeight, textAlign },
   };
 }
 

@@ -49,8 +49,10 @@ export function BottomPanel({
   return (
     <OverlayLayer place={place} label={label} onRequestClose={isVisible && usesBackKey ? onClose : undefined}>
       <Animated.View style={[styles.layer, style, { opacity: openness }]}>
-        <TapArea onPress={onClose} style={styles.free} />
-        <Animated.View style={[sheetStyle, { transform: [{ translateY }] }]}>{children}</Animated.View>
+        <TapArea onPress={onClose} style={StyleSheet.absoluteFill} />
+        <Animated.View style={[styles.sheet, sheetStyle, { transform: [{ translateY }] }]}>
+          {children}
+        </Animated.View>
       </Animated.View>
     </OverlayLayer>
   );
@@ -60,6 +62,6 @@ const slide = (value: Animated.Value, toValue: number, duration: number) =>
   Animated.timing(value, { toValue, duration, useNativeDriver: true });
 
 const styles = StyleSheet.create({
-  layer: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.4)' },
-  free: { flex: 1 },
+  layer: { ...StyleSheet.absoluteFill, justifyContent: 'flex-end', backgroundColor: 'rgba(0, 0, 0, 0.4)' },
+  sheet: { pointerEvents: 'box-none' },
 });

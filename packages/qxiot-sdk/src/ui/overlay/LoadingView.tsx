@@ -1,9 +1,12 @@
 import { Text } from '@norvane/sdk/src/common/Text';
+import { isIOS } from '@norvane/sdk/src/platform/platform';
 import { commonLocalizationStrings } from '@norvane/sdk/src/strings/commonLocalizationStrings';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
-import { ModalWindow } from '@norvane/ui/src/overlay/ModalWindow';
-import { type Ref, useImperativeHandle, useState } from 'react';
+import { useTopLayer } from '@norvane/ui/src/overlay/topLayer';
+import { Fragment, type Ref, useImperativeHandle, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { OverlayLayer } from './OverlayLayer';
+import { ScreenCover } from './ScreenCover';
 
 export interface LoadingViewHandle {
   showWithText(text?: string): void;
@@ -12,7 +15,8 @@ export interface LoadingViewHandle {
 
 /** Blocks the whole screen and the back key until its owner hides it. */
 export function LoadingView({ ref }: { ref?: Ref<LoadingViewHandle> }) {
-  const [isVisible, setIsVisible] = useState(false);
+  /** Missing while it is hidden. */
+  const [place, setPlace] = useState<'window' | 'top'>();
   const [text, setText] = useState<string>();
   const { u_please_wait } = useTexts(commonLocalizationStrings);
   useImperativeHandle(
@@ -20,28 +24,27 @@ export function LoadingView({ ref }: { ref?: Ref<LoadingViewHandle> }) {
     () => ({
       showWithText(next) {
         setText(next);
-        setIsVisible(true);
+        // An iPhone opens no second window, such as over the dialog whose button was pressed.
+        const free = isIOS() && useTopLayer.getState().windows.length > 0 ? 'top' : 'window';
+        setPlace(current => current ?? free);
       },
-      hide: () => setIsVisible(false),
+      hide: () => setPlace(undefined),
     }),
     [],
   );
+  if (!place) return null;
+  const Cover = place === 'top' ? ScreenCover : Fragment;
   return (
-    <ModalWindow
-      visible={isVisible}
-      transparent
-      statusBarTranslucent
-      navigationBarTranslucent
-      animationType="none"
-      onRequestClose={ignore}
-    >
-      <View style={styles.layer}>
-        <View accessible role="progressbar" aria-busy aria-label={text || u_please_wait} style={styles.box}>
-          <ActivityIndicator size="large" color="white" />
-          {text ? <Text style={styles.text}>{text}</Text> : null}
+    <OverlayLayer place={place} onRequestClose={ignore}>
+      <Cover>
+        <View style={styles.layer}>
+          <View accessible role="progressbar" aria-busy aria-label={text || u_please_wait} style={styles.box}>
+            <ActivityIndicator size="large" color="white" />
+            {text ? <Text style={styles.text}>{text}</Text> : null}
+          </View>
         </View>
-      </View>
-    </ModalWindow>
+      </Cover>
+    </OverlayLayer>
   );
 }
 

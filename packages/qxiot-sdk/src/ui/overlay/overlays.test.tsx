@@ -3,6 +3,7 @@ import { letPass } from '@norvane/devhost/testing/letPass';
 import { Text } from '@norvane/sdk/src/common/Text';
 import { useTypedNavigation } from '@norvane/ui/src/navigation/useTypedNavigation';
 import { ModalWindow } from '@norvane/ui/src/overlay/ModalWindow';
+import { useTopLayer } from '@norvane/ui/src/overlay/topLayer';
 import { PluginNavigator } from '@norvane/ui/src/plugin/PluginNavigator';
 import { PluginProviders } from '@norvane/ui/src/plugin/PluginProviders';
 import { createRef, useState } from 'react';
@@ -14,6 +15,7 @@ import { withNavBar } from '../screen/withNavBar';
 import { AlertDialog, type AlertDialogProps } from './AlertDialog';
 import { AlertView, type AlertViewHandle } from './AlertView';
 import { BottomPanel } from './BottomPanel';
+import { LoadingView, type LoadingViewHandle } from './LoadingView';
 
 afterEach(() => void vi.useRealTimers());
 
@@ -243,4 +245,42 @@ test('on an iPhone, a dialog still covers the screen when the room beside its pa
   // Phones tell only after a turn how much of it the camera takes.
   redraw(beside(59));
   await expect.poll(covered).toBeTruthy();
+});
+
+test('on an iPhone, a dialog’s button starts a wait without a second window, which would never open', async () => {
+  const { OS } = Platform;
+  Platform.OS = 'ios';
+  onTestFinished(() => {
+    Platform.OS = OS;
+  });
+  const [dialog, loading] = [createRef<AlertViewHandle>(), createRef<LoadingViewHandle>()];
+  draw(
+    <View style={{ height: 50, marginTop: 100 }}>
+      <AlertView ref={dialog} isModal />
+      <LoadingView ref={loading} />
+    </View>,
+  );
+  const windows = () => useTopLayer.getState().windows.length;
+  let windowsAtMost = 0;
+  onTestFinished(
+    useTopLayer.subscribe(() => {
+      windowsAtMost = Math.max(windowsAtMost, windows());
+    }),
+  );
+  dialog.current?.customAlert('Restart?', '', () => loading.current?.showWithText('Restarting'));
+  await page.getByRole('button').last().click();
+  await expect.element(page.getByText('Restart?')).not.toBeInTheDocument();
+  await expect.element(page.getByText('Restarting')).toBeVisible();
+  expect([windowsAtMost, windows()]).toEqual([1, 0]);
+  const covers = () => document.elementFromPoint(1, 1)?.closest('[role=dialog]');
+  await expect.poll(covers).toBeTruthy();
+  loading.current?.hide();
+  await expect.element(page.getByText('Restarting')).not.toBeInTheDocument();
+
+  // Without a dialog it has a window of its own, and keeps that when its text changes.
+  loading.current?.showWithText('Searching');
+  await expect.poll(windows).toBe(1);
+  loading.current?.showWithText('Found');
+  await expect.element(page.getByText('Found')).toBeVisible();
+  expect(windows()).toBe(1);
 });

@@ -3,7 +3,7 @@ import { drag } from '@norvane/devhost/testing/finger';
 import { createRef, useState } from 'react';
 import { View, type ViewProps } from 'react-native';
 import { expect, test, vi } from 'vitest';
-import { page } from 'vitest/browser';
+import { page, userEvent } from 'vitest/browser';
 import { PureTextButton } from '../buttons/buttons';
 import { type BottomModalHandle, type SheetContentProps, withBottomModal } from './withBottomModal';
 import { withSwipeToClose } from './withSwipeToClose';
@@ -61,6 +61,18 @@ test('a sheet in a page below a bar ends where the page does', async () => {
   await expect.element(page.getByText('Done')).toBeVisible();
   const bottom = () => page.getByRole('button', { name: 'Done' }).element().getBoundingClientRect().bottom;
   await expect.poll(bottom).toBeCloseTo(window.innerHeight, 0);
+});
+
+test('a narrow sheet stands in the middle, and a tap beside it closes it', async () => {
+  const sheet = createRef<BottomModalHandle>();
+  draw(<Counter ref={sheet} wrapStyle={{ width: 200 }} />);
+  sheet.current?.show();
+  const button = page.getByRole('button', { name: 'Done' });
+  await expect.poll(() => button.element().getBoundingClientRect().bottom).toBeCloseTo(window.innerHeight, 0);
+  const { left, right, top } = button.element().getBoundingClientRect();
+  expect([right - left, left]).toEqual([200, window.innerWidth - right]);
+  await userEvent.click(document.body, { position: { x: left - 20, y: top + 5 } });
+  await expect.element(button).not.toBeInTheDocument();
 });
 
 const Swipeable = withSwipeToClose(({ onLayout }: ViewProps) => (

@@ -97,7 +97,8 @@ export function withBottomModal<Props extends object>(
       >
         <Animated.View
           style={[
-            { width, paddingBottom, backgroundColor: contentBackgroundColor, transform: [{ translateY }] },
+            { alignSelf: 'center', width, paddingBottom, backgroundColor: contentBackgroundColor },
+            { transform: [{ translateY }] },
             wrapStyle,
           ]}
         >

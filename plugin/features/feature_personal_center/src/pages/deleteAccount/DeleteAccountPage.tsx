@@ -17,6 +17,7 @@ import { QXAuthenticationSource } from '../../shell/authentication/Question';
 import { useAuth } from '../../shell/authentication/useAuth';
 import { DeleteAccoutPageClickEventID } from '../../shell/clickEvents';
 import { reportFailure } from '../../shell/errors/reportFailure';
+import { useDialogs } from '../../shell/overlays/useDialogs';
 import { localizationStrings } from '../../shell/strings/localizationStrings';
 import { useProfileNavigation } from '../../shell/useProfileNavigation';
 import { HtmlText } from './HtmlText';
@@ -35,6 +36,10 @@ export function DeleteAccountPage() {
   const run = usePageTask();
   /** Set while the last question is open. */
   const [proof, setProof] = useState<OwnerProof>();
+  const { propsOf, close } = useDialogs({
+    name: proof && 'lastQuestion',
+    onClose: () => setProof(undefined),
+  });
 
   const askForProof = () =>
     startAuth({
@@ -47,7 +52,6 @@ export function DeleteAccountPage() {
     });
 
   async function deleteAccount(given: OwnerProof): Promise<void> {
-    setProof(undefined);
     try {
       await run(() => endSession(() => getProfileRepository().deleteAccount(...proofTexts(given))));
     } catch (error) {
@@ -80,9 +84,9 @@ export function DeleteAccountPage() {
         </View>
       </CollapsibleHeaderContainer>
       <LastQuestion
-        isAsked={proof !== undefined}
-        onConfirm={() => proof && deleteAccount(proof)}
-        onCancel={() => setProof(undefined)}
+        {...propsOf('lastQuestion')}
+        onConfirm={() => proof && close(() => deleteAccount(proof))}
+        onCancel={() => close()}
       />
     </>
   );

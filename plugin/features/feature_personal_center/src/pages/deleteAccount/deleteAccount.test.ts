@@ -64,7 +64,7 @@ test('once the account is gone, a failing sign-out closes the plug-in and is no 
 });
 
 test('whoever leaves while the account is deleted is signed out all the same', async () => {
-  const user = await openAccountForm({ name: 'QXProfileDetail' });
+  const user = await openAccountForm({ name: 'QXProfileDetail', system: 'ios' });
   await user.tap('Delete Account');
   await user.tap('Confirm and delete');
   await user.tap('Password Verification');
@@ -73,6 +73,8 @@ test('whoever leaves while the account is deleted is signed out all the same', a
   await user.cloud.answer({ path: deletion, delay: 60_000 });
   await user.tap('Confirm and delete');
   await expect.poll(() => user.cloud.requests(deletion)).toHaveLength(1);
+  // An iPhone that loses the plug-in while a dialog closes takes no more touches.
+  expect(user.screen.getByText('Be Cautious').elements()).toEqual([]);
   user.host.back();
   await user.sees('Log Out');
   await user.cloud.release(deletion);

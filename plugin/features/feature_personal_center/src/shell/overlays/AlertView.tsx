@@ -1,3 +1,4 @@
+import { Styles } from '@norvane/sdk/src/common/Styles';
 import { useSetSinceMount } from '@norvane/sdk/src/state/useSetSinceMount';
 import { useWords } from '@norvane/sdk/src/strings/useWords';
 import { buttonTypes } from '@qxplugin/qxiot-sdk/src/ui/buttons/buttonTypes';
@@ -65,7 +66,7 @@ function useLook(content: AlertContent): AlertLook {
     layer: content.contentStyle,
     card: [{ width: 270, backgroundColor: system.background.card }, content.customContentWrapStyle],
     title: [
-      { color, fontSize: 16, lineHeight: 22, fontWeight: '600', textAlign: 'center' },
+      { color, fontSize: 16, lineHeight: 22, fontWeight: Styles.fontWeight.semibold, textAlign: 'center' },
       content.titleStyle,
     ],
     message: [{ color, fontSize: 14, lineHeight: 20, textAlign }, content.messageStyle],
