@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, onTestFinished, test } from 'vitest';
 import { page } from 'vitest/browser';
 import { languages } from './languages';
 import { keyboardHeight } from './react-native/keyboardHeight';
@@ -250,4 +250,21 @@ test.each([
     };
     await expect.poll(hiddenPart, { message: `${width}×${height}` }).toBe(0);
   }
+});
+
+test("on Android, a form's button stands above the keyboard, which also covers the navigation bar", async () => {
+  const { style } = document.documentElement;
+  // The phone in the frame takes over what covers it.
+  style.setProperty('--navigation-bar', '48px');
+  onTestFinished(() => void style.removeProperty('--navigation-bar'));
+  const { window } = await openPlugin('ProfilePage', {
+    name: 'QXAuthenticationByPasswordView',
+    signedIn: '1',
+  });
+  if (!window.frameElement) throw new Error('The plug-in has no frame');
+  const screen = page.frameLocator(page.elementLocator(window.frameElement));
+  await screen.getByRole('textbox').click();
+  const button = screen.getByRole('button', { name: 'OK' });
+  const spaceBelow = () => window.innerHeight - button.element().getBoundingClientRect().bottom;
+  await expect.poll(spaceBelow).toBe(keyboardHeight(window) + 20);
 });

@@ -7,9 +7,16 @@ const moments = parameters.system === 'ios' ? ['Will', 'Did'] : ['Did'];
 
 let isShown = false;
 
+/** Android leaves the navigation bar out of the keyboard's height. */
+function leftOut(): number {
+  if (parameters.system !== 'android') return 0;
+  const [, , bottom = ''] = getComputedStyle(document.documentElement).getPropertyValue('--bars').split(' ');
+  return Number.parseFloat(bottom) || 0;
+}
+
 function place() {
   const height = keyboardHeight(window);
-  return { screenX: 0, screenY: innerHeight - height, width: innerWidth, height };
+  return { screenX: 0, screenY: innerHeight - height, width: innerWidth, height: height - leftOut() };
 }
 const belowScreen = () => ({ ...place(), screenY: innerHeight, height: 0 });
 

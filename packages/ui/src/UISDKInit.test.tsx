@@ -46,6 +46,7 @@ test('a plug-in follows the look and the system bars of the phone app', async ()
 test.each([
   ['android', { screen: 900, window: 800, top: 30, bottom: 0 }, 70],
   ['android', { screen: 900, window: 900, top: 30, bottom: 0 }, 34],
+  ['android', { screen: 900, window: 900, top: 30, bottom: 48 }, 48],
   ['ios', { screen: 900, window: 900, top: 30, bottom: 40 }, 34],
   ['ios', { screen: 900, window: 900, top: 30, bottom: 0 }, 0],
   ['harmony', { screen: 900, window: 900, top: 30, bottom: 0 }, 34],

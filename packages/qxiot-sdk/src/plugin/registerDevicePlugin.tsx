@@ -53,7 +53,8 @@ function DevicePlugin({ pages }: { pages: Record<string, ReturnType<typeof follo
       pages={pages}
       first={first}
       onPressBack={stack => goBackOrLeave(stack, pageMembers.closeCurrentPage)}
-      screenOptions={{ headerShown: false }}
+      // With iOS 26, a drag that moves a slider would also lead back.
+      screenOptions={{ headerShown: false, fullScreenGestureEnabled: false }}
       // Makers report usage themselves, through `DevicePluginHostFacade`.
       excludePages={names}
       recordPluginEvent={false}

@@ -21,6 +21,12 @@ test('a panel with a field rides on the keyboard, which a touch beside the field
   };
   await field.click();
   await expect.poll(place).toMatchObject({ spaceBelow: 300 });
+  // A floating keyboard covers nothing.
+  window.host.emit('keyboardDidShow', { endCoordinates: { height: -20 } });
+  await expect.poll(place).toMatchObject({ top: 34 });
+  // The navigation bar is missing in what Android tells.
+  window.host.emit('keyboardDidShow', { endCoordinates: { height: 280 } });
+  await expect.poll(place).toMatchObject({ spaceBelow: 300 });
   await page.getByText('Name').click();
   await expect.poll(place).toMatchObject({ top: 34 });
 });

@@ -11,7 +11,8 @@ export function DismissKeyboardContainer({ children, containerStyle }: DismissKe
   return (
     <View
       style={[styles.container, containerStyle]}
-      onStartShouldSetResponder={() => true}
+      // While a view has the touch, no scroll view inside it scrolls.
+      onStartShouldSetResponder={() => Keyboard.isVisible()}
       onResponderRelease={() => Keyboard.dismiss()}
     >
       {children}

@@ -1,4 +1,4 @@
-import { isIOS } from '@norvane/sdk/src/platform/platform';
+import { isAndroid, isIOS } from '@norvane/sdk/src/platform/platform';
 import { useEffect, useRef, useState } from 'react';
 import { type HostInstance, type ScrollView, useWindowDimensions } from 'react-native';
 import { pastCutBlocks } from './pastCutBlocks';
@@ -18,7 +18,10 @@ export function useFieldInView(roomBelow = 64) {
   const { height } = useWindowDimensions();
   const [end, setEnd] = useState(height);
   const [field, setField] = useState<HostInstance>();
-  const keyboardTop = height - keyboardHeight;
+  // Android counts places from below the status bar, and the window's height can lack bars. So the page's end tells where
+  // the keyboard ends, unless the host has made the window smaller for it.
+  const reachesBehind = end > height - keyboardHeight / 2;
+  const keyboardTop = (isAndroid() && reachesBehind ? end : height) - keyboardHeight;
 
   /**
    * The height of the window in which the field got the focus. 0 once the phone was turned: there may be room again for

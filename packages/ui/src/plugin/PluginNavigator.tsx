@@ -1,4 +1,5 @@
 import { useDarkModeStore } from '@norvane/sdk/src/common/DarkModeStore';
+import { isIOS } from '@norvane/sdk/src/platform/platform';
 import { isRTLLanguage } from '@norvane/sdk/src/strings/isRTLLanguage';
 import { useLanguageStore } from '@norvane/sdk/src/strings/useLanguageStore';
 import {
@@ -55,9 +56,14 @@ export function PluginNavigator<Routes extends ParamListBase>({
   const isRTL = useLanguageStore(isRTLLanguage);
   // The page that holds a stack fails as a whole: only from there does a way back lead out of the stack.
   const isInsidePage = useContext(InsidePage);
-  const animation = isRTL ? 'slide_from_left' : 'slide_from_right';
+  // iPhones mirror the animation themselves, together with the swipe that leads back.
+  const animation = isRTL && !isIOS() ? 'slide_from_left' : 'slide_from_right';
   return (
-    <NavigationContainer ref={navigation} theme={isDarkMode ? DarkTheme : DefaultTheme}>
+    <NavigationContainer
+      ref={navigation}
+      theme={isDarkMode ? DarkTheme : DefaultTheme}
+      direction={isRTL ? 'rtl' : 'ltr'}
+    >
       <CoveredWhileBusy>
         <QXNativeStackNavigator
           {...stack}

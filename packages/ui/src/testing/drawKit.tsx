@@ -7,6 +7,8 @@ import { lastAcceptedPress } from '../touchables/useHandlePress';
 
 const insets = { top: 40, right: 0, bottom: 20, left: 0 };
 useQXSafeAreaStore.setState(insets);
+// The keyboard leaves out what covers the page's end.
+document.documentElement.style.setProperty('--bars', `${insets.top}px 0 ${insets.bottom}px`);
 
 const onPhone = (node: ReactNode) => (
   <SafeAreaInsetsContext value={insets}>

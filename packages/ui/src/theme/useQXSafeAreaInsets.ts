@@ -23,7 +23,7 @@ export function bottom(
 ): number {
   switch (platform) {
     case 'android':
-      return Math.max(modalHeight - windowHeight - insets.top, swipeStrip);
+      return Math.max(modalHeight - windowHeight - insets.top, insets.bottom, swipeStrip);
     case 'harmony':
       return insets.bottom > 0 ? insets.bottom : swipeStrip;
     case 'ios':

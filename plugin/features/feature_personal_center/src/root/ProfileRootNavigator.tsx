@@ -53,7 +53,7 @@ export function ProfileRootNavigator({ name, data }: Deeplink) {
       first={first}
       // React Navigation would mix initial parameters into those of every later page of that name.
       initialParams={takesData.includes(first) ? { [first]: data } : undefined}
-      options={headers}
+      options={options}
       excludePages={nestedStacks}
       onPressBack={goBackOrClose}
       // All other pages have frames of their own, whose backgrounds reach the edges.
@@ -80,6 +80,14 @@ export function ProfileRootNavigator({ name, data }: Deeplink) {
 const headers = Object.fromEntries(
   Object.entries(titles).map(([route, title]) => [route, { headerShown: title !== undefined, title }]),
 );
+
+/** With iOS 26, a drag that closes a card would also lead back. */
+const withCards = { fullScreenGestureEnabled: false };
+const options = {
+  ...headers,
+  QXDeviceShare: { ...headers.QXDeviceShare, ...withCards },
+  QXDeviceShareDetail: { ...headers.QXDeviceShareDetail, ...withCards },
+};
 
 /** Statistics count the pages inside these, not the pages that hold the stacks. */
 const nestedStacks: RouteName[] = [

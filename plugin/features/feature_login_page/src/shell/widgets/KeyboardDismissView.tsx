@@ -6,7 +6,8 @@ export function KeyboardDismissView({ children }: { children?: ReactNode }) {
   return (
     <View
       style={{ flex: 1 }}
-      onStartShouldSetResponder={() => true}
+      // While a view has the touch, no scroll view inside it scrolls.
+      onStartShouldSetResponder={() => Keyboard.isVisible()}
       onResponderRelease={() => Keyboard.dismiss()}
     >
       {children}

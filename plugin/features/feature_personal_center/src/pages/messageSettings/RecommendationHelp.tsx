@@ -5,6 +5,7 @@ import { TooltipModal } from '@norvane/ui/src/overlay/TooltipModal';
 import { QXTouchableOpacity } from '@norvane/ui/src/touchables/QXTouchableOpacity';
 import { type ComponentRef, useRef, useState } from 'react';
 import { Image, View } from 'react-native';
+import { fromScreenTop } from '../../shell/overlays/fromScreenTop';
 import { localizationStrings } from '../../shell/strings/localizationStrings';
 import { useImages } from '../../shell/theme/ThemeStore';
 
@@ -20,7 +21,9 @@ export function RecommendationHelp() {
         accessibilityRole="button"
         accessibilityLabel={a11y_explain}
         hitSlop={15}
-        onPress={() => icon.current?.measureInWindow((x, y) => setAnchor({ x, y, ...size }))}
+        onPress={() =>
+          icon.current?.measureInWindow((x, y) => setAnchor({ x, y: fromScreenTop(y), ...size }))
+        }
       >
         <View ref={icon} collapsable={false}>
           <Image source={help} style={size} />

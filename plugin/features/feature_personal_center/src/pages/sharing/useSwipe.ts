@@ -39,6 +39,8 @@ export function useSwipe() {
       // An open row takes taps beside its controls, and closes.
       onStartShouldSetPanResponder: () => isOpen,
       onMoveShouldSetPanResponder: (_, swipe) => isSideways(swipe),
+      // On Android, the page couldn't scroll under a finger that starts on an open row.
+      onShouldBlockNativeResponder: () => !isOpen,
       onPanResponderMove(_, { dx, dy, vx }) {
         const outcome = swipeOutcome({ dx: dx * mirror, dy, vx: vx * mirror }, isOpen);
         if (outcome) slide(outcome === 'opens');

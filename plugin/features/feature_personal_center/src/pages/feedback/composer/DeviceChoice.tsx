@@ -5,6 +5,7 @@ import { useRowStyles } from '@norvane/ui/src/list/useRowStyles';
 import { useRef, useState } from 'react';
 import { Image, StyleSheet, type View } from 'react-native';
 import { usePictureOf } from '../../../shell/devices/usePictureOf';
+import { fromScreenTop } from '../../../shell/overlays/fromScreenTop';
 import { localizationStrings } from '../../../shell/strings/localizationStrings';
 import { useColors, useImages } from '../../../shell/theme/ThemeStore';
 import { CellValue, cellTitle } from '../../../shell/widgets/Cell';
@@ -27,7 +28,8 @@ export function DeviceChoice({ devices, device, onChoose }: Props) {
   const { arrow, arrowAfterOthers } = useRowStyles();
   const row = useRef<View>(null);
   const [menuTop, setMenuTop] = useState<number>();
-  const open = () => row.current?.measureInWindow((_x, y, _width, height) => setMenuTop(y + height));
+  const open = () =>
+    row.current?.measureInWindow((_x, y, _width, height) => setMenuTop(fromScreenTop(y + height)));
   const trailingText = devices.some(other => other.getDuid() !== device.getDuid()) ? texts.switch : undefined;
   return (
     <CellGroup>
