@@ -14,7 +14,8 @@ interface Tags {
 
 /**
  * Reads a `cloudSetting` when the page opens and when the network or the user is back. Choices are saved even if the
- * page closes. Failures are told as long as it is open: the page behind it has nothing to do with them.
+ * page closes. Failures are told as long as it is open: the page behind it has nothing to do with them. That a known
+ * value can't be read again is only logged.
  */
 export function useCloudSetting<Value, Choice>(
   { store, refresh, choose }: ReturnType<typeof cloudSetting<Value, Choice>>,
@@ -35,7 +36,9 @@ export function useCloudSetting<Value, Choice>(
   }
 
   useUpToDate(() => {
-    follow(refresh(), reportFailure, readFailed);
+    const reading = refresh();
+    const isKnown = store.getState().value !== undefined;
+    follow(reading, isKnown ? QXLog.error : reportFailure, readFailed);
   });
 
   return {

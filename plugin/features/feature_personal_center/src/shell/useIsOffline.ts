@@ -5,6 +5,12 @@ import { useCallback, useState } from 'react';
 /** Whether the phone is without network. */
 export function useIsOffline(): boolean {
   const [isOffline, setIsOffline] = useState(false);
-  useNetworkState(useCallback(({ isConnected }: NetInfoState) => setIsOffline(isConnected === false), []));
+  useNetworkState(
+    useCallback(
+      // Android also says "not connected" while it can't tell.
+      ({ type, isConnected }: NetInfoState) => setIsOffline(isConnected === false && type !== 'unknown'),
+      [],
+    ),
+  );
   return isOffline;
 }

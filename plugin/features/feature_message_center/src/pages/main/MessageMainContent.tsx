@@ -38,7 +38,9 @@ export function MessageMainContent() {
         )
       }
       ListFooterComponent={
-        <View style={styles.end}>{isInterDebug && devices.length > 0 ? <DebugFooter /> : null}</View>
+        <View style={[styles.end, devices.length > 0 && styles.belowDevices]}>
+          {isInterDebug && devices.length > 0 ? <DebugFooter /> : null}
+        </View>
       }
     />
   );
@@ -67,6 +69,7 @@ function DebugFooter() {
 
 const styles = StyleSheet.create({
   looking: { marginTop: spacing.spacing_50 },
-  end: { paddingTop: spacing.spacing_20, paddingBottom: 80 },
+  end: { paddingBottom: 80 },
+  belowDevices: { paddingTop: spacing.spacing_20 },
   version: { fontSize: fontSize.fontSize_12, textAlign: 'center' },
 });

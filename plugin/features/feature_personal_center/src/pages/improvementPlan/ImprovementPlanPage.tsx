@@ -18,6 +18,8 @@ export const ImprovementPlanPage: Page<ProfileRoutes, 'QXUEImprovement'> = () =>
   const texts = useTexts(localizationStrings);
   const { pageSubTextColor, mainBlue } = useColors();
   const { navigate } = useProfileNavigation();
+  // These languages write the plan's name right after the text that leads to it.
+  const gap = /^(he|ja|zh)/.test(localizationStrings.language) ? '' : ' ';
   const { hasAgreed, isLoading, changeConsent } = usePlanConsent();
   return (
     <>
@@ -31,7 +33,8 @@ export const ImprovementPlanPage: Page<ProfileRoutes, 'QXUEImprovement'> = () =>
           />
         </CellGroup>
         <Text style={[textStyle.body2Regular, styles.explanation, { color: pageSubTextColor }]}>
-          {texts.user_experience_improvement_program_guide_text}{' '}
+          {texts.user_experience_improvement_program_guide_text}
+          {gap}
           <Text
             accessibilityRole="link"
             style={{ color: mainBlue }}

@@ -102,6 +102,16 @@ test('the phone app hears of each dot that comes or goes', async () => {
   await expect.poll(dots).toEqual([true, true]);
 });
 
+test('the dots outlast a return to the phone app without connection', async () => {
+  const user = await openPersonalCenter();
+  await user.redDots().toBe(3);
+  await user.rests();
+  user.host.setOnline(false);
+  user.window.document.dispatchEvent(new Event('visibilitychange'));
+  await user.rests();
+  await user.redDots().toBe(3);
+});
+
 test('another user sees nothing of the former one', async () => {
   const user = await openPersonalCenter({ signedIn: chinese });
   await user.sees('小明');

@@ -1,3 +1,4 @@
+import { useNetworkReturn } from '@norvane/sdk/src/common/useNetworkReturn';
 import { useTimer } from '@norvane/sdk/src/common/useTimer';
 import { QXProfileTurboModule } from '@norvane/sdk/src/host/QXProfileTurboModule';
 import { tellHost } from '@norvane/sdk/src/host/tellHost';
@@ -23,11 +24,14 @@ import { findCenters } from './centersStore';
 export function useMeUpdates(): void {
   useUpToDate(syncUserInfo, useUid());
   const hasUser = useHasUser();
-  useUpToDate(() => {
+  // Not at each return to the phone app: they ask much, and without connection the red dots would go out.
+  const findRest = useCallback(() => {
     if (!hasUser) return;
     findCenters();
     refreshAllUpdates();
-  }, hasUser);
+  }, [hasUser]);
+  useEffect(findRest, [findRest]);
+  useNetworkReturn(findRest);
 
   const readMallProfile = useMallProfile();
   useFocusEffect(useCallback(refreshDevices, []));

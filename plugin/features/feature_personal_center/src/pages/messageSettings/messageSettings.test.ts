@@ -1,6 +1,8 @@
 import { cloudOf } from '@norvane/devhost/cloudOf';
 import type { Host } from '@norvane/devhost/host';
-import { expect, test } from 'vitest';
+import { holdTimers } from '@norvane/devhost/testing/holdTimers';
+import { ToastDuration } from '@norvane/ui/src/feedback/useToastStore';
+import { expect, onTestFinished, test } from 'vitest';
 import { openPersonalCenter } from '../../testing/openPersonalCenter';
 
 const messenger = '/user/config/messenger';
@@ -147,6 +149,19 @@ test('what was lost while the user was in another app comes at the return', asyn
   await user.isOff('System Message');
   user.host.answer(...http, keptElsewhere.answer);
   user.window.document.dispatchEvent(new Event('visibilitychange'));
+  await user.isOn('System Message');
+});
+
+test('what is known goes on showing at a return without connection, and nothing is said', async () => {
+  const user = await openMessageSettings();
+  await user.isOn('System Message');
+  await user.isOn('Events and Promotions');
+  await user.rests();
+  onTestFinished(holdTimers(user.window, ToastDuration.Short));
+  user.host.setOnline(false);
+  user.window.document.dispatchEvent(new Event('visibilitychange'));
+  await user.rests();
+  await user.misses('Network unavailable');
   await user.isOn('System Message');
 });
 

@@ -25,8 +25,9 @@ export function LogoutButton() {
     const isSameUser = markSession();
     try {
       await run(async () => {
-        const { isConnected } = await withinLimit(NetInfo.fetch(), quick);
-        if (!isConnected) throw lostConnection();
+        const { type, isConnected } = await withinLimit(NetInfo.fetch(), quick);
+        // Android also says "not connected" while it can't tell.
+        if (!isConnected && type !== 'unknown') throw lostConnection();
         await signOut(isSameUser);
       });
     } catch (error) {

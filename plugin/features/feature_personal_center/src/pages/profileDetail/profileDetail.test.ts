@@ -1,3 +1,4 @@
+import { cloudOf } from '@norvane/devhost/cloudOf';
 import { signInElsewhere } from '@norvane/devhost/testing/signInElsewhere';
 import type { ComponentType } from 'react';
 import { expect, test } from 'vitest';
@@ -117,6 +118,16 @@ test('a birthday is corrected after a question, and then stands', async () => {
   expect(await user.cloud.requests(mallUpdate)).toEqual([]);
   await user.tap('OK');
   await expect.element(user.screen.getByLabelText(/^Birthday 1993-02-28 Item 4/)).toBeVisible();
+});
+
+test('a first birthday can be corrected, also where the mall had a blank', async () => {
+  const world = crypto.randomUUID();
+  const data = { birthday: ' ', birthdayEditable: 1 };
+  await cloudOf(world).answer({ path: mallProfile, answer: { error_code: 0, data }, times: 99 });
+  const user = await open(inChina, { world });
+  await user.tap('Birthday Tap to select');
+  await user.tap('OK');
+  await user.tap(/^Birthday \d/);
 });
 
 test('whoever has no city yet takes the first one as it stands', async () => {

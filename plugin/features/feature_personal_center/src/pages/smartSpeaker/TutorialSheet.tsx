@@ -7,6 +7,7 @@ import { LargeSecondaryButton } from '@norvane/ui/src/buttons/SecondaryButton';
 import { SheetFrame } from '@norvane/ui/src/overlay/SheetFrame';
 import { useBottomSpace } from '@norvane/ui/src/overlay/useBottomSpace';
 import { DocumentView } from '@norvane/ui/src/page/DocumentView';
+import { fontWeight } from '@norvane/ui/src/theme/scales';
 import { gradient } from '@qxplugin/qxiot-sdk/src/ui/screen/gradient';
 import { useEffect, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
@@ -103,6 +104,6 @@ const styles = StyleSheet.create({
   page: { flex: 1, overflow: 'hidden' },
   button: { marginHorizontal: 24 },
   /** Phones other than Apple's lack this font and use their own. */
-  understood: { fontFamily: 'PingFang SC' },
+  understood: { fontFamily: 'PingFang SC', fontWeight: fontWeight.bold },
   transparent: { backgroundColor: 'transparent' },
 });

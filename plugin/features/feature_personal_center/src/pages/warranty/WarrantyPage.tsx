@@ -6,6 +6,7 @@ import { ListTextItem } from '@norvane/ui/src/list/ListTextItem';
 import { CollapsibleHeaderContainer } from '@norvane/ui/src/page/CollapsibleHeaderContainer';
 import type { Page } from '@norvane/ui/src/plugin/routes';
 import { textStyle } from '@norvane/ui/src/theme/textStyle';
+import { useQXSafeAreaInsets } from '@norvane/ui/src/theme/useQXSafeAreaInsets';
 import { useUIThemeStore } from '@norvane/ui/src/theme/useUIThemeStore';
 import { useEffect } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
@@ -34,6 +35,7 @@ export const WarrantyPage: Page<ProfileRoutes, 'QXWarranty'> = ({ route }) => {
     () => QXLog.log('QXWarranty params', sn, createTime, productName, duid),
     [sn, createTime, productName, duid],
   );
+  const { bottom } = useQXSafeAreaInsets();
   const background = { backgroundColor: colors.Backgrounds.Primary };
   if (!content) {
     return (
@@ -62,7 +64,11 @@ export const WarrantyPage: Page<ProfileRoutes, 'QXWarranty'> = ({ route }) => {
   ] as const;
 
   return (
-    <CollapsibleHeaderContainer title={texts.u_warranty_info} pageStyle={background}>
+    <CollapsibleHeaderContainer
+      title={texts.u_warranty_info}
+      pageStyle={background}
+      contentContainerStyle={{ paddingBottom: bottom }}
+    >
       <View style={styles.picture}>
         {picture ? <Image source={{ uri: picture }} style={styles.fills} resizeMode="contain" /> : null}
       </View>

@@ -67,7 +67,7 @@ export async function updateMallUserProfile<Field extends MallField>(
   const { mallProfile } = ProfileDetailStore.getState();
   const change: MallUserProfile = { [field]: value };
   // A birthday can be entered once and corrected once.
-  if (field === 'birthday' && mallProfile.birthday) change.birthdayEditable = BirthdayEditable.NO;
+  if (field === 'birthday' && mallProfile.birthday?.trim()) change.birthdayEditable = BirthdayEditable.NO;
   Object.assign(session.changedSince, change);
   ProfileDetailStore.setState({ mallProfile: { ...mallProfile, ...change } });
 }

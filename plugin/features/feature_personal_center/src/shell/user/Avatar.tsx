@@ -23,6 +23,8 @@ export function Avatar({ url, borderColor }: { url: string | undefined; borderCo
         <Image
           key={url}
           source={{ uri: url }}
+          // Android would fade it in after the built-in one has gone.
+          fadeDuration={0}
           style={styles.picture}
           onLoad={() => setOutcome({ url, isLoaded: true })}
           onError={() => setOutcome({ url, isLoaded: false })}

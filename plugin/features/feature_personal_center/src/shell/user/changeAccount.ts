@@ -1,8 +1,8 @@
 import { isRefusal } from '@norvane/sdk/src/errors/isRefusal';
 import { asShownUser } from '@norvane/sdk/src/session/asShownUser';
 import { markSession } from '@norvane/sdk/src/session/signedInUser';
-import { syncUserInfo } from './syncUserInfo';
-import { type UserInfo, useInfoStore } from './useInfoStore';
+import { showChange, syncUserInfo } from './syncUserInfo';
+import type { UserInfo } from './useInfoStore';
 
 type Change = Partial<Pick<UserInfo, 'email' | 'mobile' | 'nickname' | 'hasPassword'>>;
 
@@ -26,7 +26,7 @@ export async function changeAccount(
       await confirm?.();
     }
   });
-  useInfoStore.getState().updateUserInfo(change);
+  showChange(change);
   syncUserInfo();
 }
 

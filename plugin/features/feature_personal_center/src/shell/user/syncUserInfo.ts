@@ -12,7 +12,7 @@ import { userInfoIn } from './userInfoIn';
 const tag = '获取用户信息失败 err=';
 
 const begin = loadOrder();
-/** The profile that `useInfoStore` was last filled from. */
+/** The profile that `useInfoStore` was last filled from, with the changes made since. */
 let applied: UserInfo | undefined;
 sessionEndObservable.subscribe(() => {
   applied = undefined;
@@ -57,6 +57,13 @@ function apply(info: UserInfo): void {
   applied = info;
   useInfoStore.getState().setUserInfo(info);
   attempt(tag, completeCountry(info));
+}
+
+/** Shows a change that the cloud has taken. The next profile counts again, be it the one from before the change. */
+export function showChange(change: Partial<UserInfo>): void {
+  // Not a copy: the country may still be looked up for this profile.
+  if (applied) Object.assign(applied, change);
+  useInfoStore.getState().updateUserInfo(change);
 }
 
 /** Adds a missing country to the profile that is shown already. By then the store may hold another one. */

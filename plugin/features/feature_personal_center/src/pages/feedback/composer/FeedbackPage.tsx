@@ -113,6 +113,6 @@ export const FeedbackPage: Page<ProfileRoutes, 'QXProductSugg'> = () => {
 const styles = StyleSheet.create({
   page: { flex: 1 },
   above: { height: 16 },
-  card: { borderRadius: 16, marginHorizontal: 16, padding: 16 },
+  card: { borderRadius: 16, marginHorizontal: 16, paddingVertical: 16 },
   bottom: { marginTop: 'auto', paddingTop: 24, paddingHorizontal: 24 },
 });

@@ -28,4 +28,4 @@ export function IssueField({ text, onChange }: { text: string; onChange: (text: 
 }
 
 const layout = (isRTL: boolean) =>
-  ({ field: { ...typedText(isRTL), height: 100, marginLeft: 4, textAlignVertical: 'top' } }) as const;
+  ({ field: { ...typedText(isRTL), height: 100, marginHorizontal: 20, textAlignVertical: 'top' } }) as const;

@@ -60,7 +60,7 @@ export function PictureRow({ pictures, onAdd, onDelete }: Props) {
 
 const layout = (flexDirection: 'row' | 'row-reverse', end: 'left' | 'right') =>
   ({
-    row: { flexDirection, flexWrap: 'wrap', gap: 8, paddingVertical: 8 },
+    row: { flexDirection, flexWrap: 'wrap', gap: 8, padding: 8 },
     tile: { width: 56, height: 56, borderRadius: 12 },
     add: { borderWidth: 1, alignItems: 'center', justifyContent: 'center' },
     plus: { width: 20, height: 20 },

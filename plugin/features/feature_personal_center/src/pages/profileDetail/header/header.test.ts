@@ -1,10 +1,11 @@
+import type { Host } from '@norvane/devhost/host';
 import { expect, test } from 'vitest';
 import { openPersonalCenter } from '../../../testing/openPersonalCenter';
 
 const rename = '/api/v1/changeNickname';
 
-async function openSheet() {
-  const user = await openPersonalCenter({ name: 'QXProfileDetail' });
+async function openSheet(prepare?: (host: Host) => void) {
+  const user = await openPersonalCenter({ name: 'QXProfileDetail' }, prepare);
   await user.tap('Robin');
   const field = user.screen.getByRole('textbox');
   const ok = user.screen.getByRole('button', { name: 'OK' });
@@ -39,6 +40,17 @@ test('a refused nickname can be mended, unless none is taken for now', async () 
   await user.tap('OK');
   await user.sees('Unable to edit right now.');
   await expect.element(field).not.toBeInTheDocument();
+  await user.sees('Robin');
+});
+
+test('a nickname that is reviewed first gives way to the one that the cloud still has', async () => {
+  const { user, field } = await openSheet(host =>
+    host.answer('QXAmbitUserTurboModule', 'getUserInfo', { nickname: 'Robin', email: 'user@example.com' }),
+  );
+  await field.fill('Bobby');
+  await user.tap('OK');
+  await user.sees('Updated successfully');
+  await user.misses('Bobby');
   await user.sees('Robin');
 });
 

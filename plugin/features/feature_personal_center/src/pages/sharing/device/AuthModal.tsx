@@ -3,8 +3,7 @@ import { ShareTimeType } from '@norvane/sdk/src/shares/ShareTimeType';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { fillIn } from '@norvane/sdk/src/text/fillIn';
 import { LargePrimaryButton } from '@norvane/ui/src/buttons/PrimaryButton';
-import { MarkColor } from '@norvane/ui/src/controls/ChoiceMark';
-import { ListRadioItem } from '@norvane/ui/src/list/ListRadioItem';
+import { ListMarkItem } from '@norvane/ui/src/list/ListMarkItem';
 import { ButtonContainer } from '@norvane/ui/src/overlay/ButtonContainer';
 import { SheetFrame } from '@norvane/ui/src/overlay/SheetFrame';
 import { isLowWindow } from '@norvane/ui/src/page/isLowWindow';
@@ -12,7 +11,7 @@ import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useStore } from 'zustand';
 import { localizationStrings } from '../../../shell/strings/localizationStrings';
-import { useColors } from '../../../shell/theme/ThemeStore';
+import { useColors, useImages } from '../../../shell/theme/ThemeStore';
 import { Cell } from '../../../shell/widgets/Cell';
 import { CardPicture } from './CardPicture';
 import { offeredTimes, shareTimes } from './shareTimes';
@@ -32,6 +31,7 @@ interface Props {
 export function AuthModal({ visible, onRequestClose, onConfirm, onModalDismiss, ...shown }: Props) {
   const texts = useTexts(localizationStrings);
   const { selectedTimeType: time, setSelectedTimeType } = useStore(deviceShareStore);
+  const { setGreenSelect, setGreenUnselect } = useImages();
   const [isChoosing, setIsChoosing] = useState(false);
   /** On turned phones, picture and explanation would push the time out of sight. */
   const isLow = isLowWindow(useWindowDimensions().height);
@@ -62,12 +62,16 @@ export function AuthModal({ visible, onRequestClose, onConfirm, onModalDismiss, 
         }
       >
         {offeredTimes.map(type => (
-          <ListRadioItem
+          <ListMarkItem
             key={type}
             title={texts[shareTimes[type]]}
-            radioColor={MarkColor.Green}
-            radioSelected={type === time}
-            onPressRadio={{ onPress: () => setSelectedTimeType(type), clickEvent: null }}
+            mark={{
+              kind: 'radio',
+              selected: type === time,
+              selectedIconSource: setGreenSelect,
+              unSelectedIconSource: setGreenUnselect,
+              onPress: { onPress: () => setSelectedTimeType(type), clickEvent: null },
+            }}
             listItemStyle={styles.choice}
           />
         ))}

@@ -20,7 +20,8 @@ export function PersonRow({ name, detail, label, children }: Props) {
   return (
     <View
       accessible={Boolean(label)}
-      accessibilityLabel={label}
+      // Android goes on saying a label that is taken away.
+      accessibilityLabel={label ?? ''}
       style={[styles.row, { backgroundColor: pageCellBack }]}
     >
       <View aria-hidden={!label} style={styles.texts}>
