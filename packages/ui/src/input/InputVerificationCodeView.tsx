@@ -1,4 +1,5 @@
 import { Text } from '@norvane/sdk/src/common/Text';
+import { unseenTextColor } from '@norvane/sdk/src/common/unseenTextColor';
 import { useRTLCommonStyles } from '@norvane/sdk/src/common/useRTLCommonStyles';
 import { useVoiceOver } from '@norvane/sdk/src/common/useVoiceOver';
 import { QXLog } from '@norvane/sdk/src/log/QXLog';
@@ -189,7 +190,7 @@ export function InputVerificationCodeView({
 
 const layout = (flexDirection: 'row' | 'row-reverse') =>
   ({
-    field: { ...StyleSheet.absoluteFill, color: 'transparent', backgroundColor: 'transparent' },
+    field: { ...StyleSheet.absoluteFill, color: unseenTextColor, backgroundColor: 'transparent' },
     cells: { flexDirection: 'row', gap: spacing.spacing_20, pointerEvents: 'box-only' },
     cell: { flex: 1, height: 64, justifyContent: 'center' },
     digit: { ...textStyle.numberTitle2Regular, textAlign: 'center' },

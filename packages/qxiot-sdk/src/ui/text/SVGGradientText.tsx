@@ -1,4 +1,5 @@
 import { Text } from '@norvane/sdk/src/common/Text';
+import { unseenTextColor } from '@norvane/sdk/src/common/unseenTextColor';
 import { Fragment, useId, useState } from 'react';
 import {
   type LayoutChangeEvent,
@@ -128,6 +129,6 @@ const decorations = [
 ];
 
 const styles = StyleSheet.create({
-  unseen: { color: 'transparent' },
+  unseen: { color: unseenTextColor },
   drawing: { position: 'absolute', top: 0, left: 0, pointerEvents: 'none' },
 });

@@ -1,4 +1,5 @@
 import { Text } from '@norvane/sdk/src/common/Text';
+import { unseenTextColor } from '@norvane/sdk/src/common/unseenTextColor';
 import { useRTLCommonStyles } from '@norvane/sdk/src/common/useRTLCommonStyles';
 import { useVoiceOver } from '@norvane/sdk/src/common/useVoiceOver';
 import { QXLog } from '@norvane/sdk/src/log/QXLog';
@@ -160,7 +161,7 @@ const styles = StyleSheet.create({
     top: 0,
     width: '100%',
     height: 62,
-    color: 'transparent',
+    color: unseenTextColor,
     backgroundColor: 'transparent',
   },
 });
