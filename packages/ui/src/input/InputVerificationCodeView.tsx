@@ -6,7 +6,6 @@ import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import type { ClickEvent } from '@norvane/sdk/src/statistics/useRecordEvent';
 import { commonLocalizationStrings } from '@norvane/sdk/src/strings/commonLocalizationStrings';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
-import Clipboard from '@react-native-clipboard/clipboard';
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import {
   type GestureResponderEvent,
@@ -24,6 +23,7 @@ import { ClickEventID } from '../touchables/ClickEventID';
 import { QXPressable } from '../touchables/QXPressable';
 import { QXTouchableOpacity } from '../touchables/QXTouchableOpacity';
 import { Cursor } from './Cursor';
+import { copiedText } from './copiedText';
 import { GlobalTextInput } from './GlobalTextInput';
 import type { FocusHandle } from './InputView';
 import { lineColor } from './lineColor';
@@ -95,10 +95,7 @@ export function InputVerificationCodeView({
   };
 
   const offerPaste = async ({ nativeEvent: { pageX } }: GestureResponderEvent) => {
-    copied.current = await Clipboard.getString().catch(error => {
-      QXLog.warn('InputVerificationCodeView', 'the clipboard is closed', error);
-      return '';
-    });
+    copied.current = await copiedText();
     if (copied.current) showMenu(pageX);
   };
 

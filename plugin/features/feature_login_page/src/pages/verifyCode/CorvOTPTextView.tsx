@@ -2,13 +2,12 @@ import { Text } from '@norvane/sdk/src/common/Text';
 import { unseenTextColor } from '@norvane/sdk/src/common/unseenTextColor';
 import { useRTLCommonStyles } from '@norvane/sdk/src/common/useRTLCommonStyles';
 import { useVoiceOver } from '@norvane/sdk/src/common/useVoiceOver';
-import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import { isAndroid } from '@norvane/sdk/src/platform/platform';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { Cursor } from '@norvane/ui/src/input/Cursor';
+import { copiedText } from '@norvane/ui/src/input/copiedText';
 import { useFieldFocus } from '@norvane/ui/src/input/useFieldFocus';
 import { isLowWindow } from '@norvane/ui/src/page/isLowWindow';
-import Clipboard from '@react-native-clipboard/clipboard';
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import {
   type GestureResponderEvent,
@@ -68,10 +67,7 @@ export function CorvOTPTextView({ numberOfInputs, isCodeCheckError, ref, onSubmi
 
   const offerPaste = async ({ nativeEvent }: GestureResponderEvent) => {
     const { pageX } = nativeEvent;
-    const text = await Clipboard.getString().catch(error => {
-      QXLog.warn('CorvOTPTextView', 'the clipboard is closed', error);
-      return '';
-    });
+    const text = await copiedText();
     if (!text) return;
     field.current?.measure((_x, _y, _width, _height, _pageX, pageY) => {
       const statusBar = isAndroid() ? (StatusBar.currentHeight ?? 0) : 0;
