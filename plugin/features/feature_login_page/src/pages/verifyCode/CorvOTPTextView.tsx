@@ -42,7 +42,7 @@ interface Props {
 const closed = { isVisible: false, x: 0, y: 0, text: '' };
 
 /**
- * A field for a code. It shows a box for each digit, below an invisible text field that handles typing, autofill and
+ * A field for a code. It shows a box for each digit, over an invisible text field that handles typing, autofill and
  * pasting.
  */
 export function CorvOTPTextView({ numberOfInputs, isCodeCheckError, ref, onSubmit, onChanged }: Props) {
@@ -85,19 +85,36 @@ export function CorvOTPTextView({ numberOfInputs, isCodeCheckError, ref, onSubmi
   const borderColor = isCodeCheckError ? colors.system.basic.error : colors.seperator.line;
   return (
     <View>
+      <GlobalTextInput
+        ref={field}
+        {...focus}
+        accessibilityLabel={a11y_input_code}
+        autoComplete="sms-otp"
+        autoFocus
+        caretHidden
+        // VoiceOver can't open the paste menu of a long press. It needs the system's menu.
+        contextMenuHidden={!hasVoiceOver}
+        inputMode="numeric"
+        keyboardType="number-pad"
+        maxLength={numberOfInputs}
+        style={styles.field}
+        textContentType="oneTimeCode"
+        value={code}
+        onChangeText={handleChangeText}
+        onSubmitEditing={() => {
+          if (code.length === numberOfInputs) onSubmit(code);
+        }}
+      />
       <Pressable
+        aria-hidden
         accessible={false}
         tabIndex={-1}
         delayLongPress={300}
         onLongPress={offerPaste}
         onPress={focusAgain}
+        style={styles.boxes}
       >
-        <View
-          pointerEvents="none"
-          importantForAccessibility="no-hide-descendants"
-          aria-hidden
-          style={[styles.row, { maxWidth: isLowWindow(height) ? 300 : 376 }, side]}
-        >
+        <View style={[styles.row, { maxWidth: isLowWindow(height) ? 300 : 376 }, side]}>
           {Array.from({ length: numberOfInputs }, (_, at) => (
             // biome-ignore lint/suspicious/noArrayIndexKey: a box is nothing but its place
             <View key={at} style={[styles.box, { borderColor }]}>
@@ -107,27 +124,6 @@ export function CorvOTPTextView({ numberOfInputs, isCodeCheckError, ref, onSubmi
             </View>
           ))}
         </View>
-        <GlobalTextInput
-          ref={field}
-          {...focus}
-          accessibilityLabel={a11y_input_code}
-          autoComplete="sms-otp"
-          autoFocus
-          caretHidden
-          // VoiceOver can't open the paste menu of a long press. It needs the system's menu.
-          contextMenuHidden={!hasVoiceOver}
-          inputMode="numeric"
-          keyboardType="number-pad"
-          maxLength={numberOfInputs}
-          pointerEvents="none"
-          style={styles.field}
-          textContentType="oneTimeCode"
-          value={code}
-          onChangeText={handleChangeText}
-          onSubmitEditing={() => {
-            if (code.length === numberOfInputs) onSubmit(code);
-          }}
-        />
       </Pressable>
       <PastePopup
         {...popup}
@@ -142,6 +138,7 @@ export function CorvOTPTextView({ numberOfInputs, isCodeCheckError, ref, onSubmi
 }
 
 const styles = StyleSheet.create({
+  boxes: { pointerEvents: 'box-only' },
   row: { flexDirection: 'row', gap: 12, width: '100%' },
   box: {
     flex: 1,
