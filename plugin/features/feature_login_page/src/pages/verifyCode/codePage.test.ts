@@ -60,8 +60,16 @@ const countdown = { runs: true };
 function steerCountdown() {
   const phone = document.querySelector('iframe')?.contentWindow;
   if (!phone) throw new Error('There is no phone');
-  const { setInterval } = phone;
-  const steered = (tick: () => void, ms: number) => setInterval(() => countdown.runs && tick(), ms / 200);
+  const { setInterval, Date: clock } = phone as unknown as typeof globalThis;
+  const { now } = clock;
+  let ahead = 0;
+  clock.now = () => now() + ahead;
+  const steered = (tick: () => void, ms: number) =>
+    setInterval(() => {
+      if (!countdown.runs) return;
+      ahead += ms;
+      tick();
+    }, ms / 200);
   phone.setInterval = steered as typeof setInterval;
 }
 
