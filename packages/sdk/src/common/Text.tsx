@@ -17,6 +17,8 @@ export function Text({
   const isWording = typeof children === 'string' && !others.selectable;
   return (
     <PlatformText
+      // Without it, Android breaks long words at any letter, in spite of their soft hyphens.
+      android_hyphenationFrequency={isWording && children.includes('\u00ad') ? 'normal' : undefined}
       {...others}
       allowFontScaling={allowFontScaling}
       {...patch}

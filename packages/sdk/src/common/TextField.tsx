@@ -12,7 +12,7 @@ interface Props extends TextInputProps {
  * Use it for every text field. Like `Text`, it ignores the phone's font size, because fields have a fixed height. The
  * keyboard stays open when the return key leads to the next field.
  */
-export function TextField({ accent, ...props }: Props) {
+export function TextField({ accent, style, ...props }: Props) {
   return (
     <TextInput
       allowFontScaling={false}
@@ -20,6 +20,8 @@ export function TextField({ accent, ...props }: Props) {
       disableFullscreenUI
       submitBehavior={props.returnKeyType === 'next' ? 'submit' : undefined}
       {...props}
+      // iPhones don't centre a line in its height: what is typed would stand too low.
+      style={[style, isIOS() && !props.multiline && { lineHeight: undefined }]}
       cursorColor={accent}
       // iOS uses this colour for the cursor. On other systems it would hide the selected text.
       selectionColor={isIOS() ? accent : undefined}

@@ -5,6 +5,7 @@ import { AccessibilityInfo, Platform } from 'react-native';
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { drawKit } from '../testing/drawKit';
+import { copiedText } from './copiedText';
 import { InputVerificationCodeView } from './InputVerificationCodeView';
 
 const field = page.getByRole('textbox', { name: 'Verification code input box' });
@@ -35,6 +36,11 @@ test.each([
   await page.getByRole('button', { name: 'Paste' }).click();
   await expect.element(field).toHaveValue(code);
   await expect.element(page.getByRole('button', { name: 'Paste' })).not.toBeInTheDocument();
+});
+
+test('a copied picture is no text, though Android calls it “null”', async () => {
+  vi.spyOn(Clipboard, 'getString').mockResolvedValue('null');
+  expect(await copiedText()).toBe('');
 });
 
 test.each([true, false])('the phone’s own menu can paste, too, when VoiceOver is on: %s', async isOn => {

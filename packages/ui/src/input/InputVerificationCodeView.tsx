@@ -1,11 +1,11 @@
 import { Text } from '@norvane/sdk/src/common/Text';
+import { unseenTextColor } from '@norvane/sdk/src/common/unseenTextColor';
 import { useRTLCommonStyles } from '@norvane/sdk/src/common/useRTLCommonStyles';
 import { useVoiceOver } from '@norvane/sdk/src/common/useVoiceOver';
 import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import type { ClickEvent } from '@norvane/sdk/src/statistics/useRecordEvent';
 import { commonLocalizationStrings } from '@norvane/sdk/src/strings/commonLocalizationStrings';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
-import Clipboard from '@react-native-clipboard/clipboard';
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import {
   type GestureResponderEvent,
@@ -23,6 +23,7 @@ import { ClickEventID } from '../touchables/ClickEventID';
 import { QXPressable } from '../touchables/QXPressable';
 import { QXTouchableOpacity } from '../touchables/QXTouchableOpacity';
 import { Cursor } from './Cursor';
+import { copiedText } from './copiedText';
 import { GlobalTextInput } from './GlobalTextInput';
 import type { FocusHandle } from './InputView';
 import { lineColor } from './lineColor';
@@ -94,10 +95,7 @@ export function InputVerificationCodeView({
   };
 
   const offerPaste = async ({ nativeEvent: { pageX } }: GestureResponderEvent) => {
-    copied.current = await Clipboard.getString().catch(error => {
-      QXLog.warn('InputVerificationCodeView', 'the clipboard is closed', error);
-      return '';
-    });
+    copied.current = await copiedText();
     if (copied.current) showMenu(pageX);
   };
 
@@ -189,7 +187,7 @@ export function InputVerificationCodeView({
 
 const layout = (flexDirection: 'row' | 'row-reverse') =>
   ({
-    field: { ...StyleSheet.absoluteFill, color: 'transparent', backgroundColor: 'transparent' },
+    field: { ...StyleSheet.absoluteFill, color: unseenTextColor, backgroundColor: 'transparent' },
     cells: { flexDirection: 'row', gap: spacing.spacing_20, pointerEvents: 'box-only' },
     cell: { flex: 1, height: 64, justifyContent: 'center' },
     digit: { ...textStyle.numberTitle2Regular, textAlign: 'center' },

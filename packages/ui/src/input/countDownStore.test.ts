@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { countDownStore } from './countDownStore';
+import { countedDown, countFrom } from './countedDown';
 
 const { startTimer, clearCountDownStore, getCodeTitle } = countDownStore.getState();
 
@@ -27,4 +28,11 @@ test('another code can be sent a minute after the last one', () => {
   startTimer();
   clearCountDownStore();
   expect(titleAfter(5000)).toBe('Get verification code');
+});
+
+test('time in another app counts once, even if the phone then makes up for each held call', () => {
+  let count = countFrom(60);
+  vi.setSystemTime(Date.now() + 30_000);
+  for (let held = 0; held < 30; held += 1) count = countedDown(count);
+  expect(count.seconds).toBe(30);
 });

@@ -11,9 +11,9 @@ export const countFrom = (seconds: number): Count => ({ seconds, end: Date.now()
 
 /**
  * The count after another second. Phones hold timers while another app is in front, such as the one with the mail that
- * brings the code: what has passed meanwhile counts too.
+ * brings the code: what has passed meanwhile counts too, but once, though HarmonyOS then makes up for each held call.
  */
-export const countedDown = ({ seconds, end }: Count): Count => ({
-  seconds: Math.min(seconds - 1, Math.ceil((end - Date.now()) / 1000)),
-  end,
-});
+export function countedDown({ seconds, end }: Count): Count {
+  const left = (end - Date.now()) / 1000;
+  return { seconds: Math.min(seconds, Math.ceil(left), Math.max(seconds - 1, Math.floor(left))), end };
+}

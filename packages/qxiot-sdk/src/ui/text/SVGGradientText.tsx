@@ -1,4 +1,6 @@
 import { Text } from '@norvane/sdk/src/common/Text';
+import { unseenTextColor } from '@norvane/sdk/src/common/unseenTextColor';
+import { isAndroid } from '@norvane/sdk/src/platform/platform';
 import { Fragment, useId, useState } from 'react';
 import {
   type LayoutChangeEvent,
@@ -64,7 +66,7 @@ export function SVGGradientText({
         numberOfLines={numberOfLines}
         onLayout={({ nativeEvent: { layout } }) => setSize({ width: layout.width, height: layout.height })}
         onTextLayout={({ nativeEvent }) => setLines(nativeEvent.lines)}
-        style={[textStyle, styles.unseen]}
+        style={[isAndroid() && styles.room, textStyle, styles.unseen]}
       >
         {text}
       </Text>
@@ -128,6 +130,8 @@ const decorations = [
 ];
 
 const styles = StyleSheet.create({
-  unseen: { color: 'transparent' },
+  /** Android counts a line too many for a text that is just as wide as its letters. */
+  room: { paddingRight: 0.5 },
+  unseen: { color: unseenTextColor },
   drawing: { position: 'absolute', top: 0, left: 0, pointerEvents: 'none' },
 });

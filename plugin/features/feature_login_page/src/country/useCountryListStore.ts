@@ -33,5 +33,8 @@ export const useCountryListStore = create<CountryListState>()((set, get) => ({
     }),
 }));
 
-const isMatch = ({ code, name }: LocalizedCountry, text: string) =>
-  text !== '' && (code.includes(text) || Boolean(name?.includes(text)));
+/** Keyboards put a blank after a word that they suggest. */
+function isMatch({ code, name }: LocalizedCountry, text: string): boolean {
+  const wanted = text.trim();
+  return wanted !== '' && (code.includes(wanted) || Boolean(name?.includes(wanted)));
+}

@@ -40,7 +40,8 @@ test('the last match can be scrolled above the keyboard', async () => {
 test('countries are found by the names that their language has, and follow the next one', async () => {
   const user = await openSignIn({ language: 'es' });
   await user.screen.getByText('Estados Unidos').click();
-  await user.screen.getByPlaceholder('Buscar').fill('Alemania');
+  // Keyboards put a blank after a word that they suggest.
+  await user.screen.getByPlaceholder('Buscar').fill('Alemania ');
   await user.sees('+49');
   user.speak('de');
   await user.sees('Deutschland');

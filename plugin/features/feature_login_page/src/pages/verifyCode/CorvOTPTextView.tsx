@@ -1,13 +1,13 @@
 import { Text } from '@norvane/sdk/src/common/Text';
+import { unseenTextColor } from '@norvane/sdk/src/common/unseenTextColor';
 import { useRTLCommonStyles } from '@norvane/sdk/src/common/useRTLCommonStyles';
 import { useVoiceOver } from '@norvane/sdk/src/common/useVoiceOver';
-import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import { isAndroid } from '@norvane/sdk/src/platform/platform';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { Cursor } from '@norvane/ui/src/input/Cursor';
+import { copiedText } from '@norvane/ui/src/input/copiedText';
 import { useFieldFocus } from '@norvane/ui/src/input/useFieldFocus';
 import { isLowWindow } from '@norvane/ui/src/page/isLowWindow';
-import Clipboard from '@react-native-clipboard/clipboard';
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import {
   type GestureResponderEvent,
@@ -42,7 +42,7 @@ interface Props {
 const closed = { isVisible: false, x: 0, y: 0, text: '' };
 
 /**
- * A field for a code. It shows a box for each digit, below an invisible text field that handles typing, autofill and
+ * A field for a code. It shows a box for each digit, over an invisible text field that handles typing, autofill and
  * pasting.
  */
 export function CorvOTPTextView({ numberOfInputs, isCodeCheckError, ref, onSubmit, onChanged }: Props) {
@@ -67,10 +67,7 @@ export function CorvOTPTextView({ numberOfInputs, isCodeCheckError, ref, onSubmi
 
   const offerPaste = async ({ nativeEvent }: GestureResponderEvent) => {
     const { pageX } = nativeEvent;
-    const text = await Clipboard.getString().catch(error => {
-      QXLog.warn('CorvOTPTextView', 'the clipboard is closed', error);
-      return '';
-    });
+    const text = await copiedText();
     if (!text) return;
     field.current?.measure((_x, _y, _width, _height, _pageX, pageY) => {
       const statusBar = isAndroid() ? (StatusBar.currentHeight ?? 0) : 0;
@@ -88,19 +85,36 @@ export function CorvOTPTextView({ numberOfInputs, isCodeCheckError, ref, onSubmi
   const borderColor = isCodeCheckError ? colors.system.basic.error : colors.seperator.line;
   return (
     <View>
+      <GlobalTextInput
+        ref={field}
+        {...focus}
+        accessibilityLabel={a11y_input_code}
+        autoComplete="sms-otp"
+        autoFocus
+        caretHidden
+        // VoiceOver can't open the paste menu of a long press. It needs the system's menu.
+        contextMenuHidden={!hasVoiceOver}
+        inputMode="numeric"
+        keyboardType="number-pad"
+        maxLength={numberOfInputs}
+        style={styles.field}
+        textContentType="oneTimeCode"
+        value={code}
+        onChangeText={handleChangeText}
+        onSubmitEditing={() => {
+          if (code.length === numberOfInputs) onSubmit(code);
+        }}
+      />
       <Pressable
+        aria-hidden
         accessible={false}
         tabIndex={-1}
         delayLongPress={300}
         onLongPress={offerPaste}
         onPress={focusAgain}
+        style={styles.boxes}
       >
-        <View
-          pointerEvents="none"
-          importantForAccessibility="no-hide-descendants"
-          aria-hidden
-          style={[styles.row, { maxWidth: isLowWindow(height) ? 300 : 376 }, side]}
-        >
+        <View style={[styles.row, { maxWidth: isLowWindow(height) ? 300 : 376 }, side]}>
           {Array.from({ length: numberOfInputs }, (_, at) => (
             // biome-ignore lint/suspicious/noArrayIndexKey: a box is nothing but its place
             <View key={at} style={[styles.box, { borderColor }]}>
@@ -110,27 +124,6 @@ export function CorvOTPTextView({ numberOfInputs, isCodeCheckError, ref, onSubmi
             </View>
           ))}
         </View>
-        <GlobalTextInput
-          ref={field}
-          {...focus}
-          accessibilityLabel={a11y_input_code}
-          autoComplete="sms-otp"
-          autoFocus
-          caretHidden
-          // VoiceOver can't open the paste menu of a long press. It needs the system's menu.
-          contextMenuHidden={!hasVoiceOver}
-          inputMode="numeric"
-          keyboardType="number-pad"
-          maxLength={numberOfInputs}
-          pointerEvents="none"
-          style={styles.field}
-          textContentType="oneTimeCode"
-          value={code}
-          onChangeText={handleChangeText}
-          onSubmitEditing={() => {
-            if (code.length === numberOfInputs) onSubmit(code);
-          }}
-        />
       </Pressable>
       <PastePopup
         {...popup}
@@ -145,6 +138,7 @@ export function CorvOTPTextView({ numberOfInputs, isCodeCheckError, ref, onSubmi
 }
 
 const styles = StyleSheet.create({
+  boxes: { pointerEvents: 'box-only' },
   row: { flexDirection: 'row', gap: 12, width: '100%' },
   box: {
     flex: 1,
@@ -160,7 +154,7 @@ const styles = StyleSheet.create({
     top: 0,
     width: '100%',
     height: 62,
-    color: 'transparent',
+    color: unseenTextColor,
     backgroundColor: 'transparent',
   },
 });

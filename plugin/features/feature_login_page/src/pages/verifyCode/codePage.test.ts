@@ -1,4 +1,5 @@
 import { keyboardHeight } from '@norvane/devhost/react-native/keyboardHeight';
+import { holdDown } from '@norvane/devhost/testing/finger';
 import { expect, test } from 'vitest';
 import { openSignIn, type SignIn } from '../../testing/openSignIn';
 
@@ -43,13 +44,32 @@ test('a whole code that replaces a wrong one is sent, even if that is still bein
   expect(codes).toEqual(['123450', '123451', '123456']);
 });
 
+test('a long press offers the copied code', async () => {
+  const user = await openSignIn();
+  await user.requestCode();
+  Object.defineProperty(user.window.navigator, 'clipboard', { value: { readText: async () => '123456' } });
+  // The boxes cover the field.
+  const boxes = user.screen.getByLabelText('Enter verification code').element().nextElementSibling;
+  await holdDown(boxes as Element);
+  await user.tap('Paste');
+  await expect.poll(user.sessions).toHaveLength(1);
+});
+
 /** Makes the countdown run 200 times as fast, or stand still. */
 const countdown = { runs: true };
 function steerCountdown() {
   const phone = document.querySelector('iframe')?.contentWindow;
   if (!phone) throw new Error('There is no phone');
-  const { setInterval } = phone;
-  const steered = (tick: () => void, ms: number) => setInterval(() => countdown.runs && tick(), ms / 200);
+  const { setInterval, Date: clock } = phone as unknown as typeof globalThis;
+  const { now } = clock;
+  let ahead = 0;
+  clock.now = () => now() + ahead;
+  const steered = (tick: () => void, ms: number) =>
+    setInterval(() => {
+      if (!countdown.runs) return;
+      ahead += ms;
+      tick();
+    }, ms / 200);
   phone.setInterval = steered as typeof setInterval;
 }
 

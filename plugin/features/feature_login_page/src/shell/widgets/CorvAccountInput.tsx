@@ -39,7 +39,8 @@ export function CorvAccountInput(props: Props) {
         autoCapitalize="none"
         autoCorrect={false}
         autoComplete={isLogin ? 'tel-national' : 'email'}
-        keyboardType={isLogin ? 'numeric' : 'email-address'}
+        // After "numeric", Android's keyboard for e-mail addresses writes capitals.
+        keyboardType={isLogin ? 'number-pad' : 'email-address'}
         placeholder={placeholder}
         placeholderTextColor={placeholderColour}
         returnKeyType={props.returnKeyType}

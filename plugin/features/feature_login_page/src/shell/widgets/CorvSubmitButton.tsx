@@ -27,7 +27,11 @@ export function CorvStrokeSubmitButton(props: Omit<Props, 'accessibilityLabel'>)
 function SubmitButton(props: Props & { buttonStyle: object; titleStyle: object }) {
   const { title, btnDisable = false, accessibilityLabel = title } = props;
   return (
-    <View style={[btnDisable && styles.disabled, props.layoutStyle]}>
+    <View
+      // Android would fade the button and its title one by one, and the title could hardly be read.
+      needsOffscreenAlphaCompositing
+      style={[btnDisable && styles.disabled, props.layoutStyle]}
+    >
       <SafeTouchableOpacity
         accessibilityRole="button"
         accessibilityLabel={accessibilityLabel}
