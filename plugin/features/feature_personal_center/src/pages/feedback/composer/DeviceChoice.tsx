@@ -43,6 +43,7 @@ export function DeviceChoice({ devices, device, onChoose }: Props) {
         iconWidth={32}
         iconHeight={32}
         listItemStyle={styles.row}
+        listItemAccessibilityProps={{ accessibilityRole: trailingText ? 'button' : undefined }}
         press={trailingText ? { dims: true, onPress: open } : undefined}
         trailing={
           trailingText && (
