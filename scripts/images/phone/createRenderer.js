@@ -1,3 +1,5 @@
+import { existsSync } from 'node:fs';
+import { join } from 'node:path';
 import { hasView } from './nativeViews.js';
 
 /** @import { System } from '../../../devhost/parameters' */
@@ -37,9 +39,10 @@ function drawnBy(/** @type {View} */ view) {
  * user. There is no layout: lists are as high as the screen, and all other views as high as a row.
  *
  * @param {System} system
+ * @param {string} place the folder with the program's pictures
  * @param {(fault: string) => void} report
  */
-export function createRenderer(system, report) {
+export function createRenderer(system, place, report) {
   /** @type {View[]} */
   let roots = [];
   /** @type {Dispatch} */
@@ -61,8 +64,18 @@ export function createRenderer(system, report) {
     for (const child of children) yield* shown(child);
   }
 
+  /** Reports what a phone takes otherwise than it is meant. @param {View} view */
+  function checkProps(view) {
+    const { name, props } = view;
+    if (system === 'harmony' && name === 'RCTImageView') {
+      const [, picture] = props.source?.[0]?.uri?.split('asset://') ?? [];
+      if (picture && !existsSync(join(place, picture))) report(`${picture} isn't beside the program`);
+    }
+  }
+
   /** @param {View} view @param {boolean} isInText */
   function mount(view, isInText) {
+    checkProps(view);
     if (!known.has(view.tag)) {
       known.add(view.tag);
       if (view.name === 'RCTRawText' && !isInText) {
