@@ -1,6 +1,6 @@
 // Builds the program images for the system given on the command line.
 import { execFile } from 'node:child_process';
-import { mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { cpSync, existsSync, mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import { dirname, join, relative } from 'node:path';
 import { promisify } from 'node:util';
@@ -8,7 +8,7 @@ import { promisify } from 'node:util';
 import { unstable_buildBundleWithConfig as bundle } from '@react-native/community-cli-plugin';
 import { plugins } from '../../plugin/plugins.js';
 import { metroConfig } from './metroConfig.js';
-import { programsOf } from './programs.js';
+import { placeOf, programsOf } from './programs.js';
 
 const [system = '', ...names] = process.argv.slice(2);
 const config = metroConfig(process.cwd(), system);
@@ -49,7 +49,7 @@ mkdirSync(folder, { recursive: true });
 const compiling = [];
 for (const [name, { entryFile }] of programsOf(names)) {
   const isPlugin = name in plugins;
-  const place = isPlugin ? join('build', name, system) : folder;
+  const place = placeOf(name, system);
   const program = join(folder, `${name}.js`);
   const sourceMap = `${place}.map`;
   // If this fails, nobody shall take what an earlier build has made for new.
@@ -69,6 +69,9 @@ for (const [name, { entryFile }] of programsOf(names)) {
     },
     config,
   );
+  // HarmonyOS looks for pictures beside a program that is a file, and in `assets` if the program is a resource.
+  const pictures = join(place, 'assets');
+  if (system === 'harmony' && existsSync(pictures)) cpSync(pictures, place, { recursive: true });
   if (isPlugin) compiling.push(compile(program, join(place, 'index.hbc'), sourceMap));
 }
 await Promise.all(compiling);

@@ -1,3 +1,4 @@
+import { join } from 'node:path';
 import { plugins } from '../../plugin/plugins.js';
 
 /** @typedef {{ component: string, entryFile: string }} Program */
@@ -14,6 +15,10 @@ const programs = {
   ),
   'library-sample': { component: 'Vacuum', entryFile: 'packages/qxiot-sdk/sample/Vacuum.tsx' },
 };
+
+/** The folder with the pictures of a program. @param {string} name @param {string} system */
+export const placeOf = (name, system) =>
+  name in plugins ? join('build', name, system) : join('build', 'programs', system);
 
 /** The programs of the plug-ins with these names, or all programs if there are none. @param {string[]} names */
 export function programsOf(names) {

@@ -1,3 +1,5 @@
+import { existsSync } from 'node:fs';
+import { join } from 'node:path';
 import { hasView } from './nativeViews.js';
 
 /** @import { System } from '../../../devhost/parameters' */
@@ -37,14 +39,17 @@ function drawnBy(/** @type {View} */ view) {
  * user. There is no layout: lists are as high as the screen, and all other views as high as a row.
  *
  * @param {System} system
+ * @param {string} place the folder with the program's pictures
  * @param {(fault: string) => void} report
  */
-export function createRenderer(system, report) {
+export function createRenderer(system, place, report) {
   /** @type {View[]} */
   let roots = [];
   /** @type {Dispatch} */
   let dispatch = () => {};
   const known = new Set();
+  /** The tags of the views that a phone has drawn. @type {Set<number>} */
+  let drawn = new Set();
 
   const frameOf = (/** @type {View} */ { name }) => [0, 0, 390, name.includes('Scroll') ? 844 : 50];
   const measure = (/** @type {View} */ view, /** @type {Function} */ tell) => tell(...frameOf(view), 0, 0);
@@ -61,8 +66,26 @@ export function createRenderer(system, report) {
     for (const child of children) yield* shown(child);
   }
 
+  const allShown = () => roots.flatMap(view => [...shown(view)]);
+
+  /** Reports what a phone takes otherwise than it is meant. @param {View} view */
+  function checkProps(view) {
+    const { name, props } = view;
+    if (system !== 'ios' && name.includes('Text') && props.color === 0) {
+      report(`A text with the colour 0, like "transparent", is drawn in black, in ${drawnBy(view)}`);
+    }
+    if (system === 'android' && name.includes('TextInput') && (props.pointerEvents ?? 'auto') !== 'auto') {
+      report(`A text field takes touches in spite of its pointerEvents, in ${drawnBy(view)}`);
+    }
+    if (system === 'harmony' && name === 'RCTImageView') {
+      const [, picture] = props.source?.[0]?.uri?.split('asset://') ?? [];
+      if (picture && !existsSync(join(place, picture))) report(`${picture} isn't beside the program`);
+    }
+  }
+
   /** @param {View} view @param {boolean} isInText */
   function mount(view, isInText) {
+    checkProps(view);
     if (!known.has(view.tag)) {
       known.add(view.tag);
       if (view.name === 'RCTRawText' && !isInText) {
@@ -125,6 +148,7 @@ export function createRenderer(system, report) {
     completeRoot(/** @type {number} */ _root, /** @type {View[]} */ views) {
       roots = views;
       setImmediate(() => {
+        drawn = new Set(allShown().map(({ tag }) => tag));
         for (const view of roots) mount(view, false);
       });
     },
@@ -141,6 +165,10 @@ export function createRenderer(system, report) {
     ) => tell(...frameOf(view)),
     getBoundingClientRect: frameOf,
     getChildNodes: (/** @type {View} */ view) => view.children.map(({ instance }) => instance),
+    isConnected: (/** @type {View} */ { tag }) =>
+      roots.some(function holds(/** @type {View} */ view) {
+        return view.tag === tag || view.children.some(holds);
+      }),
     dispatchCommand(/** @type {View} */ view, /** @type {string} */ command) {
       if (command === 'focus') setImmediate(send, view, 'topFocus');
       if (command === 'blur') setImmediate(send, view, 'topBlur');
@@ -148,9 +176,13 @@ export function createRenderer(system, report) {
     findNodeAtPoint() {},
     setNativeProps() {},
     setIsJSResponder() {},
-    sendAccessibilityEvent() {},
+    sendAccessibilityEvent(/** @type {View} */ view) {
+      if (system === 'harmony' && !drawn.has(view.tag)) {
+        report(`A focus event for a view that isn't drawn ends the phone app, in ${drawnBy(view)}`);
+      }
+    },
     configureNextLayoutAnimation() {},
   };
 
-  return { manager, send, shown: () => roots.flatMap(view => [...shown(view)]) };
+  return { manager, send, shown: allShown };
 }

@@ -39,7 +39,8 @@ export const flows = {
 
   async ProfilePage(person, phoneApp) {
     const say = languageOf(phoneApp);
-    await person.press('Robin');
+    // A screen reader returns to what it has pressed once the nickname is saved, unless another page covers that.
+    await (phoneApp.system === 'ios' ? person.press : person.click)('Robin');
     await person.press('Robin');
     await person.type(say('Nickname', '昵称'), 'Kim');
     await person.press(say('OK', '确定'));

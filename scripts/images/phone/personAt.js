@@ -68,6 +68,13 @@ export function personAt(plugin, onStep) {
       onStep(`presses "${name}"`);
       await touch(await find(name));
     },
+    /** Presses something as keyboards and screen readers do on Android and HarmonyOS. */
+    async click(/** @type {string} */ label) {
+      onStep(`presses "${label}" without a touch`);
+      const isIt = (/** @type {View} */ { props }) => props.accessibilityLabel === label;
+      plugin.send(await waitFor(`"${label}"`, () => plugin.shown().find(isIt)), 'topClick');
+      await sleep(500);
+    },
     async type(/** @type {string} */ name, /** @type {string} */ text) {
       onStep(`types into "${name}"`);
       plugin.send(await find(name), 'topChange', { text, eventCount: 1 });

@@ -1,5 +1,6 @@
 import { readFileSync } from 'node:fs';
 import vm from 'node:vm';
+import { placeOf } from '../programs.js';
 import { createRenderer } from './createRenderer.js';
 import { limitToHermes } from './limitToHermes.js';
 import { nativeModules } from './nativeModules.js';
@@ -27,7 +28,7 @@ const commonErrors = `
 export async function startPlugin(phoneApp, name, component, report) {
   const { system } = phoneApp;
   const program = `build/programs/${system}/${name}.js`;
-  const renderer = createRenderer(system, report);
+  const renderer = createRenderer(system, placeOf(name, system), report);
   const tell = (/** @type {any} */ error) => report(String(error?.stack ?? error));
   /** The phone app refuses with plain records. */
   const tellRejection = (/** @type {any} */ reason) =>
