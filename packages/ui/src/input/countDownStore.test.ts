@@ -35,4 +35,7 @@ test('time in another app counts once, even if the phone then makes up for each 
   vi.setSystemTime(Date.now() + 30_000);
   for (let held = 0; held < 30; held += 1) count = countedDown(count);
   expect(count.seconds).toBe(30);
+  // A clock that is set back holds nothing up.
+  vi.setSystemTime(Date.now() - 600_000);
+  expect(countedDown(count).seconds).toBe(29);
 });

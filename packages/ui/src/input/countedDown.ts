@@ -11,9 +11,11 @@ export const countFrom = (seconds: number): Count => ({ seconds, end: Date.now()
 
 /**
  * The count after another second. Phones hold timers while another app is in front, such as the one with the mail that
- * brings the code: what has passed meanwhile counts too, but once, though HarmonyOS then makes up for each held call.
+ * brings the code: what has passed meanwhile counts too.
  */
 export function countedDown({ seconds, end }: Count): Count {
   const left = (end - Date.now()) / 1000;
-  return { seconds: Math.min(seconds, Math.ceil(left), Math.max(seconds - 1, Math.floor(left))), end };
+  // HarmonyOS then makes up for each held call, though this second has already been counted.
+  const isCounted = Math.floor(left) === seconds;
+  return { seconds: isCounted ? seconds : Math.min(seconds - 1, Math.ceil(left)), end };
 }
