@@ -25,12 +25,13 @@ export function LoadingView({ ref }: { ref?: Ref<LoadingViewHandle> }) {
       showWithText(next) {
         setText(next);
         // An iPhone opens no second window, such as over the dialog whose button was pressed.
-        const free = isIOS() && useTopLayer.getState().windows.length > 0 ? 'top' : 'window';
+        const others = useTopLayer.getState().windows.length - (place === 'window' ? 1 : 0);
+        const free = isIOS() && others > 0 ? 'top' : 'window';
         setPlace(current => current ?? free);
       },
       hide: () => setPlace(undefined),
     }),
-    [],
+    [place],
   );
   if (!place) return null;
   const Cover = place === 'top' ? ScreenCover : Fragment;

@@ -277,9 +277,10 @@ test('on an iPhone, a dialog’s button starts a wait without a second window, w
   loading.current?.hide();
   await expect.element(page.getByText('Restarting')).not.toBeInTheDocument();
 
-  // Without a dialog it has a window of its own, and keeps that when its text changes.
+  // Without a dialog it has a window of its own, and keeps that for the next wait.
   loading.current?.showWithText('Searching');
   await expect.poll(windows).toBe(1);
+  loading.current?.hide();
   loading.current?.showWithText('Found');
   await expect.element(page.getByText('Found')).toBeVisible();
   expect(windows()).toBe(1);
