@@ -41,7 +41,8 @@ export async function syncUserInfo(): Promise<UserInfo | undefined> {
   if (!info) return undefined;
   // The cloud leaves out what is false. In the phone app's copy, a missing field says nothing.
   const whole = { ...info, hasPassword: info.hasPassword ?? false };
-  if (takeOver()) apply(whole);
+  // A copy: callers keep what they were told, also once the user has changed it.
+  if (takeOver()) apply({ ...whole });
   return whole;
 }
 
