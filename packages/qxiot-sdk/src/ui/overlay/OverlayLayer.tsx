@@ -34,7 +34,7 @@ export function OverlayLayer({ place, label, onRequestClose, children }: Overlay
   useBackKey(place === 'window' || isCovered ? undefined : onRequestClose);
 
   const isWindow = place === 'window' || !isIOS();
-  useCoveredBar(place === 'page' && !isWindow);
+  useCoveredBar(!isWindow);
 
   if (isWindow) {
     return (
