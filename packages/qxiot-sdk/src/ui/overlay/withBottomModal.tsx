@@ -97,8 +97,13 @@ export function withBottomModal<Props extends object>(
       >
         <Animated.View
           style={[
-            { alignSelf: 'center', width, paddingBottom, backgroundColor: contentBackgroundColor },
-            { transform: [{ translateY }] },
+            {
+              width,
+              marginHorizontal: 'auto',
+              paddingBottom,
+              backgroundColor: contentBackgroundColor,
+              transform: [{ translateY }],
+            },
             wrapStyle,
           ]}
         >
