@@ -13,7 +13,6 @@ interface BottomPanelProps {
   distance?: number;
   /** The style of the dimmed layer. */
   style?: StyleProp<ViewStyle>;
-  sheetStyle?: StyleProp<ViewStyle>;
   /** Whether the back key closes the sheet. True by default. */
   usesBackKey?: boolean;
   /** Called for a tap beside the sheet and for the back key. The owner then hides the sheet. */
@@ -30,7 +29,6 @@ export function BottomPanel({
   label,
   distance,
   style,
-  sheetStyle,
   usesBackKey = true,
   onClose,
   onHidden,
@@ -50,9 +48,7 @@ export function BottomPanel({
     <OverlayLayer place={place} label={label} onRequestClose={isVisible && usesBackKey ? onClose : undefined}>
       <Animated.View style={[styles.layer, style, { opacity: openness }]}>
         <TapArea onPress={onClose} style={StyleSheet.absoluteFill} />
-        <Animated.View style={[styles.sheet, sheetStyle, { transform: [{ translateY }] }]}>
-          {children}
-        </Animated.View>
+        <Animated.View style={[styles.sheet, { transform: [{ translateY }] }]}>{children}</Animated.View>
       </Animated.View>
     </OverlayLayer>
   );
