@@ -1,3 +1,4 @@
+import { DismissKeyboardContainer } from '@norvane/ui/src/page/DismissKeyboardContainer';
 import { isLowWindow } from '@norvane/ui/src/page/isLowWindow';
 import { useFieldInView } from '@norvane/ui/src/page/useFieldInView';
 import type { ReactNode } from 'react';
@@ -5,7 +6,6 @@ import { ScrollView, useWindowDimensions, View } from 'react-native';
 import { backButtonPlace } from './backButtonPlace';
 import { CorvBackButton } from './CorvBackButton';
 import { CorvPageBackground } from './CorvPageBackground';
-import { KeyboardDismissView } from './KeyboardDismissView';
 import { WelcomeBlock } from './WelcomeBlock';
 
 interface Props {
@@ -34,7 +34,7 @@ export function CorvPage({ isFirst = false, greets = false, roomBelowField, chil
   const top = isFirst || isBesideButton ? 0 : backButtonPlace(height).end - roomAboveLetters;
   const margin = isBesideButton ? 16 : 0;
   return (
-    <KeyboardDismissView>
+    <DismissKeyboardContainer>
       <CorvPageBackground>
         {isFirst ? null : <CorvBackButton />}
         <ScrollView
@@ -61,6 +61,6 @@ export function CorvPage({ isFirst = false, greets = false, roomBelowField, chil
           )}
         </ScrollView>
       </CorvPageBackground>
-    </KeyboardDismissView>
+    </DismissKeyboardContainer>
   );
 }
