@@ -14,6 +14,7 @@ import { ProfileDetailPageClickEventID as Click } from '../../shell/clickEvents'
 import { reportFailure } from '../../shell/errors/reportFailure';
 import { useDialogs } from '../../shell/overlays/useDialogs';
 import { localizationStrings } from '../../shell/strings/localizationStrings';
+import { isOffline } from '../../shell/useIsOffline';
 
 /** Signs the user out, after a question. That needs network: the cloud ends the session too. */
 export function LogoutButton() {
@@ -25,9 +26,7 @@ export function LogoutButton() {
     const isSameUser = markSession();
     try {
       await run(async () => {
-        const { type, isConnected } = await withinLimit(NetInfo.fetch(), quick);
-        // Android also says "not connected" while it can't tell.
-        if (!isConnected && type !== 'unknown') throw lostConnection();
+        if (isOffline(await withinLimit(NetInfo.fetch(), quick))) throw lostConnection();
         await signOut(isSameUser);
       });
     } catch (error) {
