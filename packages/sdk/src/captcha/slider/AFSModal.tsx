@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import {
-  StatusBar,
   type StyleProp,
   StyleSheet,
   type TextStyle,
@@ -9,12 +8,12 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { Modal } from '../../common/Modal';
+import { statusBarHeight } from '../../common/statusBarHeight';
 import { Text } from '../../common/Text';
 import { SafePressable } from '../../common/touchables';
 import { CustomErrorCode } from '../../errors/clientErrorCodes';
 import { createCustomErrorByMessage } from '../../errors/QXApiExecption';
 import { QXLog } from '../../log/QXLog';
-import { isAndroid } from '../../platform/platform';
 import { type AFSCallback, sliderResult } from '../CaptchaResult';
 import { CaptchaWebView, type PageMessage } from '../CaptchaWebView';
 import { getCaptchaDarkHtml, getCaptchaLightHtml } from './sliderPage';
@@ -76,10 +75,9 @@ export function AFSModal(props: Props) {
   const [region = '', prefix = '', sceneId = ''] = token.split(',');
   const page = isDarkMode ? getCaptchaDarkHtml : getCaptchaLightHtml;
   const html = page(region, prefix, sceneId, language, slider.width);
-  const statusBar = isAndroid() ? (StatusBar.currentHeight ?? 0) : 0;
   return (
     <Modal transparent statusBarTranslucent onRequestClose={onCancel}>
-      <View style={[styles.dim, { height: window.height + statusBar }]}>
+      <View style={[styles.dim, { height: window.height + statusBarHeight() }]}>
         <View
           accessibilityViewIsModal
           style={[styles.box, { marginHorizontal: slider.margin }, props.contentContainerStyle]}

@@ -1,8 +1,8 @@
+import { statusBarHeight } from '@norvane/sdk/src/common/statusBarHeight';
 import { Text } from '@norvane/sdk/src/common/Text';
 import { unseenTextColor } from '@norvane/sdk/src/common/unseenTextColor';
 import { useRTLCommonStyles } from '@norvane/sdk/src/common/useRTLCommonStyles';
 import { useVoiceOver } from '@norvane/sdk/src/common/useVoiceOver';
-import { isAndroid } from '@norvane/sdk/src/platform/platform';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { Cursor } from '@norvane/ui/src/input/Cursor';
 import { copiedText } from '@norvane/ui/src/input/copiedText';
@@ -12,7 +12,6 @@ import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import {
   type GestureResponderEvent,
   Pressable,
-  StatusBar,
   StyleSheet,
   type TextInput,
   useWindowDimensions,
@@ -70,8 +69,7 @@ export function CorvOTPTextView({ numberOfInputs, isCodeCheckError, ref, onSubmi
     const text = await copiedText();
     if (!text) return;
     field.current?.measure((_x, _y, _width, _height, _pageX, pageY) => {
-      const statusBar = isAndroid() ? (StatusBar.currentHeight ?? 0) : 0;
-      setPopup({ isVisible: true, x: pageX - 40, y: pageY - statusBar - 60, text });
+      setPopup({ isVisible: true, x: pageX - 40, y: pageY - statusBarHeight() - 60, text });
     });
   };
 

@@ -1,8 +1,4 @@
-import { isAndroid } from '@norvane/sdk/src/platform/platform';
-import { StatusBar } from 'react-native';
+import { statusBarHeight } from '@norvane/sdk/src/common/statusBarHeight';
 
-/**
- * Where something stands in a window that covers the status bar, too: `measureInWindow` counts from below that bar on
- * Android.
- */
-export const fromScreenTop = (y: number) => y + (isAndroid() ? (StatusBar.currentHeight ?? 0) : 0);
+/** Where something that `measureInWindow` has found stands in a window that covers the status bar, too. */
+export const fromScreenTop = (y: number) => y + statusBarHeight();
