@@ -96,8 +96,9 @@ test('ids and serial numbers stay within their part of the address', async () =>
 });
 
 test('a catalogue without its lists leaves a line in the log', async () => {
-  const { phone, services } = await open();
-  await phone.cloud.answer({ path: '/api/v5/product', answer: { code: 200, data: {} } });
+  const world = crypto.randomUUID();
+  await cloudOf(world).answer({ path: '/api/v5/product', answer: { code: 200, data: {} }, times: 99 });
+  const { phone, services } = await open({ world });
   expect(await services.qxProductService.getProductsFromServer()).toBeNull();
   expect(phone.host.calls.map(({ args }) => args)).toContainEqual([
     'getProductsFromServer',
