@@ -13,10 +13,10 @@ async function open() {
   const { ServiceRegistry } = await phone.load<typeof import('../composition/ServiceRegistry')>(
     '/packages/sdk/src/composition/ServiceRegistry.ts',
   );
-  const { qxOtaFirmwareUseCase, qxFirewareUpdateService, qxDeviceService } = ServiceRegistry.full;
+  const { qxOtaFirmwareUseCase, qxFirewareUpdateService, qxDeviceUseCase } = ServiceRegistry.full;
   qxOtaFirmwareUseCase.setLanguage('de');
   await expect
-    .poll(async () => (await firstValueFrom(qxDeviceService.allIotDevicesObservable))?.length)
+    .poll(async () => (await firstValueFrom(qxDeviceUseCase.getDeviceListObservable())).allDevices.length)
     .toBe(5);
   const updatable = async () =>
     (await firstValueFrom(qxOtaFirmwareUseCase.getOtaDeviceListObservable())).map(device =>
@@ -77,6 +77,7 @@ test('what the cloud refuses, loses or answers too late offers no update', async
     await phone.cloud.answer({ path: status, ...failure });
     expect(await updatable()).toEqual(['', '', '', '', '']);
     expect(await firstValueFrom(useCase.hasUpdatableDevicesObservable)).toBe(false);
+    await expect.poll(() => phone.host.isAsked).toBe(false);
     await phone.cloud.answer({ path: versions, ...failure });
     expect(await useCase.checkHasUpdatableDevices()).toBe(false);
   }

@@ -27,10 +27,10 @@ async function worldWithNewland({ abbr = 'AA', ways = {}, refusals = 0 } = {}): 
   ];
   const list = gzipSync(strToU8(JSON.stringify({ countries, i18n: [{ lang: 'en', names }] })));
   const data = { d: base64.encode(list) };
-  await cloud.answer({ path: '/api/v1/country/list', answer: { code: 200, data } });
+  await cloud.answer({ path: '/api/v1/country/list', answer: { code: 200, data }, times: 99 });
   const path = '/api/v1/country/version';
   if (refusals) await cloud.answer({ path, status: 500, times: refusals });
-  await cloud.answer({ path, answer: { code: 200, data: { v: 7 } } });
+  await cloud.answer({ path, answer: { code: 200, data: { v: 7 } }, times: 99 });
   return world;
 }
 

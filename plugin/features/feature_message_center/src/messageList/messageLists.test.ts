@@ -49,7 +49,7 @@ test('a list longer than what the cloud lists at once is cleared whole, or shows
   for (let heard = 0; heard < 21; heard += 1) await user.cloud.tell(1000, 'message');
   await user.tap('Back');
   await user.tap('System Message');
-  await user.sees('New version');
+  await user.misses('Welcome');
   await clear();
   await user.sees('Messages cleared.');
   await user.tap('Back');

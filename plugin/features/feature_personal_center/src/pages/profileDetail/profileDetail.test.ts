@@ -47,7 +47,7 @@ test('what was changed on another phone shows once the user is back on the page'
   await user.tap('Third-Party Account');
   await user.sees('No history');
   const data = { nickname: 'Charles', email: 'charlie@example.com' };
-  await user.cloud.answer({ path: '/api/v1/userInfo', answer: { code: 200, data } });
+  await user.cloud.answer({ path: '/api/v1/userInfo', answer: { code: 200, data }, times: 99 });
   user.host.back();
   await user.sees('Charles');
 });
@@ -216,6 +216,7 @@ test('somebody else who has signed in meanwhile is not signed out', async () => 
   const world = crypto.randomUUID();
   const user = await openPersonalCenter({ name: 'QXProfileDetail', world });
   await user.sees('Robin');
+  await user.rests();
   await signInElsewhere(world, 'charlie@example.com');
   await user.tap('Log Out');
   await user.tap('OK');
