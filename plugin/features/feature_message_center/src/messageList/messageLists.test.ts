@@ -49,7 +49,8 @@ test('a list longer than what the cloud lists at once is cleared whole, or shows
   for (let heard = 0; heard < 21; heard += 1) await user.cloud.tell(1000, 'message');
   await user.tap('Back');
   await user.tap('System Message');
-  await user.misses('Welcome');
+  // The list that was kept has only one of these.
+  await expect.element(user.screen.getByText('New version').nth(1)).toBeVisible();
   await clear();
   await user.sees('Messages cleared.');
   await user.tap('Back');
