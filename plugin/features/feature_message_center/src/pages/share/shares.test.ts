@@ -28,6 +28,7 @@ test.each([
 
 test('a device that was accepted on the way out is in the list once the phone app has it', async () => {
   const user = await openMessageCenter();
+  await user.sees('Living room');
   await user.tap('Sharing Message');
   const path = '/user/deviceshare/accept';
   await user.cloud.answer({ path, delay: 60_000 });
