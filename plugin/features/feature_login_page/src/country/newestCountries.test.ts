@@ -173,7 +173,8 @@ test('a country that not even the newest list has is searched for once', async (
 
 test('a country that was searched for in vain is searched for again before the next sign-in', async () => {
   const user = await openSignIn({ world: await worldWithNewland({ refusals: 2 }), country: 'AA' });
-  await user.rests();
+  // While the first search goes on, a sign-in would wait for that one.
+  await expect.poll(() => user.calls(/^info$/).map(([, tag]) => tag)).toContain('RegionRepository');
   await user.byPassword(undefined, 'nonsense1');
   await user.sees('Incorrect username or password');
   await user.isFree();
