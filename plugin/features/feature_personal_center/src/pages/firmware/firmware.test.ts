@@ -47,10 +47,11 @@ async function openDevice(duid: string, options: PhoneOptions = {}, prepare?: (h
       new MutationObserver(note).observe(body, { subtree: true, childList: true, characterData: true });
       return titles;
     },
-    /** The page doesn't wait for long until it asks again. */
+    /** The page doesn't wait for long until it asks again, once it has an answer. */
     hurry() {
       const repeat = user.window.setInterval.bind(user.window);
-      const hurried = (work: () => void, ms = 0) => repeat(work, Math.min(ms, 200));
+      const hurried = (work: () => void, ms = 0) =>
+        repeat(() => user.host.isAsked || work(), Math.min(ms, 200));
       user.window.setInterval = hurried as typeof user.window.setInterval;
     },
   };
