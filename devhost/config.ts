@@ -22,6 +22,6 @@ export const config: Config = {
   signKeyRotation: agreed.signKeyRotation,
   chineseFilings: ['ICP备12345678号-1A', '网信算备310110123456789012345号'],
   support: supportContacts,
-  testAccounts: [String(firstUid)],
+  testAccounts: parameters.testBuild ? [String(firstUid)] : [],
   defaultHeaders: { clientId: 'stand-in', phoneModel: 'Browser', appName: 'com.norvane.devhost' },
 };

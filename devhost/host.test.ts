@@ -98,12 +98,18 @@ test.each([
   else expect(info).toBeNull();
 });
 
-test('nobody is signed in once the account is deleted', async () => {
+test.each([
+  [1003, undefined, { nickname: 'Sam' }],
+  [7, undefined, null],
+  [7, 'deleted@example.com', null],
+])('the user %i is signed in again by a new cloud that has the account', async (uid, signedIn, expected) => {
   const world = crypto.randomUUID();
-  memoryOf(world).set('session', { uid: 7, token: 'of a deleted account' });
-  const phone = await openPhone({ world, signedIn: 'deleted@example.com' });
+  memoryOf(world).set('session', { uid, token: 'of the old cloud' });
+  const phone = await openPhone({ world, signedIn });
   const { QXAmbitUserTurboModule: user } = await moduleOf<User>('QXAmbitUserTurboModule', phone);
-  expect(await user?.getUserInfo(false)).toBeNull();
+  const info = await user?.getUserInfo(false);
+  if (expected) expect(info).toMatchObject(expected);
+  else expect(info).toBeNull();
 });
 
 test('a new avatar reaches the cloud, and the phone remembers it without network', async () => {

@@ -33,8 +33,6 @@ const personalCenter = (name: string, signedIn = '1') => ({
   options: { name, signedIn },
 });
 const inChina = '+86 13800138000';
-/** For testers, titles are buttons, in which long words part otherwise. */
-const noTester = 'bound@example.com';
 
 test.each<[string, Measured, Size[], string[]]>([
   [
@@ -99,28 +97,23 @@ test.each<[string, Measured, Size[], string[]]>([
     [[568, 320]],
     others,
   ],
-  [
-    'the title of a bar',
-    { ...personalCenter('QXDeviceShare', noTester), shows: 'Device Sharing' },
-    smallest,
-    others,
-  ],
+  ['the title of a bar', { ...personalCenter('QXDeviceShare'), shows: 'Device Sharing' }, smallest, others],
   [
     'the name of the improvement plan',
-    { ...personalCenter('QXUEImprovement', noTester), shows: 'User Experience Program' },
+    { ...personalCenter('QXUEImprovement'), shows: 'User Experience Program' },
     smallest,
     others,
   ],
   [
     'the title above the updates',
-    { ...personalCenter('QXFirewareUpdate', noTester), shows: 'Firmware Update' },
+    { ...personalCenter('QXFirewareUpdate'), shows: 'Firmware Update' },
     smallest,
     others,
   ],
   [
     'the title above the terms',
     {
-      ...personalCenter('QXAboutUs', noTester),
+      ...personalCenter('QXAboutUs'),
       press: ['button', /^User Agreement/],
       shows: 'Revoke authorization',
     },

@@ -16,25 +16,26 @@ export const endSession = () => memory.set('session', undefined);
 
 const place = `/cloud/${parameters.world}/session`;
 
+async function isForgotten({ token }: Session): Promise<boolean> {
+  const { isKnown } = await (await browserFetch(`${place}?token=${token}`)).json();
+  return !isKnown;
+}
+
 /**
- * Prepares the session before a plug-in starts: drops one that the cloud no longer knows, and signs in the user that
- * the address names.
+ * Prepares the session before a plug-in starts: signs in the user that the address names, or again whose session the
+ * cloud has forgotten. It starts anew with its server.
  */
 export async function prepareSession(): Promise<void> {
   const { signedIn, country } = parameters;
   const session = currentSession();
-  if (session) {
-    const { isKnown } = await (await browserFetch(`${place}?token=${session.token}`)).json();
-    if (!isKnown) endSession();
-  }
-  // The cloud starts anew whenever packages are installed. The reloaded page then needs its user again.
-  const isForgotten = session && !currentSession();
-  if (!signedIn || (hasBegun && !isForgotten)) return;
-  if (signedIn === '0') return endSession();
-  if (signedIn === '1' && currentSession()) return;
-  const body = new URLSearchParams({ account: signedIn, country });
+  const isLost = session && (await isForgotten(session));
+  const account = signedIn ?? String(session?.uid);
+  if (!isLost && (!signedIn || hasBegun || (signedIn === '1' && session))) return;
+  if (account === '0') return endSession();
+  const body = new URLSearchParams({ account, country });
   const answer = await browserFetch(place, { method: 'POST', body });
   if (answer.ok) startSession(await answer.json());
-  // The user whose session was forgotten may have deleted the account.
-  else if (!isForgotten) throw new Error(await answer.text());
+  // The new cloud may not have the account.
+  else if (isLost) endSession();
+  else throw new Error(await answer.text());
 }

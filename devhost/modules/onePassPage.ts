@@ -14,6 +14,7 @@ look.replaceSync(`
   .onepass button { min-height: 50px; padding: 8px 24px; border: 0; border-radius: 25px; background: none; color: inherit;
     font: 600 16px system-ui; cursor: pointer; }
   .onepass .logIn { background: #3a66f0; }
+  .onepass label, .onepass strong { font-size: 13px; }
   .onepass small { color: light-dark(#6b6b70, #a0a0a6); }
   .onepass a { color: light-dark(#1c1c1e, #f2f2f7); }
 `);
@@ -52,24 +53,35 @@ export function openOnePassPage(config: OnePassPageConfig): void {
     return link;
   };
 
-  const logIn = element('button', config.logBtnText, 'logIn');
-  logIn.style.color = String(config.logBtnTextColor);
-  logIn.onclick = () => emitToPlugin('onAliOnepassTokenSuccess', { code: '600000', token: 'carrier-token' });
-  const otherMethods = element('button', config.otherBtnText);
-  otherMethods.onclick = decline;
-
-  const consent = element('small', `${config.privacyBefore} `);
+  const box = element('input', '');
+  box.type = 'checkbox';
+  const consent = element('label', '');
   consent.append(
+    box,
+    ` ${config.privacyBefore} `,
     agreement(config.appPrivacyOneName, config.appPrivacyOneUrl),
     ', ',
     agreement(config.appPrivacyTwoName, config.appPrivacyTwoUrl),
   );
+  const reminder = element('strong', '');
+  reminder.role = 'alert';
+
+  const logIn = element('button', config.logBtnText, 'logIn');
+  logIn.style.color = String(config.logBtnTextColor);
+  logIn.onclick = () => {
+    reminder.textContent = box.checked ? '' : String(config.checkTips);
+    if (box.checked) emitToPlugin('onAliOnepassTokenSuccess', { code: '600000', token: 'carrier-token' });
+  };
+  const otherMethods = element('button', config.otherBtnText);
+  otherMethods.onclick = decline;
+
   page.append(
     element('h1', config.a11y_welcome),
     element('p', '138****8000', 'number'),
     logIn,
     otherMethods,
     consent,
+    reminder,
     element('small', config.tipsText),
   );
   close = coverPlugin(page, decline);

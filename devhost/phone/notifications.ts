@@ -34,6 +34,7 @@ function open(page: string): void {
 /** Triggers an event in the cloud, shows the notification, and lets an open message center update itself. */
 async function send(what: News): Promise<void> {
   const { subject = '', content = '' } = await cloud().tell(session()?.uid ?? 0, what);
+  if (!find<HTMLInputElement>('#online').checked || !field('mayNotify').checked) return;
   host()?.emit('MessageCenterWillAppear');
   const title = document.createElement('b');
   title.textContent = subject;

@@ -27,6 +27,7 @@ async function openPage(chosen: Record<string, string> = {}) {
     plugin,
     text,
     phone: memoryOf(world),
+    call: (method: string, ...args: unknown[]) => plugin()?.host.calls.push({ module: 'Any', method, args }),
     isShown: (selector: string) => expect.poll(() => !find(selector).hidden),
     choose(name: string, value: string) {
       const field = find<HTMLSelectElement>(`[name=${name}]`);
@@ -60,13 +61,16 @@ test('a plug-in fills the screen, and its content keeps clear of the bar above i
 });
 
 test('a page of the phone app covers the plug-in until somebody goes back, and the tab bar follows', async () => {
-  const { find, plugin, isShown } = await openPage({ scene: 'sceneDiscover' });
-  const call = (method: string, ...args: unknown[]) =>
-    plugin()?.host.calls.push({ module: 'Any', method, args });
+  const { find, text, call, isShown, choose } = await openPage();
+  expect(find('[name=scene]').offsetHeight).toBe(0);
+  choose('component', 'MessageApp');
+  await expect.poll(() => find('[name=scene]').offsetHeight).toBeGreaterThan(0);
+  find('[name=scene]').click();
   await isShown('.tabs').toBe(true);
-  call('jumpToNativePage', { url: 'norvaneApp://Profile' });
+  await expect.poll(text).toContain('Notifications');
+  call('jumpToNativePage', { url: 'norvaneApp://DevicePlugin' });
   await isShown('.hostPage').toBe(true);
-  expect(find('.hostPage').textContent).toContain('norvaneApp://Profile');
+  expect(find('.hostPage').textContent).toContain('norvaneApp://DevicePlugin');
   await isShown('.tabs').toBe(false);
 
   find('#back').click();
@@ -77,13 +81,9 @@ test('a page of the phone app covers the plug-in until somebody goes back, and t
 });
 
 test('the personal center stands in a tab with a red dot, and hears when it is looked at', async () => {
-  const { find, plugin, isShown, choose, phone } = await openPage({ component: 'ProfilePage' });
+  const { find, plugin, isShown, choose, phone } = await openPage();
+  choose('component', 'ProfilePage');
   await isShown('.tabs').toBe(true);
-  await expect.poll(() => plugin()?.host?.calls.length).toBeTruthy();
-  const before = plugin()?.host;
-  choose('signedIn', '1000');
-  // The plug-in is opened again for another user.
-  await expect.poll(() => plugin()?.host !== before && plugin()?.host?.calls.length).toBeTruthy();
   // The plug-in finds out that the user has new messages.
   await isShown('.tabs i').toBe(true);
   phone.set('redDot', false);
@@ -108,4 +108,40 @@ test('the personal center stands in a tab with a red dot, and hears when it is l
   expect(find('.hostPage').textContent).toContain('gotoDeveloperView');
   find('#back').click();
   expect(heard.slice(2)).toEqual(['WillDisappearEvent', 'WillAppearEvent']);
+});
+
+test('who opens messages has a user, the gear leads to their settings and back, and signing out leads to sign-in', async () => {
+  const { find, text, call, choose } = await openPage();
+  const opened = () => find<HTMLSelectElement>('[name=component]').value;
+  choose('component', 'MessageApp');
+  await expect.poll(text).toContain('Device Notifications');
+  expect(find('.home').textContent).toContain('Robin is signed in');
+  call('jumpToNativePage', { url: 'norvaneApp://Profile', param: { extra: '{"name":"QXMessageSet"}' } });
+  await expect.poll(text).toContain('Message Settings');
+  expect(opened()).toBe('ProfilePage');
+  find('#back').click();
+  await expect.poll(opened).toBe('MessageApp');
+  choose('signedIn', '0');
+  await expect.poll(text).toContain('Welcome');
+  expect(opened()).toBe('LoginPage');
+});
+
+test('whoever leaves for the home screen finds the plug-in as it was', async () => {
+  const { find, plugin, text, isShown } = await openPage();
+  await expect.poll(text).toContain('Welcome');
+  const returned = new Promise(resolve => plugin()?.document.addEventListener('visibilitychange', resolve));
+  const left = plugin()?.host;
+  find('#home').click();
+  await isShown('.home').toBe(true);
+  find('.home button').click();
+  await returned;
+  await isShown('.home').toBe(false);
+  expect(plugin()?.host).toBe(left);
+});
+
+test('a country that is chosen counts more than that of the last sign-in', async () => {
+  const { text, choose, phone } = await openPage();
+  phone.set('encrypted/qx_feature_storage', { lastLoginRegion: 'DE' });
+  choose('country', 'FR');
+  await expect.poll(text).toContain('France');
 });

@@ -1,12 +1,13 @@
 import './choices';
 import './notifications';
 import './steer';
+import { firstUid } from '../cloud/accounts';
 import type { Chosen } from '../language';
 import { plugins } from '../plugins';
 import { recall, usual } from '../recall';
 import type { Session } from '../session';
 import { cloud, field, find, form, frame, host, memory, session } from './page';
-import { goBack, goHome, openPlugin, showScreen } from './screen';
+import { goBack, goHome, lacksUser, openPlugin, returnToPlugin, showScreen } from './screen';
 import { showCalls } from './showCalls';
 
 const [online, newDevice] = [find<HTMLInputElement>('#online'), find<HTMLInputElement>('#newDevice')];
@@ -20,7 +21,8 @@ function showMemory(): void {
     else field(name).value = value;
   }
   const chosen = memory().get<Chosen>('chosenLanguage')?.spoken ?? 'default';
-  find('[name=language] + small').textContent = chosen === 'default' ? '' : `The app speaks ${chosen}`;
+  const spoken = field('system').value === 'harmony' ? 'Chinese, as always on HarmonyOS' : chosen;
+  find('[name=language] + small').textContent = spoken === 'default' ? '' : `The app speaks ${spoken}`;
   const colorMode = field('colorMode').value;
   find('.phone').style.colorScheme = colorMode === 'default' ? '' : colorMode;
   showUser(session());
@@ -73,15 +75,31 @@ for (const name of Object.keys(plugins)) {
   const icon = document.createElement('button');
   icon.className = 'icon';
   icon.textContent = name;
-  icon.onclick = () => {
-    field('component').value = name;
-    openPlugin();
-  };
+  icon.onclick = () => (name === field('component').value ? returnToPlugin() : choosePlugin(name));
   find('.home').append(icon);
 }
 
 for (const control of document.querySelectorAll<HTMLElement>('[data-needs]')) {
   control.hidden = !((control.dataset.needs ?? '') in plugins);
+}
+
+async function signIn(uid: string): Promise<void> {
+  memory().set('session', uid === '0' ? undefined : await cloud().signIn(uid, field('country').value));
+  showMemory();
+}
+
+/** Opens a plug-in that somebody has chosen. For one that lacks its user, the first seeded one signs in. */
+async function choosePlugin(name: string): Promise<void> {
+  field('component').value = name;
+  // That user may have deleted the account. Then sign-in opens.
+  if (lacksUser()) await signIn(String(firstUid)).catch(console.info);
+  openPlugin();
+}
+
+/** Sign-in would start in the country of the last user, not in the chosen one. */
+function forgetLastCountry(): void {
+  const store = 'encrypted/qx_feature_storage';
+  memory().set(store, { ...memory().get<object>(store), lastLoginRegion: undefined });
 }
 
 function isJson(text: string): boolean {
@@ -100,12 +118,13 @@ form.addEventListener('change', async ({ target }) => {
     showMemory();
     return;
   }
-  if (name === 'signedIn') {
-    memory().set('session', value === '0' ? undefined : await cloud().signIn(value, field('country').value));
-    showMemory();
-  }
+  if (name === 'signedIn') await signIn(value);
+  if (name === 'country') forgetLastCountry();
+  showMemory();
   if (name === 'data') field(name).setCustomValidity(isJson(value) ? '' : 'This is not JSON');
-  if (name && form.reportValidity()) openPlugin();
+  if (!name || !form.reportValidity()) return;
+  if (name === 'component') choosePlugin(value);
+  else openPlugin();
 });
 
 /** The settings are kept for the browser tab, so that the phone is the same after a change of the code. */
@@ -114,7 +133,11 @@ for (const [name, value] of new URLSearchParams(sessionStorage.getItem('phone') 
   if (control?.type === 'checkbox') control.checked = true;
   else if (control) control.value = value;
 }
-window.addEventListener('storage', showMemory);
+window.addEventListener('storage', ({ key, newValue }) => {
+  showMemory();
+  const hasSignedOut = key?.endsWith('/host/session') && !newValue;
+  if (hasSignedOut && lacksUser()) openPlugin();
+});
 showMemory();
 steerCloud();
 frame.prepareHost = opened => opened.setOnline(online.checked);

@@ -18,6 +18,11 @@ let isSeen = true;
 let isHome = false;
 /** The number of calls that the plug-in had made when it last became visible. */
 let seen = 0;
+/** The plug-in that led to the open one, and shows again once that closes. */
+let before = '';
+
+/** Plug-ins that a phone app opens only for a user. */
+const forUsers = ['MessageApp', 'ProfilePage'];
 
 /**
  * Settings that the phone stores itself. In the address they would override changes that are made before the plug-in
@@ -27,8 +32,11 @@ const remembered = [...Object.keys(usual), 'signedIn'];
 
 const component = () => field('component').value;
 
-/** Starts a plug-in by loading its page again. */
+export const lacksUser = () => forUsers.includes(component()) && !session();
+
+/** Starts the chosen plug-in by loading its page again, or sign-in in place of one that lacks its user. */
 export function openPlugin(properties: Record<string, string> = {}): void {
+  if (lacksUser()) field('component').value = 'LoginPage';
   for (const own of form.querySelectorAll<HTMLFieldSetElement>('[data-of]')) {
     own.disabled = own.dataset.of !== component();
   }
@@ -39,6 +47,9 @@ export function openPlugin(properties: Record<string, string> = {}): void {
   isHome = false;
   isSeen = true;
   seen = 0;
+  before = '';
+  // The old plug-in is there until the new page has come.
+  if (frame.contentWindow) Reflect.deleteProperty(frame.contentWindow, 'host');
   frame.contentWindow?.location.replace(`/plugin.html?${chosen}`);
 }
 
@@ -60,6 +71,7 @@ export function comeToFront(): void {
   isHome = false;
   seen = host()?.calls.length ?? 0;
   look(true);
+  frame.contentDocument?.dispatchEvent(new Event('visibilitychange'));
 }
 
 export function goBack(): void {
@@ -67,12 +79,30 @@ export function goBack(): void {
   else comeToFront();
 }
 
+/** Whether the plug-in has closed itself, or somebody has signed in there. */
+const isOver = () =>
+  host()?.closed || (session() && host()?.calls.some(({ method }) => method === 'loginSuccess'));
+
+/** Shows the plug-in as it was left, or starts it again once it is over. */
+export const returnToPlugin = () => (isOver() ? openPlugin() : comeToFront());
+
 homeTab?.addEventListener('click', goHome);
-pluginTab?.addEventListener('click', () => (host()?.closed ? openPlugin() : comeToFront()));
+pluginTab?.addEventListener('click', returnToPlugin);
 
 /** Whether a call opens a page of the phone app or another app. */
 const leadsAway = ({ method, isRefused }: HostCall) =>
   !isRefused && /^(goto|jumpTo|open.|enterDevice|forceEnter)/.test(method);
+
+/** Follows a jump to the personal center. All others lead to pages that this phone doesn't have. */
+function openProfile({ args }: HostCall): boolean {
+  const { url, param } = Object(args[0]);
+  if (url !== 'norvaneApp://Profile') return false;
+  const from = component();
+  field('component').value = 'ProfilePage';
+  openPlugin(JSON.parse(param.extra));
+  before = from;
+  return true;
+}
 
 function showHostPage(jump?: HostCall): void {
   hostPage.hidden = !jump;
@@ -83,20 +113,25 @@ function showHostPage(jump?: HostCall): void {
 }
 
 /**
- * Updates the screen after calls of the plug-in. When the plug-in was closed or the user has signed in, it shows the
- * home screen.
+ * Updates the screen after calls of the plug-in. When that is over, it shows the plug-in from which somebody came, or
+ * the home screen.
  */
 export function showScreen(calls: HostCall[]): void {
-  const hasSignedIn = session() && calls.some(({ method }) => method === 'loginSuccess');
-  home.hidden = !(isHome || host()?.closed || hasSignedIn);
-
   const jump = calls.slice(seen).findLast(leadsAway);
+  if (jump && openProfile(jump)) return;
+  if (before && host()?.closed) {
+    field('component').value = before;
+    openPlugin();
+    return;
+  }
+  home.hidden = !(isHome || isOver());
   showHostPage(jump);
 
   const isProfile = component() === 'ProfilePage';
+  const scene = field('scene');
   const bar = calls.findLast(({ method }) => method === 'showTabbar' || method === 'hideTabbar');
   const isCovered = home.hidden && (jump || bar?.method === 'hideTabbar');
-  tabs.hidden = !(isProfile || field('scene').checked) || Boolean(isCovered);
+  tabs.hidden = !(isProfile || (scene.checked && !scene.disabled)) || Boolean(isCovered);
   redDot.hidden = !(isProfile && session() && memory().get('redDot'));
   homeTab?.setAttribute('aria-pressed', String(!home.hidden));
   pluginTab?.setAttribute('aria-pressed', String(home.hidden));

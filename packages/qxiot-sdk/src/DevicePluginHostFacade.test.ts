@@ -117,7 +117,7 @@ test('slow phones have time to read', async () => {
 });
 
 test('hidden menus open for test accounts, but not on HarmonyOS', async () => {
-  const tester = { signedIn: '1' };
+  const tester: PhoneOptions = { signedIn: '1', testBuild: '1' };
   expect((await openFacade(tester)).facade.isTestModeSupport()).toBe(true);
   expect((await openFacade()).facade.isTestModeSupport()).toBe(false);
   expect((await openFacade({ ...tester, system: 'harmony' })).facade.isTestModeSupport()).toBe(false);

@@ -23,8 +23,7 @@ test.each([
       .getByRole('button')
       .elements()
       .map(row => row.textContent)
-      // Testers can press the title, too.
-      .filter(text => text && text !== 'About Us');
+      .filter(Boolean);
   await expect.poll(rows).toEqual(titles);
   expect(user.screen.getByText(/^ICP备/).elements()).toHaveLength(signedIn === '1' ? 0 : 1);
 });

@@ -2,7 +2,10 @@ import { expect, test } from 'vitest';
 import { openPersonalCenter } from '../../testing/openPersonalCenter';
 
 test('a tester changes the language from the title of a page', async () => {
-  const { tap, sees, misses, screen, host } = await openPersonalCenter({ name: 'QXMoreSet' });
+  const { tap, sees, misses, screen, host } = await openPersonalCenter({
+    name: 'QXMoreSet',
+    testBuild: '1',
+  });
   await tap('More Settings');
   await tap('de');
   await sees('More Settings');
@@ -17,7 +20,7 @@ test('a tester changes the language from the title of a page', async () => {
 });
 
 test('nobody else finds a button there', async () => {
-  const { sees, screen } = await openPersonalCenter({ name: 'QXMoreSet', signedIn: undefined });
+  const { sees, screen } = await openPersonalCenter({ name: 'QXMoreSet' });
   await sees('More Settings');
   await expect.element(screen.getByRole('button', { name: 'More Settings' })).not.toBeInTheDocument();
 });
