@@ -26,10 +26,13 @@ export interface Host {
   readonly closed: boolean;
 }
 
+/** Prepares a phone in its window, before any code calls the host. */
+export type Prepare = (host: Host, window: Window & typeof globalThis) => void;
+
 declare global {
   interface Window {
     host: Host;
-    prepareHost?: (host: Host) => void;
+    prepareHost?: Prepare;
   }
 }
 
@@ -83,4 +86,4 @@ export const tableModules = parameters.system === 'harmony' ? {} : offered(table
 window.host = host;
 (
   window.prepareHost ?? (window.frameElement as { prepareHost?: Window['prepareHost'] } | null)?.prepareHost
-)?.(host);
+)?.(host, window);

@@ -1,17 +1,13 @@
 import { expect } from 'vitest';
 import { page } from 'vitest/browser';
-import type { Host } from '../host';
+import type { Prepare } from '../host';
 import { listen } from './listen';
 import { openPlugin, type PhoneOptions } from './phone';
 
 type Role = 'button' | 'switch' | 'checkbox' | 'radio' | 'tab';
 
 /** Opens a plug-in, with helpers for what a person does and sees there. */
-export async function openScreen(
-  component: string,
-  options: PhoneOptions = {},
-  prepare?: (host: Host) => void,
-) {
+export async function openScreen(component: string, options: PhoneOptions = {}, prepare?: Prepare) {
   const phone = await openPlugin(component, options, prepare);
   const { frameElement } = phone.window;
   if (!frameElement) throw new Error('The plug-in has no frame');

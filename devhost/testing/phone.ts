@@ -1,6 +1,6 @@
 import { expect, onTestFinished } from 'vitest';
 import { type Cloud, cloudOf } from '../cloudOf';
-import type { Host } from '../host';
+import type { Host, Prepare } from '../host';
 import type { System } from '../parameters';
 
 export interface PhoneOptions {
@@ -37,10 +37,9 @@ await cloudOf('start').requests();
 
 /**
  * Opens a phone without a plug-in, for tests of single modules. The code reads the system and the host's modules only
- * once, when it is loaded. So each test that needs other ones opens a new phone. `prepare` runs before any code calls
- * the host.
+ * once, when it is loaded. So each test that needs other ones opens a new phone.
  */
-export async function openPhone(options: PhoneOptions = {}, prepare?: (host: Host) => void): Promise<Phone> {
+export async function openPhone(options: PhoneOptions = {}, prepare?: Prepare): Promise<Phone> {
   return open('/frame.html', options, prepare);
 }
 
@@ -48,13 +47,13 @@ export async function openPhone(options: PhoneOptions = {}, prepare?: (host: Hos
 export async function openPlugin(
   component: string,
   options: PhoneOptions = {},
-  prepare?: (host: Host) => void,
+  prepare?: Prepare,
 ): Promise<Phone> {
   return open('/plugin.html', { component, ...options }, prepare);
 }
 
-async function open(page: string, options: PhoneOptions, prepare?: (host: Host) => void): Promise<Phone> {
-  const frame: HTMLIFrameElement & { prepareHost?: (host: Host) => void } = document.createElement('iframe');
+async function open(page: string, options: PhoneOptions, prepare?: Prepare): Promise<Phone> {
+  const frame: HTMLIFrameElement & { prepareHost?: Prepare } = document.createElement('iframe');
   frame.prepareHost = prepare;
   frame.style.cssText = 'border: 0; width: 390px; height: 844px';
   const { world = crypto.randomUUID(), ...others } = options;

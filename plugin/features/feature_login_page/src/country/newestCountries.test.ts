@@ -37,9 +37,7 @@ async function worldWithNewland({ abbr = 'AA', ways = {}, refusals = 0 } = {}): 
 /** The cloud sends its list only after `tellCountries`, when the usual time limit is over. */
 async function openBeforeList(options: PhoneOptions) {
   const told = Promise.withResolvers<void>();
-  const user = await openSignIn(options, () => {
-    const phone = document.querySelector('iframe')?.contentWindow;
-    if (!phone) throw new Error('There is no phone');
+  const user = await openSignIn(options, (_, phone) => {
     hurry(phone, quick);
     const ask = phone.fetch.bind(phone);
     phone.fetch = async (address, request) => {

@@ -1,4 +1,3 @@
-import type { Host } from '@norvane/devhost/host';
 import { quick } from '@norvane/sdk/src/limits/limits';
 import { hurry } from '@norvane/sdk/src/testing/hurry';
 import { expect, test } from 'vitest';
@@ -9,9 +8,7 @@ const address = 'user@example.com';
 /** Opens sign-in on a phone that doesn't answer until `wake` is called. By then all time limits are over. */
 async function openOnSlowPhone() {
   const awake = Promise.withResolvers<void>();
-  const user = await openSignIn({}, (host: Host) => {
-    const phone = document.querySelector('iframe')?.contentWindow;
-    if (!phone) throw new Error('There is no phone');
+  const user = await openSignIn({}, (host, phone) => {
     hurry(phone, quick);
     const facts = [
       ['QXAuthTurboModule', 'getDefaultRegion', 'DE'],
@@ -71,9 +68,8 @@ const kept = new Map([
 
 test('the last sign-in is offered again however late the phone reads its store', async () => {
   const awake = Promise.withResolvers<void>();
-  const user = await openSignIn({}, (host: Host) => {
-    const phone = document.querySelector('iframe')?.contentWindow;
-    if (phone) hurry(phone, quick);
+  const user = await openSignIn({}, (host, phone) => {
+    hurry(phone, quick);
     host.answer('EncryptedKvNative', 'getString', async (_store: string, key: string) => {
       await awake.promise;
       return kept.get(key);
@@ -104,9 +100,8 @@ test.each<[string, (user: SignIn) => Promise<void>]>([
     },
   ],
 ])('a phone that is late with every answer still signs in with %s', async (_, signIn) => {
-  const user = await openSignIn({}, (host: Host) => {
-    const phone = document.querySelector('iframe')?.contentWindow;
-    if (phone) hurry(phone, quick);
+  const user = await openSignIn({}, (host, phone) => {
+    hurry(phone, quick);
     host.slowDown(100);
   });
   await signIn(user);

@@ -1,3 +1,4 @@
+import type { Prepare } from '@norvane/devhost/host';
 import { expect, test } from 'vitest';
 import { openSignIn, type SignIn } from '../testing/openSignIn';
 
@@ -61,11 +62,9 @@ test.each<[string, (user: SignIn) => Promise<unknown>, string]>([
 });
 
 /** Lets all requests to the cloud wait forever. */
-function silenceCloud() {
-  const phone = document.querySelector('iframe')?.contentWindow;
-  if (!phone) throw new Error('There is no phone');
+const silenceCloud: Prepare = (_, phone) => {
   phone.fetch = () => new Promise(() => {});
-}
+};
 
 test('the first page takes text without any answer of the cloud', async () => {
   const user = await openSignIn({}, silenceCloud);
@@ -74,11 +73,9 @@ test('the first page takes text without any answer of the cloud', async () => {
 
 test("the first form is already that of the phone's country", async () => {
   const fields = new Set<string | undefined>();
-  const user = await openSignIn({ country: 'CN' }, () => {
-    const page = document.querySelector('iframe')?.contentDocument;
-    if (!page) throw new Error('There is no phone');
-    const look = () => fields.add(page.querySelector('input')?.placeholder);
-    new MutationObserver(look).observe(page, { subtree: true, childList: true, attributes: true });
+  const user = await openSignIn({ country: 'CN' }, (_, { document }) => {
+    const look = () => fields.add(document.querySelector('input')?.placeholder);
+    new MutationObserver(look).observe(document, { subtree: true, childList: true, attributes: true });
   });
   await user.sees('+86');
   fields.delete(undefined);
@@ -90,12 +87,10 @@ test.each([
   ['in Arabic', 'ar', 844],
 ])('%s, what the first page shows stays where it is', async (_, language, height) => {
   const places = new Map<string | null, Set<string>>();
-  const user = await openSignIn({ language }, () => {
-    const frame = document.querySelector('iframe');
+  const user = await openSignIn({ language }, (_, { document, frameElement: frame }) => {
     frame?.setAttribute('style', `border: 0; width: 360px; height: ${height}px`);
     const look = () => {
-      for (const element of frame?.contentDocument?.querySelectorAll('input, [role=tab], [role=link]') ??
-        []) {
+      for (const element of document.querySelectorAll('input, [role=tab], [role=link]')) {
         const { left, top } = element.getBoundingClientRect();
         const seen = places.get(element.textContent) ?? new Set();
         places.set(element.textContent, seen.add(`${left} ${top}`));

@@ -1,11 +1,11 @@
-import type { Host } from '@norvane/devhost/host';
+import type { Prepare } from '@norvane/devhost/host';
 import { openScreen } from '@norvane/devhost/testing/openScreen';
 import type { PhoneOptions } from '@norvane/devhost/testing/phone';
 import { sliderCaptcha } from '@norvane/devhost/testing/sliderCaptcha';
 import { expect } from 'vitest';
 
 /** Opens sign-in, with helpers for what a person does there. */
-export async function openSignIn(options: PhoneOptions = {}, prepare?: (host: Host) => void) {
+export async function openSignIn(options: PhoneOptions = {}, prepare?: Prepare) {
   const user = await openScreen('LoginPage', options, prepare);
   const { screen, tap, sees } = user;
   const type = (placeholder: string, text: string) => screen.getByPlaceholder(placeholder).last().fill(text);

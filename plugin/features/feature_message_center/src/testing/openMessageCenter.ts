@@ -1,5 +1,5 @@
 import type { News } from '@norvane/devhost/cloud/news';
-import type { Host } from '@norvane/devhost/host';
+import type { Prepare } from '@norvane/devhost/host';
 import { openScreen } from '@norvane/devhost/testing/openScreen';
 import type { PhoneOptions } from '@norvane/devhost/testing/phone';
 import { expect } from 'vitest';
@@ -7,7 +7,7 @@ import { expect } from 'vitest';
 const robin = 1000;
 
 /** Opens the message center for a signed-in user, with helpers for what a person does and sees there. */
-export async function openMessageCenter(options: PhoneOptions = {}, prepare?: (host: Host) => void) {
+export async function openMessageCenter(options: PhoneOptions = {}, prepare?: Prepare) {
   // Without an encrypted store, tests can read the plain one.
   const user = await openScreen(
     'MessageApp',

@@ -1,3 +1,4 @@
+import type { Prepare } from '@norvane/devhost/host';
 import { keyboardHeight } from '@norvane/devhost/react-native/keyboardHeight';
 import { holdDown } from '@norvane/devhost/testing/finger';
 import { expect, test } from 'vitest';
@@ -57,10 +58,8 @@ test('a long press offers the copied code', async () => {
 
 /** Makes the countdown run 200 times as fast, or stand still. */
 const countdown = { runs: true };
-function steerCountdown() {
-  const phone = document.querySelector('iframe')?.contentWindow;
-  if (!phone) throw new Error('There is no phone');
-  const { setInterval, Date: clock } = phone as unknown as typeof globalThis;
+const steerCountdown: Prepare = (_, phone) => {
+  const { setInterval, Date: clock } = phone;
   const { now } = clock;
   let ahead = 0;
   clock.now = () => now() + ahead;
@@ -71,7 +70,7 @@ function steerCountdown() {
       tick();
     }, ms / 200);
   phone.setInterval = steered as typeof setInterval;
-}
+};
 
 test('another code can be requested after a minute, and is typed into empty boxes', async () => {
   const user = await openSignIn({}, steerCountdown);
