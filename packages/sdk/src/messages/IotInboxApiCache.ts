@@ -17,7 +17,10 @@ interface Arrival extends Pick<Opening, 'isLate' | 'markRead'> {
   list: InboxMessage[];
 }
 
-/** Caches the inbox. A list is fetched again only when it may have new messages. */
+/**
+ * Caches the inbox. A list is fetched again only when it may have new messages. Callers outside build this class
+ * themselves and pass only these two values, so it gets the inbox itself.
+ */
 export class IotInboxApiCache implements IotInboxApi {
   private readonly remote = getIotInboxApi();
   private readonly loads = new Map<string, ReturnType<typeof loadOrder>>();

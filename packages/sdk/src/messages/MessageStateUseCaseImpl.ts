@@ -20,6 +20,10 @@ import { badgeKnown, devicesKnown, pictureKnown, type StateChange } from './stat
 
 const TAG = 'MessageStateUseCase';
 
+/**
+ * Callers outside build this class themselves and pass only these two values, so it gets the repository for pictures
+ * itself.
+ */
 export class MessageStateUseCaseImpl implements MessageStateUseCase {
   constructor(
     private readonly devicesRepo: DevicesRepositoryImpl,

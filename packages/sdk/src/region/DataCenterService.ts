@@ -2,7 +2,7 @@ import { config } from '../config';
 import type { Country } from './countries/CountryListDocument';
 import type { DataCenterCountryInfo, DataCenterUtil } from './DataCenterUtil';
 
-/** The address of the account API for the chosen country. */
+/** The address of the account API for the chosen country, for callers outside. The plug-ins use `RegionRepository`. */
 export class DataCenterService {
   private accountEndPoint = config.accountApi.CN;
 

@@ -18,7 +18,10 @@ export interface DataCenterCountryInfo {
   dc: string;
 }
 
-/** Which data centre serves a country. For unknown countries, it is the Chinese one. */
+/**
+ * Which data centre serves a country, for callers outside. For unknown countries, it is the Chinese one. The plug-ins use
+ * `RegionRepository`.
+ */
 export class DataCenterUtil {
   private countryMap = new Map<string, DataCenterCountryInfo>();
 

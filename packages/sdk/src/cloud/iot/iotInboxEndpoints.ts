@@ -1,5 +1,6 @@
 import type { Edition } from '../Edition';
 
+/** The inbox for callers outside. The plug-ins use `IotInboxApiRemote`. */
 export const iotInboxEndpoints = ({ iot }: Pick<Edition, 'iot'>) => ({
   getInboxLatest: () => iot.get('/user/inbox/latest'),
 

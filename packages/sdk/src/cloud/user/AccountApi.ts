@@ -6,8 +6,8 @@ import type { Edition } from '../Edition';
 type Version = string | number;
 
 /**
- * Signing in, registering and resetting passwords at the account API. `k` and `ks` are a sign key and its seed. Callers
- * encrypt passwords under that key.
+ * Signing in, registering and resetting passwords at the account API, for callers outside. The plug-ins use
+ * `AccountRemoteSource`. `k` and `ks` are a sign key and its seed. Callers encrypt passwords under that key.
  */
 export function accountApi({ account, user }: Pick<Edition, 'user'> & { account: IHttpClient }) {
   const post = (path: string, k: string, ks: string, fields: object) =>

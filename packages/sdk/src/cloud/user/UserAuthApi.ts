@@ -5,8 +5,9 @@ import { ownAccountApi } from './OwnAccountApi';
 export type UserAuthApi = ReturnType<typeof userAuthApi>;
 
 /**
- * Security and consents of the signed-in account. `k` and `ks` are a sign key and its seed. Callers encrypt passwords
- * under that key.
+ * Security and consents of the signed-in account. The plug-ins use this for consents and documents only, and
+ * `ProfileRemoteSource` for the account's security: the rest is for callers outside. `k` and `ks` are a sign key and its
+ * seed. Callers encrypt passwords under that key.
  */
 export function userAuthApi({ user, paths, signsDocuments }: Edition) {
   const withPassword = (path: string, fixed?: object) => (password: string, k: string, ks: string) =>
