@@ -121,7 +121,6 @@ export function nativeModules({ system, renderer, emit, fetch }) {
     RNGetRandomValues: {
       getRandomBase64: (/** @type {number} */ count) => randomBytes(count).toString('base64'),
     },
-    Orientation: {},
     RNSVGRenderableModule: {},
     RNSVGSvgViewModule: {},
     ...(system !== 'harmony' && { RNSModule: {} }),
