@@ -23,6 +23,11 @@ window.addEventListener('error', ({ message }) =>
 // In `plugin.html`, this is the padding of the element that plug-ins measure.
 document.documentElement.style.setProperty('--bars', `${insets.top}px 0 ${insets.bottom}px`);
 
+// Those who move by keyboard see a frame around what has the focus. Browsers would also show it after typing.
+const { classList } = document.documentElement;
+window.addEventListener('keyup', ({ key }) => key === 'Tab' && classList.add('byKeys'), true);
+window.addEventListener('mousedown', () => classList.remove('byKeys'), true);
+
 const { component = '' } = parameters;
 const load = plugins[component];
 if (!load) throw new Error(`plugin/plugins.js has no row "${component}"`);
