@@ -1,10 +1,11 @@
 import { coverPlugin } from './coverPlugin';
 import { files } from './files';
+import { insets } from './insets';
 
 const look = new CSSStyleSheet();
 look.replaceSync(`
   .album { box-sizing: border-box; width: 100%; max-width: none; height: 100%; max-height: none; border: 0;
-    padding: 24px 16px; background: light-dark(#fff, #131417); color: light-dark(#1c1c1e, #f2f2f7);
+    padding: ${insets.top + 24}px 16px 24px; background: light-dark(#fff, #131417); color: light-dark(#1c1c1e, #f2f2f7);
     font: 15px/1.45 system-ui; }
   .album[open] { display: grid; grid-template-columns: repeat(3, 1fr); align-content: start; gap: 8px; }
   .album h1, .album .cancel { grid-column: 1 / -1; }
