@@ -1,6 +1,8 @@
 import { expect, test } from 'vitest';
+import { userEvent } from 'vitest/browser';
 import { firstPages } from './phone/firstPages';
 import { accessibilityFaults } from './testing/accessibilityFaults';
+import { openScreen } from './testing/openScreen';
 import { openPlugin, type PhoneOptions } from './testing/phone';
 import { softPictures } from './testing/softPictures';
 
@@ -152,3 +154,14 @@ test.each(journeys.map(journey => [titleOf(journey), journey] as const))(
     }
   },
 );
+
+test('only those who move by keyboard see a frame around what has the focus', async () => {
+  const { screen, window: inside } = await openScreen('LoginPage');
+  const frame = () => getComputedStyle(inside.document.activeElement as Element).outlineStyle;
+  await screen.getByRole('textbox').click();
+  await userEvent.keyboard('a');
+  screen.getByRole('button', { name: 'USA' }).element().focus();
+  expect(frame()).toBe('none');
+  await userEvent.keyboard('{Tab}');
+  expect(frame()).toBe('solid');
+});
