@@ -42,6 +42,9 @@ function follow(): void {
   const { calls = [] } = host() ?? {};
   showScreen(calls);
   showCalls(calls);
+}
+
+function showTime(): void {
   find('time').textContent = new Date().toLocaleTimeString([], { hour: '2-digit', minute: '2-digit' });
 }
 
@@ -142,4 +145,7 @@ showMemory();
 steerCloud();
 frame.prepareHost = opened => opened.setOnline(online.checked);
 openPlugin();
-setInterval(follow, 250);
+showTime();
+setInterval(showTime, 1000);
+// So that the tab bar comes and goes with its page.
+setInterval(follow, 50);
