@@ -1,5 +1,6 @@
 import { expect, onTestFinished, test } from 'vitest';
 import { memoryOf } from '../memory';
+import { keyboardHeight } from '../react-native/keyboardHeight';
 
 /** Opens the phone page with a new world and these settings. */
 async function openPage(chosen: Record<string, string> = {}) {
@@ -58,6 +59,41 @@ test('a plug-in fills the screen, and its content keeps clear of the bar above i
   expect(find('iframe').getBoundingClientRect().top).toBe(bar.top);
   const heading = () => plugin()?.document.querySelector('h1')?.getBoundingClientRect().top;
   await expect.poll(heading).toBeGreaterThan(bar.height);
+});
+
+test('the phone shows a keyboard while somebody types, and the back key closes that first', async () => {
+  const { find, plugin, isShown } = await openPage();
+  const field = () => plugin()?.document.querySelector('input');
+  await expect.poll(field).toBeTruthy();
+  field()?.focus();
+  expect(find('.keyboard').offsetHeight).toBe(keyboardHeight(plugin() as Window));
+  for (const part of ['.keyboard', '#back']) {
+    const takesFocus = find(part).dispatchEvent(new MouseEvent('mousedown', { cancelable: true }));
+    expect(takesFocus, part).toBe(false);
+  }
+  find('#back').click();
+  expect(find('.keyboard').offsetHeight).toBe(0);
+  expect(plugin()?.host.closed).toBe(false);
+  find('#back').click();
+  await isShown('.home').toBe(true);
+});
+
+test('the phone stays in the window while the controls beside it scroll', async () => {
+  const { find } = await openPage();
+  const { defaultView: page } = find('.phone').ownerDocument;
+  page?.frameElement?.setAttribute('style', 'width: 1024px; height: 700px');
+  page?.scrollTo(0, 1000);
+  expect(find('main').getBoundingClientRect().top).toBeLessThan(0);
+  expect(find('.phone').getBoundingClientRect().top).toBe(20);
+});
+
+test('an iPhone has no back key, but pages of its phone app have a button', async () => {
+  const { find, plugin, isShown } = await openPage({ system: 'ios' });
+  expect(find('#back').offsetHeight).toBe(0);
+  plugin()?.host.calls.push({ module: 'Any', method: 'gotoLiveChat', args: [] });
+  await isShown('.hostPage').toBe(true);
+  find('.hostPage button').click();
+  await isShown('.hostPage').toBe(false);
 });
 
 test('a page of the phone app covers the plug-in until somebody goes back, and the tab bar follows', async () => {

@@ -4,6 +4,7 @@ import './steer';
 import { firstUid } from '../cloud/accounts';
 import type { Chosen } from '../language';
 import { plugins } from '../plugins';
+import { keyboardHeight } from '../react-native/keyboardHeight';
 import { recall, usual } from '../recall';
 import type { Session } from '../session';
 import { cloud, field, find, form, frame, host, memory, session } from './page';
@@ -72,6 +73,13 @@ const actions: Record<string, () => unknown> = {
 for (const [id, act] of Object.entries(actions)) {
   const control = find(`#${id}`);
   control.addEventListener(control instanceof HTMLButtonElement ? 'click' : 'change', act);
+}
+
+const keyboard = find('.keyboard');
+keyboard.style.height = `${keyboardHeight(frame.contentWindow as Window)}px`;
+// A press on these leaves the focus in the field.
+for (const part of [keyboard, find('#back')]) {
+  part.addEventListener('mousedown', event => event.preventDefault());
 }
 
 for (const name of Object.keys(plugins)) {

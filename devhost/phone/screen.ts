@@ -75,8 +75,11 @@ export function comeToFront(): void {
 }
 
 export function goBack(): void {
-  if (hostPage.hidden) host()?.back();
-  else comeToFront();
+  if (!home.hidden) return;
+  if (!hostPage.hidden) comeToFront();
+  // While somebody types, the first press only closes the keyboard.
+  else if (frame.matches('.typing')) frame.contentDocument?.querySelector<HTMLElement>(':focus')?.blur();
+  else host()?.back();
 }
 
 /** Whether the plug-in has closed itself, or somebody has signed in there. */
@@ -85,6 +88,8 @@ const isOver = () =>
 
 /** Shows the plug-in as it was left, or starts it again once it is over. */
 export const returnToPlugin = () => (isOver() ? openPlugin() : comeToFront());
+
+find('.hostPage button').addEventListener('click', comeToFront);
 
 homeTab?.addEventListener('click', goHome);
 pluginTab?.addEventListener('click', returnToPlugin);

@@ -7,6 +7,11 @@ const moments = parameters.system === 'ios' ? ['Will', 'Did'] : ['Did'];
 
 let isShown = false;
 
+/** On the phone page, the phone draws the keyboard. */
+const draw = () => window.frameElement?.classList.toggle('typing', isShown);
+// The frame outlives the plug-in that was open before.
+draw();
+
 /** Android leaves the navigation bar out of the keyboard's height. */
 function leftOut(): number {
   if (parameters.system !== 'android') return 0;
@@ -33,6 +38,7 @@ function tell(): void {
 function show(shows: boolean): void {
   if (shows === isShown) return;
   isShown = shows;
+  draw();
   tell();
 }
 
