@@ -1,6 +1,7 @@
 import { useFailedUntilOnline } from '@norvane/sdk/src/common/useFailedUntilOnline';
 import { getMessagesUseCase } from '@norvane/sdk/src/composition/getMessagesUseCase';
 import { attempt } from '@norvane/sdk/src/log/attempt';
+import { PROMOTION_ID } from '@norvane/sdk/src/messages/channelIds';
 import type { MessageItem } from '@norvane/sdk/src/messages/MessageItem';
 import { useEffect, useState } from 'react';
 import { useIsConnected } from '../shell/useMessageAppStore';
@@ -18,7 +19,7 @@ export interface MessageListState {
 
 /**
  * The messages of a list, by its id. They are loaded when the page opens, when the network is back, and after clearing.
- * Until then, and if loading fails, the page shows the list as it was last stored.
+ * Until then, except for promotions, and if loading fails, the page shows the list as it was last stored.
  */
 export function useMessageDetailViewModel(id: string) {
   const isOnline = useIsConnected();
@@ -33,8 +34,11 @@ export function useMessageDetailViewModel(id: string) {
     const load = async () => {
       const useCase = getMessagesUseCase();
       const fetched = attempt(TAG, useCase.fetch(id));
-      const kept = await attempt(TAG, useCase.getKept(id));
-      if (isAwaited && kept) setMessages(shown => shown ?? kept);
+      // Only some of the promotions are kept. Shown too early, they would jump when the others come.
+      if (id !== PROMOTION_ID || !(await fetched)) {
+        const kept = await attempt(TAG, useCase.getKept(id));
+        if (isAwaited && kept) setMessages(shown => shown ?? kept);
+      }
       const found = await fetched;
       if (!isAwaited) return;
       // An empty list may have new messages by now. So if loading fails, the page must not go on showing it as empty.

@@ -36,3 +36,30 @@ test('promotions of two servers stand side by side, and lead where they say', as
     tap('H5_SURVEY'),
   ]);
 });
+
+test('a second visit shows all promotions at once, and those that are kept when no others can be had', async () => {
+  const activities = { path: '/api/v1/activity/recent', answer: { code: 200, data: [survey] } };
+  const user = await openMessageCenter();
+  await user.cloud.answer({ path: '/user/inbox', answer: { success: true, result: { list: [push] } } });
+  await user.cloud.answer(activities);
+  await user.tap('Promotion Message');
+  await user.sees('Survey');
+  await user.tap('Back');
+
+  await user.cloud.answer({ ...activities, delay: 60_000 });
+  await user.tap('Promotion Message');
+  await expect.poll(() => user.cloud.requests(activities.path)).toHaveLength(2);
+  // Time for a list that must not come.
+  await new Promise(resolve => setTimeout(resolve, 500));
+  await user.misses('Push');
+  await user.cloud.release(activities.path);
+  await user.sees('Push');
+  await user.sees('Survey');
+  await user.tap('Back');
+
+  await user.hear('promotion');
+  await user.badges().toContain('Promotion Message');
+  await user.cloud.answer({ path: '/user/inbox', status: 0 });
+  await user.tap('Promotion Message');
+  await user.sees('Push');
+});
