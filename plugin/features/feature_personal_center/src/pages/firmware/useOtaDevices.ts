@@ -79,5 +79,7 @@ export function useOtaDevices(): { devices: QXOtaFirmwareModel[] | undefined; ha
   }, []);
   useNetworkReturn(refreshDevices);
   const isOffline = useIsOffline();
-  return { devices: useFirmwareDevices(), hasFailed: isSilent || isOffline };
+  const devices = useFirmwareDevices();
+  // The phone app may know the devices without network.
+  return { devices, hasFailed: isSilent || (isOffline && devices !== undefined) };
 }

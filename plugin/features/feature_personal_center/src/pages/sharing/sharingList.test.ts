@@ -250,6 +250,19 @@ test.each([[['Device Sharing']], [['Settings', 'Firmware Update']]])(
   },
 );
 
+test.each([[['Device Sharing']], [['Settings', 'Firmware Update']]])(
+  'devices that the phone app knows show without network, and nothing else before: %s',
+  async rows => {
+    const user = await openPersonalCenter();
+    await user.rests();
+    user.host.setOnline(false);
+    const heard = listen(user.window);
+    for (const row of rows) await user.tap(row);
+    await user.sees('Living room');
+    expect(heard).not.toContain('Network unavailable');
+  },
+);
+
 test('without network the own devices show, and the others follow with it', async () => {
   const world = crypto.randomUUID();
   const before = await openSharing({ world });

@@ -20,7 +20,8 @@ export function useShareList() {
   const isOffline = useIsOffline();
   useEffect(() => forget, []);
   const { devices, loading, hasFailed } = useStore(deviceShareStore);
-  return { devices, isLoading: loading, hasFailed: hasFailed || isOffline };
+  // The phone app may know the devices without network.
+  return { devices, isLoading: loading, hasFailed: hasFailed || (isOffline && !loading) };
 }
 
 /** Empties the list, so that the next visit starts like the first. */
