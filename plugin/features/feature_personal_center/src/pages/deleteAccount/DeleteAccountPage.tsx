@@ -51,13 +51,13 @@ export function DeleteAccountPage() {
       },
     });
 
-  async function deleteAccount(given: OwnerProof): Promise<void> {
-    try {
-      await run(() => endSession(() => getProfileRepository().deleteAccount(...proofTexts(given))));
-    } catch (error) {
-      reportFailure('删除账号失败 err=', error);
-    }
-  }
+  const deleteAccount = (given: OwnerProof) =>
+    run(() =>
+      endSession(
+        () => getProfileRepository().deleteAccount(...proofTexts(given)),
+        error => reportFailure('删除账号失败 err=', error),
+      ),
+    );
 
   return (
     <>

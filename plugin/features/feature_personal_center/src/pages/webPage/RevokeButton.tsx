@@ -12,7 +12,11 @@ import { localizationStrings, say } from '../../shell/strings/localizationString
 import { useColors } from '../../shell/theme/ThemeStore';
 
 /** Nobody can stay signed in without this consent, so the user is signed out as well. */
-const revokeConsent = () => endSession(() => getUserAuthService(full).cancelAgreementAndPolicy());
+const revokeConsent = () =>
+  endSession(
+    () => getUserAuthService(full).cancelAgreementAndPolicy(),
+    error => alertFailure('cancelAgreementAndPolicy', error),
+  );
 
 /** Takes back the consent to the agreements, once the user has confirmed it. */
 export function RevokeButton() {
@@ -25,7 +29,7 @@ export function RevokeButton() {
       title: say('qx_sign_in_agreement_cancel_sign_alert_title'),
       message: say('qx_sign_in_agreement_cancel_sign_alert_desc'),
       confirmTitle: say('u_confirm_revocation'),
-      onConfirm: () => runTask(revokeConsent).catch(error => alertFailure('cancelAgreementAndPolicy', error)),
+      onConfirm: () => runTask(revokeConsent),
     });
   return (
     <LargePrimaryButton

@@ -119,6 +119,20 @@ test('whoever revokes the consent is signed out, unless the cloud refuses', asyn
   await expect.poll(() => user.host.closed).toBe(true);
 });
 
+test('whoever has left the page learns that the consent could not be revoked', async () => {
+  const user = await openAbout();
+  await user.tap('User Agreement');
+  const path = '/api/v1/cancelAgreementAndPolicy';
+  await user.cloud.answer({ path, answer: { code: 9002 }, delay: 60_000 });
+  await user.tap('Revoke authorization');
+  await user.tap('Confirm');
+  await expect.poll(() => user.cloud.requests(path)).toHaveLength(1);
+  user.host.back();
+  await user.misses('Revoke authorization');
+  await user.cloud.release(path);
+  await user.sees('Too many request; please try again later');
+});
+
 test('nobody revokes the consent of a user who has signed in meanwhile', async () => {
   const user = await openAbout();
   await user.tap('User Agreement');
@@ -130,5 +144,6 @@ test('nobody revokes the consent of a user who has signed in meanwhile', async (
   // The page closes with the session.
   await user.misses('Revoke authorization');
   expect(await user.cloud.requests('/api/v1/cancelAgreementAndPolicy')).toEqual([]);
+  await user.misses('Network unavailable');
   expect(user.calls(/^doLogout$/)).toEqual([]);
 });
