@@ -14,8 +14,8 @@ interface Tags {
 
 /**
  * Reads a `cloudSetting` when the page opens and when the network or the user is back. Choices are saved even if the
- * page closes. Failures are told as long as it is open: the page behind it has nothing to do with them. That a known
- * value can't be read again is only logged.
+ * page closes, and whoever made one that can't be saved is told also then: it is taken back. That the value can't be
+ * read is only told while the page is open and doesn't know it.
  */
 export function useCloudSetting<Value, Choice>(
   { store, refresh, choose }: ReturnType<typeof cloudSetting<Value, Choice>>,
@@ -24,12 +24,12 @@ export function useCloudSetting<Value, Choice>(
   const isMounted = useIsMounted();
   const [requests, setRequests] = useState(0);
 
-  async function follow(request: Promise<void>, report: typeof reportFailure, tag: string): Promise<void> {
+  async function follow(request: Promise<void>, report: (error: unknown) => void): Promise<void> {
     setRequests(count => count + 1);
     try {
       await request;
     } catch (error) {
-      (isMounted() ? report : QXLog.error)(tag, error);
+      report(error);
     } finally {
       setRequests(count => count - 1);
     }
@@ -38,13 +38,16 @@ export function useCloudSetting<Value, Choice>(
   useUpToDate(() => {
     const reading = refresh();
     const isKnown = store.getState().value !== undefined;
-    follow(reading, isKnown ? QXLog.error : reportFailure, readFailed);
+    follow(reading, error => {
+      const report = isKnown || !isMounted() ? QXLog.error : reportFailure;
+      report(readFailed, error);
+    });
   });
 
   return {
     /** Undefined until the cloud has answered. */
     value: useStore(store, setting => setting.value),
     isBusy: requests > 0,
-    choose: (choice: Choice) => follow(choose(choice), alertFailure, choiceFailed),
+    choose: (choice: Choice) => follow(choose(choice), error => alertFailure(choiceFailed, error)),
   };
 }

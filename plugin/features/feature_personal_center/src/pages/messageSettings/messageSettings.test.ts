@@ -183,6 +183,18 @@ test.each([
   await user.isOff(name);
 });
 
+test('a choice that the cloud refuses is told also to whoever has left the page', async () => {
+  const user = await openPersonalCenter({ name: 'QXMoreSet' });
+  await user.tap('Message Settings');
+  await user.cloud.answer({ path: consent, answer: { code: 9002 }, delay: 60_000 });
+  await user.turn('Events and Promotions');
+  await expect.poll(() => user.cloud.requests(consent)).toHaveLength(1);
+  user.host.back();
+  await user.misses('Events and Promotions');
+  await user.cloud.release(consent);
+  await user.sees('Too many request; please try again later');
+});
+
 test('nothing can be chosen before the cloud has told what is on', async () => {
   const user = await openMessageSettings({ first: { ...keptElsewhere, delay: 60_000 } });
   const garden = user.screen.getByRole('switch', { name: /^Garden/ });
