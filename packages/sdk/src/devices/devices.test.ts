@@ -1,14 +1,14 @@
 import { cloudOf } from '@norvane/devhost/cloudOf';
 import { openPhone, type Phone, type PhoneOptions } from '@norvane/devhost/testing/phone';
 import { firstValueFrom } from 'rxjs';
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import type { ServiceRegistry } from '../composition/ServiceRegistry';
 import { QXOtaFirmwareModel } from '../firmware/QXOtaFirmwareModel';
 import { ProductCategory } from '../products/ProductCategory';
 import type { ProductRecord } from '../products/ProductResponse';
 import { QXProductModel, unknownProduct } from '../products/QXProductModel';
 import { QXDeviceShareModel } from '../shares/QXDeviceShareModel';
-import type { IotDevice } from './HomeDevices';
+import type { IotDevice, IotProduct } from './HomeDevices';
 import { homeIn } from './homeIn';
 import { joinDevices } from './joinDevices';
 import { mergeAndSortDevices } from './mergeAndSortDevices';
@@ -330,6 +330,17 @@ test('a device shows the later product of its model, in its own colour', () => {
     ['unknown', ''],
   ]);
   expect(whitelistDevices).toEqual(allDevices.slice(0, 3));
+});
+
+test('the log tells once of a device without a product, and of none while products load', () => {
+  const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
+  const join = (iotProducts: IotProduct[] | null) =>
+    joinDevices([], [device('left out', { productId: 'none' })], iotProducts);
+  join(null);
+  expect(warn).not.toHaveBeenCalled();
+  join([]);
+  join([]);
+  expect(warn).toHaveBeenCalledOnce();
 });
 
 test('a colour that the user chose shows where devices are shared and updated, not in the home', () => {

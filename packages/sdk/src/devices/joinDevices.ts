@@ -1,3 +1,4 @@
+import { QXLog } from '../log/QXLog';
 import { type QXProductModel, unknownProduct } from '../products/QXProductModel';
 import type { IotDevice, IotProduct } from './HomeDevices';
 import { QXDeviceModel } from './QXDeviceModel';
@@ -21,6 +22,14 @@ export const indexProducts = (products: QXProductModel[], iotProducts: IotProduc
   iot: new Map(iotProducts.map(product => [product.id, product])),
 });
 
+/** The ids of devices that were left out. Lists are joined again and again, but the log gets each device once. */
+const leftOut = new Set<string>();
+
+function logLeftOut({ duid, productId }: IotDevice): void {
+  if (!leftOut.has(duid)) QXLog.warn('joinDevices', 'no product', productId, 'for device', duid);
+  leftOut.add(duid);
+}
+
 /**
  * Joins each device with its product and keeps their order. Devices without an IoT product are left out. Both lists are
  * empty until all three sources are loaded.
@@ -35,7 +44,10 @@ export function joinDevices(
   const { catalogue, iot } = indexProducts(products, iotProducts);
   const allDevices = devices.flatMap(device => {
     const iotProduct = iot.get(device.productId);
-    if (!iotProduct) return [];
+    if (!iotProduct) {
+      logLeftOut(device);
+      return [];
+    }
     return [new DeviceModel(device, iotProduct, catalogue.get(iotProduct.model) ?? unknownProduct)];
   });
   return { allDevices, whitelistDevices: allDevices.filter(device => !device.isNotProductWhitelisted()) };

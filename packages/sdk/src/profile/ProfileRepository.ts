@@ -219,6 +219,7 @@ export class ProfileRepository {
   }
 
   async logout(uid: number | string): Promise<void> {
+    QXLog.info(TAG, 'logout');
     await QXPluginStateSyncTurboModule?.doLogout({ data: JSON.stringify({ uid }) });
     forgetUser();
   }

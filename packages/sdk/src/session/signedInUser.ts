@@ -6,6 +6,7 @@ import { FeatureCacheType, QXPluginStateSyncTurboModule } from '../host/QXPlugin
 import { quick } from '../limits/limits';
 import { withinLimit } from '../limits/withinLimit';
 import { attempt } from '../log/attempt';
+import { QXLog } from '../log/QXLog';
 import { dropLoads, loadOrder } from '../state/loadOrder';
 import { isSignedIn, type LoginResponse } from './LoginResponse';
 
@@ -34,6 +35,7 @@ export function forgetUser(): void {
   // A check under way could still find the former user.
   dropLoads(beginLook);
   const hadUser = Boolean(holder);
+  QXLog.info('forgetUser', { hadUser });
   holder = undefined;
   session = {};
   sessionEnds.next({ hadUser });

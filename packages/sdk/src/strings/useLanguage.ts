@@ -20,7 +20,7 @@ export function useLanguage(callback: (code: string) => void): void {
     const ask = () => {
       const takeOver = beginAnswer();
       localization.getLanguage((error, code) => {
-        console.debug('获取语言设置', error, code);
+        QXLog.info('获取语言设置', error, code);
         if (error || !code || !isPlainText(code)) QXLog.error('getLanguage', error);
         else if (takeOver()) callback(code);
       });

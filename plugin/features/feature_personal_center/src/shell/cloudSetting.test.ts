@@ -12,6 +12,7 @@ function letters() {
     }),
   };
   const setting = cloudSetting<string, string>({
+    name: 'letters',
     fallback: '',
     read: cloud.read,
     write: cloud.write,

@@ -1,10 +1,13 @@
 import { attempt } from '@norvane/sdk/src/log/attempt';
+import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import { asShownUser } from '@norvane/sdk/src/session/asShownUser';
 import { loadForUser } from '@norvane/sdk/src/session/loadForUser';
 import { sessionEndObservable } from '@norvane/sdk/src/session/signedInUser';
 import { createStore } from 'zustand';
 
 interface Setting<Value, Choice> {
+  /** Stands in the log before each value that was saved. */
+  name: string;
   /** Shown when the cloud can't tell. It is never sent to the cloud. */
   fallback: Value;
   read(): Promise<Value>;
@@ -17,7 +20,7 @@ interface Setting<Value, Choice> {
  * What the cloud keeps of one user's choices. They show at once and are saved one request after another, each with all
  * that was chosen until then. What can't be saved is taken back.
  */
-export function cloudSetting<Value, Choice>({ fallback, read, write, choose }: Setting<Value, Choice>) {
+export function cloudSetting<Value, Choice>({ name, fallback, read, write, choose }: Setting<Value, Choice>) {
   const unknown = () => ({
     saved: fallback,
     /** Undefined until the cloud has answered, and false while it never could tell. */
@@ -74,6 +77,7 @@ export function cloudSetting<Value, Choice>({ fallback, read, write, choose }: S
       choices = user.choices;
       const value = choices.reduce(choose, user.saved);
       await asShownUser(() => write(value));
+      QXLog.info('cloudSetting', name, value);
       user.saved = value;
     } catch (error) {
       // The user who made the choice has signed out.

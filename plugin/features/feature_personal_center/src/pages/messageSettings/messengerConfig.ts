@@ -11,6 +11,7 @@ import {
 
 /** Which messages the cloud sends to the user's phones. */
 export const messengerConfig = cloudSetting<MessageSettings, MessageChoice>({
+  name: 'messengerConfig',
   fallback: nothingChosen,
   read: async () => readMessageSettings(await getMessageSetService(full).getMessengerConfig()),
   write: ({ shareSwitch, systemSwitch, marketingSwitch, forbiddenDeviceDuids }) =>

@@ -4,6 +4,7 @@ import { cloudSetting } from '../../shell/cloudSetting';
 
 /** The user's consent to events and promotions. */
 export const serviceRecommendation = cloudSetting<boolean, boolean>({
+  name: 'serviceRecommendation',
   fallback: false,
   // Who was never asked has no consent on record.
   read: async () => (await getUserAuthService(full).getCheckAppAgreement())?.recommendationAgree === true,
