@@ -1,4 +1,3 @@
-import { randomBytes } from 'node:crypto';
 import { readdirSync, readFileSync } from 'node:fs';
 import { networkModules } from './networkModules.js';
 
@@ -118,9 +117,6 @@ export function nativeModules({ system, renderer, emit, fetch }) {
     },
     RNCSafeAreaContext: {},
     RNCWebViewModule: {},
-    RNGetRandomValues: {
-      getRandomBase64: (/** @type {number} */ count) => randomBytes(count).toString('base64'),
-    },
     RNSVGRenderableModule: {},
     RNSVGSvgViewModule: {},
     ...(system !== 'harmony' && { RNSModule: {} }),

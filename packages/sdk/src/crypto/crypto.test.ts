@@ -22,12 +22,10 @@ test.each(['dG9rZW46eA==', 'dG9r\nZW46\neA==\n', 'dG9rZW46eA'])('%j reads as pho
 });
 
 test('every letter is as likely as any other', () => {
+  const draws = 8 * 62;
   let next = 0;
-  const source = vi.spyOn(crypto, 'getRandomValues').mockImplementation(<T>(bytes: T) => {
-    for (const index of (bytes as Uint8Array).keys()) (bytes as Uint8Array)[index] = next++;
-    return bytes;
-  });
-  const drawn = generateRandomLetterString(2 * 248);
+  const source = vi.spyOn(Math, 'random').mockImplementation(() => (next++ + 0.5) / draws);
+  const drawn = generateRandomLetterString(draws);
   source.mockRestore();
   const counts = Map.groupBy(drawn, letter => letter);
   expect(counts.size).toBe(62);
