@@ -1,5 +1,6 @@
+import { isIOS } from '@norvane/sdk/src/platform/platform';
 import type { ComponentType } from 'react';
-import { AppRegistry, I18nManager } from 'react-native';
+import { AppRegistry, I18nManager, UIManager } from 'react-native';
 
 /**
  * Registers a plug-in, so that the phone app can start it by its name. `ask` runs at each start before anything is
@@ -13,6 +14,9 @@ export function registerPlugin<Properties>(
   // Pages mirror themselves for right-to-left languages. If the phone mirrored them too, they would be back as before.
   I18nManager.allowRTL(false);
   I18nManager.forceRTL(false);
+  // An iPhone looks for a library's view only once for all plug-ins, through the one that started last. If that had
+  // closed by the time of the first web page, all web pages would be red boxes until the phone app is restarted.
+  if (isIOS()) UIManager.hasViewManagerConfig('RNCWebView');
   AppRegistry.registerComponent(name, () => {
     ask?.();
     return Root;
