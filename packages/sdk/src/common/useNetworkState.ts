@@ -1,5 +1,13 @@
 import NetInfo, { type NetInfoState } from '@react-native-community/netinfo';
 import { useEffect } from 'react';
+import { config } from '../config';
+
+// Phones that don't tell whether they reach the internet ask a server every minute. By default that is one of Google,
+// which some countries refuse. `shouldFetchWiFiSSID` must not be here: with any value, iPhones read the Wi-Fi's name.
+NetInfo.configure({
+  reachabilityUrl: `${config.fileServer}/avatar.png`,
+  reachabilityTest: async () => true,
+});
 
 /** Reports whether the phone is online, now and after each change. */
 export function useNetworkState(callback: (state: NetInfoState) => void): void {
