@@ -37,6 +37,8 @@ export function CaptchaWebView({ html, baseUrl, loadedScript, style, onMessage, 
       domStorageEnabled
       cacheEnabled={false}
       setSupportMultipleWindows
+      // Otherwise each later keyboard on iPhones sets the clock back to the colour that it has now.
+      autoManageStatusBarEnabled={false}
       // Android enlarges texts where users have chosen that, and the slider would cover its hint.
       textZoom={100}
       injectedJavaScript={loadedScript}

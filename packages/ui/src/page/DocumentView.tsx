@@ -54,6 +54,10 @@ function LoadedDocument({ address, script, style, onLoad, onFail }: Props) {
       onMessage={isIOS() ? () => {} : undefined}
       // Links that open a new window would otherwise do nothing.
       setSupportMultipleWindows={false}
+      // Without this, HarmonyOS doesn't let users enlarge the document.
+      scalesPageToFit
+      // Otherwise each later keyboard on iPhones sets the clock back to the colour that it has now.
+      autoManageStatusBarEnabled={false}
       style={style}
       onLoad={({ nativeEvent }) => {
         patience.cancel();
