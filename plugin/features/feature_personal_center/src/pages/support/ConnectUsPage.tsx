@@ -131,6 +131,9 @@ function useChannelRows(type: ProductsType | undefined, { tel, email }: { tel: s
     else navigation.navigate('QXIssueLogReport', { productsType: type });
   };
 
+  // HarmonyOS would dial the slashes.
+  const hotline = isHarmony() ? `tel:${tel}` : `tel://${tel}`;
+
   const row = (title: TextKey, iconSource: number, key: Click, onPress: () => void, explain = '') => ({
     title: texts[title],
     iconSource,
@@ -143,7 +146,7 @@ function useChannelRows(type: ProductsType | undefined, { tel, email }: { tel: s
       'me_menu_customer_service_phone',
       images.connectCallIcon,
       Click.connect_us_list_hotline,
-      write(EventNames.click_service_phone, `tel://${tel}`),
+      write(EventNames.click_service_phone, hotline),
       maskPhoneAddRTLFlag(tel),
     ),
     email: row(

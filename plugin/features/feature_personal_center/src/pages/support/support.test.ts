@@ -44,6 +44,15 @@ test('support is that of the profile, even if the phone app is slow to tell it',
   await user.sees(config.support.byRegion.de?.email ?? '');
 });
 
+test.each([
+  ['android', 'tel://+1-800-555-0101'],
+  ['harmony', 'tel:+1-800-555-0101'],
+] as const)('the hotline is called as %s dials it', async (system, address) => {
+  const user = await openPersonalCenter({ name: 'QXConnectUs', system });
+  await user.tap(/800-555/);
+  await expect.poll(() => user.calls(/^openURL$/)).toEqual([['openURL', address]]);
+});
+
 test('a warranty is not judged before its card is there', async () => {
   const user = await openPersonalCenter({ name: 'QXWarrantyList' });
   const path = '/api/v1/user/warranty/NVMOW1000/info';
