@@ -7,6 +7,7 @@ import { formatString } from './formatString';
 import { InputValidateUtil as util } from './InputValidateUtil';
 import { keptTogether } from './keptTogether';
 import { maskString } from './maskString';
+import { nationalNumber } from './nationalNumber';
 import { withoutBlanks } from './withoutBlanks';
 
 afterEach(() => commonLocalizationStrings.setLanguage('en'));
@@ -62,6 +63,17 @@ test('blanks of keyboards and address books are dropped', () => {
     'user@example.com',
     '13800138000',
   ]);
+});
+
+test.each([
+  ['+86 13800138000', '86', '13800138000'],
+  ['138-0013-8000', '86', '13800138000'],
+  ['+1 (555) 010-0123', '1', '5550100123'],
+  ['555.010.0123', '1', '5550100123'],
+  ['86555', '86', '86555'],
+  ['+49 171 555', '86', '+49171555'],
+])('%j beside the dial code %s is the number %s', (text, dialCode, number) => {
+  expect(nationalNumber(text, dialCode)).toBe(number);
 });
 
 test('no line ends within an E-Mail or before the unit of a countdown', () => {

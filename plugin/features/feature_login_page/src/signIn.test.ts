@@ -165,11 +165,11 @@ test.each<[string, Record<string, string>, (user: SignIn) => Promise<void>]>([
   expect(user.sessions()).toEqual([[expect.stringContaining('"token"'), address]]);
 });
 
-test('the return key leads through the form and submits it, and blanks in a number do no harm', async () => {
+test('the return key leads through the form and submits it, and takes a number as it was copied', async () => {
   const user = await openSignIn({ country: 'CN' });
   await user.choosePassword();
   await user.agree();
-  await user.type(phone, '138 0013 8000');
+  await user.type(phone, '+86 138-0013-8000');
   await userEvent.keyboard('{Enter}Passw0rd1{Enter}');
   await expect.poll(user.sessions).toHaveLength(1);
 });

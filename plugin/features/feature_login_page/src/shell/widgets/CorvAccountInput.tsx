@@ -1,6 +1,7 @@
 import { Text } from '@norvane/sdk/src/common/Text';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { countryCodeAddPlus } from '@norvane/sdk/src/text/dialCodes';
+import { nationalNumber } from '@norvane/sdk/src/text/nationalNumber';
 import { withoutBlanks } from '@norvane/sdk/src/text/withoutBlanks';
 import type { FieldProps } from '@norvane/ui/src/input/FieldProps';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
@@ -12,7 +13,7 @@ import { useCorvPageStyles } from './useCorvPageStyles';
 
 interface Props extends Pick<FieldProps, 'returnKeyType' | 'onSubmitEditing'> {
   /** The dial code, for phone numbers. */
-  countryNumber?: string;
+  countryNumber: string;
   username: string;
   /** Whether a phone number is typed, rather than an e-mail address. */
   isLogin?: boolean;
@@ -46,7 +47,9 @@ export function CorvAccountInput(props: Props) {
         returnKeyType={props.returnKeyType}
         style={[styles.inputContent, fill.rest]}
         value={username}
-        onChangeText={text => onUserNameChanged(withoutBlanks(text))}
+        onChangeText={text =>
+          onUserNameChanged(isLogin ? nationalNumber(text, countryNumber) : withoutBlanks(text))
+        }
         onSubmitEditing={props.onSubmitEditing}
       />
       {username ? <ClearButton label={texts.a11y_clear_phone_input} onPress={onUserNameClear} /> : null}

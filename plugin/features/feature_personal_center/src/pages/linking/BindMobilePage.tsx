@@ -1,6 +1,6 @@
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { InputValidateUtil } from '@norvane/sdk/src/text/InputValidateUtil';
-import { withoutBlanks } from '@norvane/sdk/src/text/withoutBlanks';
+import { nationalNumber } from '@norvane/sdk/src/text/nationalNumber';
 import { InputPhoneView } from '@norvane/ui/src/input/InputPhoneView';
 import type { FocusHandle } from '@norvane/ui/src/input/InputView';
 import { useState } from 'react';
@@ -37,7 +37,7 @@ function PhoneForm() {
           {...byReturn}
           countryNumber={countrycode}
           phoneNumber={mobile}
-          onPhoneNumberChanged={text => setMobile(withoutBlanks(text))}
+          onPhoneNumberChanged={text => setMobile(nationalNumber(text, countrycode))}
           containerStyle={transparent}
         />
       )}

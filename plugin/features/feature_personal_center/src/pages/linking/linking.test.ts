@@ -8,7 +8,7 @@ test.each([
   const ada = await openAccountForm({ name, system, signedIn: 'ada@example.com' });
   await ada.sees('+46');
   // As phones fill it in from an address book.
-  await ada.type('Enter your phone number', '70 123 45 67');
+  await ada.type('Enter your phone number', '+46 70-123 45 67');
   await ada.tap('Get verification code');
   await ada.enterCode();
   await ada.sees('Successfully linked.');
