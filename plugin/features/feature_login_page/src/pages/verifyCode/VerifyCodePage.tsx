@@ -10,7 +10,8 @@ import { phoneCountryCodeAddPlus } from '@norvane/sdk/src/text/dialCodes';
 import { useCodeSubmission } from '@norvane/ui/src/input/useCodeSubmission';
 import { isLowWindow } from '@norvane/ui/src/page/isLowWindow';
 import type { Page } from '@norvane/ui/src/plugin/routes';
-import { useRef, useState } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useGetCodeClick } from '../../codes/useGetCodeClick';
 import { useVerifyCodeSubmit } from '../../codes/useVerifyCodeSubmit';
@@ -47,6 +48,8 @@ export const VerifyCodePage: Page<LoginRoutes, 'VerifyCode'> = ({ route }) => {
   const input = useRef<CodeInput>(null);
   const [failure, setFailure] = useState<Failure>();
   const forgetError = () => setFailure(undefined);
+  // The code has served when another page opens on top. Whoever comes back can type one at once.
+  useFocusEffect(useCallback(() => () => input.current?.clear(), []));
 
   const { submitCode, withdrawCode } = useCodeSubmission(async code => {
     forgetError();

@@ -45,6 +45,17 @@ test('a whole code that replaces a wrong one is sent, even if that is still bein
   expect(codes).toEqual(['123450', '123451', '123456']);
 });
 
+test('whoever comes back from the page after it finds empty boxes, and can go on', async () => {
+  const user = await openSignIn();
+  await user.requestCode('nopassword@example.com');
+  await user.enterCode();
+  await user.sees('Set login password');
+  await user.screen.getByRole('button', { name: 'Back', exact: true }).last().click();
+  await expect.element(user.screen.getByLabelText('Enter verification code')).toHaveValue('');
+  await user.enterCode();
+  await user.sees('Set login password');
+});
+
 test('a long press offers the copied code', async () => {
   const user = await openSignIn();
   await user.requestCode();
