@@ -1,7 +1,7 @@
 import { holdTimers } from '@norvane/devhost/testing/holdTimers';
 import { lineBreak } from '@norvane/sdk/src/text/breakableAccount';
 import { ToastDuration } from '@norvane/ui/src/feedback/useToastStore';
-import { expect, test } from 'vitest';
+import { expect, onTestFinished, test } from 'vitest';
 import { openSignIn, type SignIn } from './testing/openSignIn';
 
 const email = 'Enter your email address';
@@ -217,6 +217,18 @@ test('everything on the highest page can be reached on the smallest phone', asyn
   await user.isFree();
   await user.tap('Mit Telefonnummer anmelden');
   await expect.element(user.screen.getByPlaceholder('Telefonnummer')).toBeVisible();
+});
+
+test("in Korea, the page's last line stands above the phone's bar", async () => {
+  const { style } = document.documentElement;
+  // The phone in the frame takes over what covers it.
+  style.setProperty('--navigation-bar', '48px');
+  onTestFinished(() => void style.removeProperty('--navigation-bar'));
+  const user = await openSignIn({ country: 'KR' });
+  user.window.frameElement?.setAttribute('style', 'border: 0; width: 390px; height: 844px');
+  const tip = user.screen.getByText(/^Verifying an unregistered/);
+  await expect.element(tip).toBeVisible();
+  await expect.poll(() => 844 - tip.element().getBoundingClientRect().bottom).toBe(48);
 });
 
 test('a phone that is turned and turned back shows the form where it was', async () => {

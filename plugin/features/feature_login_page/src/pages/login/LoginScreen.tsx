@@ -9,6 +9,7 @@ import { RenderLater } from '@norvane/ui/src/page/RenderLater';
 import type { Page } from '@norvane/ui/src/plugin/routes';
 import { useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useShallow } from 'zustand/shallow';
 import { AgreementCheckViewForKroea } from '../../agreement/AgreementCheckViewForKroea';
 import { CorvAgreementCheckView } from '../../agreement/CorvAgreementCheckView';
@@ -65,6 +66,7 @@ export const LoginScreen: Page<LoginRoutes, 'Login'> = () => {
   const [tightHeight, setTightHeight] = useState(0);
   const isCompact = windowHeight <= tightHeight;
   const layout = loginLayout({ windowHeight, isKorea, isCompact, isPasswordMode });
+  const { bottom } = useSafeAreaInsets();
   const isLow = mayBeCompact(windowHeight, isPasswordMode);
   const { tabs } = useRTLCommonStyles(
     { tabs: { marginLeft: 32, alignSelf: 'flex-start' } },
@@ -118,7 +120,12 @@ export const LoginScreen: Page<LoginRoutes, 'Login'> = () => {
           <ThirdPartyLoginBar uiService={uiService} checkAgreement={checkAgreement} />
         </RenderLater>
       </View>
-      <View style={[styles.foot, { minHeight: layout.methodsBottom, paddingBottom: layout.tipBottom }]}>
+      <View
+        style={[
+          styles.foot,
+          { minHeight: layout.methodsBottom, paddingBottom: Math.max(layout.tipBottom, bottom) },
+        ]}
+      >
         <RenderLater isUrgent={isLow}>{isPasswordMode ? null : <RegistrationTip />}</RenderLater>
       </View>
       <DeveloperEntry />
