@@ -51,6 +51,16 @@ test('the host learns the time of every good answer', async () => {
   expect(toldTimes()).toEqual([1_700_000_000, 0]);
 });
 
+test('the log has the address of each request, but nothing that is secret', async () => {
+  await gereralAccountClient.post(
+    'https://eu.example/x?s=seed',
+    { password: 'hidden' },
+    { 'X-TOVRA-K': 'key' },
+  );
+  const lines = window.host.calls.filter(({ method }) => method === 'info').map(({ args }) => args);
+  expect(lines).toEqual([['HttpInstance', 'POST https://eu.example/x']]);
+});
+
 test('a server that goes quiet is given up like a lost connection, also with a picture on its way', async () => {
   vi.useFakeTimers();
   sent.mockImplementation(

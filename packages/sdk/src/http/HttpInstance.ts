@@ -1,4 +1,6 @@
 import { online } from '../limits/limits';
+import { QXLog } from '../log/QXLog';
+import { withoutQuery } from '../text/withoutQuery';
 import { header_form_urlencoded } from './headers';
 import type { Headers as HeaderRecord } from './IHttpClient';
 
@@ -63,6 +65,7 @@ export class HttpInstance {
 
   private async send(request: HttpRequest): Promise<unknown> {
     const address = fullAddress(this.baseURL, request);
+    QXLog.info('HttpInstance', request.method, withoutQuery(address));
     const headers = new Headers({
       ...this.options.headers,
       ...(request.method === 'POST' && header_form_urlencoded),

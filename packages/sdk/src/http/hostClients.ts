@@ -1,6 +1,7 @@
 import { QXPluginHttpTurboModule as host } from '../host/QXPluginHttpTurboModule';
 import { QXLog } from '../log/QXLog';
 import { getObjectFromJson } from '../text/getObjectFromJson';
+import { withoutQuery } from '../text/withoutQuery';
 import { asForm, asJson } from './headers';
 import type { IHttpClient } from './IHttpClient';
 
@@ -36,9 +37,7 @@ function parsed(name: string, client: IHttpClient): IHttpClient {
     ) =>
     (...request: Request): Promise<unknown> => {
       const when = method === 'post' ? ` [${new Date().toLocaleString()}]` : '';
-      // The query is left out: it may hold the seed of a sign key.
-      const path = request[0].replace(/\?.*/s, '');
-      QXLog.debug(`${name} ${method}${when}`, `path = ${path}`);
+      QXLog.debug(`${name} ${method}${when}`, `path = ${withoutQuery(request[0])}`);
       return send(...request).then(getObjectFromJson);
     };
   return {

@@ -1,7 +1,9 @@
 import { useTimer } from '@norvane/sdk/src/common/useTimer';
 import { online } from '@norvane/sdk/src/limits/limits';
 import { attempt } from '@norvane/sdk/src/log/attempt';
+import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import { isHarmony, isIOS } from '@norvane/sdk/src/platform/platform';
+import { withoutQuery } from '@norvane/sdk/src/text/withoutQuery';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { Linking, type StyleProp, type ViewStyle } from 'react-native';
 import { WebView } from 'react-native-webview';
@@ -40,7 +42,11 @@ const openOutside = (address: string) => attempt('openURL', Linking.openURL(addr
 function LoadedDocument({ address, script, style, onLoad, onFail }: Props) {
   const site = useRef<string>(undefined);
   const patience = useTimer();
-  const giveUp = useEffectEvent(onFail);
+  const fail = (reason: unknown) => {
+    QXLog.warn('DocumentView', withoutQuery(address), reason);
+    onFail();
+  };
+  const giveUp = useEffectEvent(() => fail('took too long'));
   useEffect(() => patience.start(() => giveUp(), online.within), [patience]);
 
   return (
@@ -75,11 +81,13 @@ function LoadedDocument({ address, script, style, onLoad, onFail }: Props) {
         if (siteOf(url)) openOutside(url);
         return false;
       }}
-      onError={onFail}
-      // HarmonyOS also reports each missing picture.
-      onHttpError={isHarmony() ? undefined : onFail}
-      onContentProcessDidTerminate={onFail}
-      onRenderProcessGone={onFail}
+      onError={({ nativeEvent }) => fail(nativeEvent.code)}
+      onHttpError={({ nativeEvent }) => {
+        // HarmonyOS also reports each missing picture.
+        if (!isHarmony()) fail(nativeEvent.statusCode);
+      }}
+      onContentProcessDidTerminate={() => fail('was dropped')}
+      onRenderProcessGone={() => fail('was dropped')}
     />
   );
 }

@@ -2,6 +2,7 @@ import type { AccountRepository } from '@norvane/sdk/src/account/AccountReposito
 import { areAgreementsRenewed } from '@norvane/sdk/src/agreement/areAgreementsRenewed';
 import { useIsMounted } from '@norvane/sdk/src/common/useIsMounted';
 import { getAccountRepository } from '@norvane/sdk/src/composition/getAccountRepository';
+import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import type { Wording } from '@norvane/sdk/src/strings/Wording';
 import { type RunPageTask, usePageTask } from '@norvane/ui/src/feedback/usePageTask';
 import { useToastStore } from '@norvane/ui/src/feedback/useToastStore';
@@ -55,6 +56,7 @@ export function useUIService(): UIService {
       },
       showToast,
       showError: whileOpen(error => {
+        QXLog.error('showError', error);
         showToast(parseMsgByErro(error));
         if (!areAgreementsRenewed(error)) return;
         useLoginStore.getState().agreementsRenewed();

@@ -20,3 +20,16 @@ test('a card opens its tutorial', async () => {
   const tutorial = () => user.window.document.querySelector('iframe')?.contentDocument;
   await expect.poll(() => tutorial()?.body.textContent).toContain('Google Home');
 });
+
+test('a tutorial that can not be loaded says so, and the log why', async () => {
+  const user = await openPersonalCenter({ name: 'QXSmartSpeaker' });
+  const path = '/qx_app/voice-assistant-tutorial.html';
+  await user.cloud.answer({ path, status: 404 });
+  await user.tap('Google Home');
+  await user.sees('Network unavailable');
+  expect(user.calls(/^warn$/)).toContainEqual([
+    'warn',
+    'DocumentView',
+    expect.stringMatching(/tutorial\.html 404$/),
+  ]);
+});
