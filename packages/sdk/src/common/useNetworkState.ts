@@ -2,8 +2,9 @@ import NetInfo, { type NetInfoState } from '@react-native-community/netinfo';
 import { useEffect } from 'react';
 import { config } from '../config';
 
-// Phones that don't tell whether they reach the internet ask a server every minute. By default that is one of Google,
-// which some countries refuse. `shouldFetchWiFiSSID` must not be here: with any value, iPhones read the Wi-Fi's name.
+// iPhones don't tell whether they reach the internet, so the library asks a server every minute. By default, that is one
+// of Google, which can't be reached everywhere. `shouldFetchWiFiSSID` must not stand here: whatever its value, iPhones
+// then read the Wi-Fi's name.
 NetInfo.configure({
   reachabilityUrl: `${config.fileServer}/avatar.png`,
   reachabilityTest: async () => true,
