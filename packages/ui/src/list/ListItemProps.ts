@@ -12,8 +12,8 @@ import type {
 } from 'react-native';
 import type { PressCallback } from '../touchables/PressCallback';
 
-/** The props of a row that can be pressed. Statistics have to know its presses. */
-export type PressableRowProps = ListItemProps & ({ onPress?: undefined } | { clickEvent: ClickEvent });
+/** The props of a row that can be pressed. It has to say how statistics record its presses. */
+export type PressableRowProps = ListItemProps & ({ onPress?: undefined } | { clickEvent: ClickEvent | null });
 
 /** The props of all rows. Each kind of row only uses those of the parts that it shows. */
 export interface ListItemProps extends PressCallback {

@@ -22,8 +22,8 @@ export function ButtonImage({
       {imageChild ? (
         <ImageBackground
           source={image}
-          style={{ width: imageWidth, height: imageHeight }}
-          imageStyle={imageStyle}
+          style={[{ width: imageWidth, height: imageHeight }, imageStyle]}
+          imageStyle={{ tintColor: StyleSheet.flatten(imageStyle)?.tintColor }}
         >
           {imageChild}
         </ImageBackground>

@@ -1,5 +1,6 @@
 import { draw } from '@norvane/devhost/testing/draw';
 import { createRef } from 'react';
+import { View } from 'react-native';
 import { expect, onTestFinished, test } from 'vitest';
 import { page } from 'vitest/browser';
 import { ConfigLoader } from '../ConfigLoader';
@@ -64,6 +65,20 @@ test('an image takes its tint, also below other content', () => {
     </>,
   );
   expect(stage.querySelectorAll('[flood-color=red]')).toHaveLength(2);
+});
+
+test('the style of an image also places the content on it', () => {
+  draw(
+    <LeftImageButton
+      image={picture}
+      imageWidth={50}
+      imageHeight={50}
+      imageStyle={{ justifyContent: 'flex-end' }}
+      imageChild={<View testID="child" style={{ height: 10 }} />}
+    />,
+  );
+  const child = page.getByTestId('child').element() as HTMLElement;
+  expect(child.offsetTop).toBe(40);
 });
 
 test('an image pulses until it is stopped, and then stands at full size', async () => {

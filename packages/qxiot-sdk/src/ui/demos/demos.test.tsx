@@ -37,6 +37,14 @@ test('a page that is opened from another one is numbered on', async () => {
   expect(navigation.goBack).toHaveBeenCalledOnce();
 });
 
+test('a page that closes leaves alone what the app’s `setParams` has returned', () => {
+  const returned = vi.fn();
+  const navigation = { ...navigationOf('SelectViewDemoPage'), setParams: () => returned };
+  const { redraw } = draw(<library.SelectViewDemoPage navigation={navigation} />);
+  redraw(null);
+  expect(returned).not.toHaveBeenCalled();
+});
+
 test('the second option of the second control can’t be chosen', async () => {
   draw(
     <SafeAreaProvider>

@@ -63,14 +63,27 @@ test('a sheet in a page below a bar ends where the page does', async () => {
   await expect.poll(bottom).toBeCloseTo(window.innerHeight, 0);
 });
 
-test('a narrow sheet stands in the middle, and a tap beside it closes it', async () => {
+test.each([
+  ['as wide as the window', {}, 0],
+  ['all that its margins leave', { width: 'auto', margin: 16 }, 16],
+  ['a part of it, in the middle', { width: 200, margin: 16 }, (window.innerWidth - 200) / 2],
+] as const)('a sheet takes %s', async (_, wrapStyle, beside) => {
+  const sheet = createRef<BottomModalHandle>();
+  draw(<Counter ref={sheet} wrapStyle={wrapStyle} />);
+  sheet.current?.show();
+  const button = page.getByRole('button', { name: 'Done' });
+  await expect.element(button).toBeVisible();
+  const { left, right } = button.element().getBoundingClientRect();
+  expect([left, window.innerWidth - right]).toEqual([beside, beside]);
+});
+
+test('a tap beside a narrow sheet closes it', async () => {
   const sheet = createRef<BottomModalHandle>();
   draw(<Counter ref={sheet} wrapStyle={{ width: 200 }} />);
   sheet.current?.show();
   const button = page.getByRole('button', { name: 'Done' });
   await expect.poll(() => button.element().getBoundingClientRect().bottom).toBeCloseTo(window.innerHeight, 0);
-  const { left, right, top } = button.element().getBoundingClientRect();
-  expect([right - left, left]).toEqual([200, window.innerWidth - right]);
+  const { left, top } = button.element().getBoundingClientRect();
   await userEvent.click(document.body, { position: { x: left - 20, y: top + 5 } });
   await expect.element(button).not.toBeInTheDocument();
 });

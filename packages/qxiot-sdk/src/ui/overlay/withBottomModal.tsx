@@ -2,6 +2,7 @@ import { type ComponentType, type Ref, type RefObject, useImperativeHandle, useR
 import {
   Animated,
   type StyleProp,
+  StyleSheet,
   useAnimatedValue,
   useWindowDimensions,
   type ViewStyle,
@@ -99,7 +100,8 @@ export function withBottomModal<Props extends object>(
           style={[
             {
               width,
-              marginHorizontal: 'auto',
+              // "auto" fills what the sheet's margins leave. Any other width stands in the middle.
+              alignSelf: StyleSheet.flatten(wrapStyle)?.width === 'auto' ? 'stretch' : 'center',
               paddingBottom,
               backgroundColor: contentBackgroundColor,
               transform: [{ translateY }],
