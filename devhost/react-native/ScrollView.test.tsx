@@ -1,6 +1,6 @@
 import { createRef } from 'react';
 import { FlatList, Pressable, ScrollView, SectionList, Text, View } from 'react-native';
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { cdp, page } from 'vitest/browser';
 import { draw } from '../testing/draw';
 
@@ -41,6 +41,32 @@ test.each([
   );
   await swipe(flings);
   expect(moments).toEqual(expected);
+});
+
+test('the mouse turns pages by a swipe, and presses what is on them', async () => {
+  const press = vi.fn();
+  const pages = createRef<ScrollView>();
+  draw(
+    <ScrollView ref={pages} horizontal pagingEnabled style={{ width: 200, height: 100 }}>
+      {['One', 'Two', 'Three'].map(text => (
+        <Pressable key={text} onPress={() => press(text)} style={{ width: 200, height: 100 }} />
+      ))}
+    </ScrollView>,
+  );
+  const drag = async (way: number) => {
+    const mouse = (type: 'mousePressed' | 'mouseMoved' | 'mouseReleased', x: number) =>
+      cdp().send('Input.dispatchMouseEvent', { type, x, y: 50, button: 'left', clickCount: 1 });
+    await mouse('mousePressed', 100);
+    await mouse('mouseMoved', 100 + way);
+    await mouse('mouseReleased', 100 + way);
+  };
+  const place = () => (pages.current as unknown as HTMLElement).scrollLeft;
+  await drag(-60);
+  await expect.poll(place).toBe(200);
+  await drag(2);
+  await drag(60);
+  await expect.poll(place).toBe(0);
+  expect(press.mock.calls).toEqual([['Two']]);
 });
 
 test('the first place of a section is its header', async () => {

@@ -13,6 +13,7 @@ import * as Web from 'react-native-web';
 import Cell from 'react-native-web/dist/vendor/react-native/VirtualizedList/VirtualizedListCellRenderer.js';
 import { parameters } from '../parameters';
 import { Keyboard } from './Keyboard';
+import { swipeByMouse } from './swipeByMouse';
 import { turnByMouse } from './turnByMouse';
 
 type Props = ComponentProps<typeof Web.ScrollView> & { ref?: Ref<unknown> };
@@ -61,6 +62,7 @@ export function ScrollView({ ref, snapToInterval, automaticallyAdjustKeyboardIns
     },
   );
 
+  const hasPages = Boolean(props.horizontal && props.pagingEnabled);
   useEffect(() => {
     const view = scroller.current;
     if (!view) return undefined;
@@ -92,8 +94,9 @@ export function ScrollView({ ref, snapToInterval, automaticallyAdjustKeyboardIns
       tell('onMomentumScrollEnd');
     });
     if (snapToInterval) turnByMouse(view, snapToInterval, gone.signal);
+    if (hasPages) swipeByMouse(view, gone.signal);
     return () => gone.abort();
-  }, [snapToInterval]);
+  }, [snapToInterval, hasPages]);
 
   const style = inset ? [props.style, { paddingBottom: inset }] : props.style;
   return <Web.ScrollView {...props} ref={scroller as never} style={style} />;
