@@ -13,6 +13,9 @@ const pages: [component: string, options: PhoneOptions][] = [
   ...firstPages.map((name): [string, PhoneOptions] => ['ProfilePage', { name }]),
   ['ProfilePage', { name: 'QXDeviceShareDetail', data: aDevice }],
   ['ProfilePage', { name: 'QXFirewareUpdateDetail', data: aDevice }],
+  ['Gallery', { section: 'Controls' }],
+  ['Gallery', { section: 'Tooltips' }],
+  ['ComponentLibrary', {}],
 ];
 
 /** Each language has texts of other lengths. Without any, all else has the same distances. */

@@ -1,5 +1,6 @@
 import { useDarkModeStore } from '@norvane/sdk/src/common/DarkModeStore';
 import { Text } from '@norvane/sdk/src/common/Text';
+import { closePlugin } from '@norvane/sdk/src/host/AppSysBridge';
 import { useLanguageStore } from '@norvane/sdk/src/strings/useLanguageStore';
 import { SafeSides } from '@norvane/ui/src/page/SafeSides';
 import { PluginProviders } from '@norvane/ui/src/plugin/PluginProviders';
@@ -7,8 +8,13 @@ import { UISDKInit } from '@norvane/ui/src/UISDKInit';
 import { ConfigLoader } from '@qxplugin/qxiot-sdk/src/ui/ConfigLoader';
 import type { DemoProps } from '@qxplugin/qxiot-sdk/src/ui/demos/DemoNavigation';
 import * as library from '@qxplugin/qxiot-sdk/src/ui/QXPluginUIKitIndex';
+import { NavBar } from '@qxplugin/qxiot-sdk/src/ui/screen/NavBar';
 import { DarkTheme, DefaultTheme, NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator, type NativeStackScreenProps } from '@react-navigation/native-stack';
+import {
+  createNativeStackNavigator,
+  type NativeStackHeaderProps,
+  type NativeStackScreenProps,
+} from '@react-navigation/native-stack';
 import type { ComponentType, ReactElement } from 'react';
 import { AppRegistry, Pressable, ScrollView } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -47,6 +53,18 @@ const Stack = createNativeStackNavigator<Routes>();
  * changes.
  */
 const useDrawnInTheme = () => useDarkModeStore(store => store.isDarkMode);
+
+/** The navigator's own bar isn't mirrored. */
+function Bar({ back, navigation, options, route }: NativeStackHeaderProps) {
+  useDrawnInTheme();
+  return (
+    <NavBar
+      title={options.title ?? route.name}
+      backgroundColor={library.StyleLib.color.system.background.component}
+      onPressLeft={back ? navigation.goBack : closePlugin}
+    />
+  );
+}
 
 const screenOf = (Page: ComponentType<DemoProps>) =>
   function DemoScreen({ navigation, route }: ScreenProps) {
@@ -104,7 +122,7 @@ function ComponentLibrary({ name = 'Contents' }: Props) {
   library.StyleLib.setTheme(isDark ? 'dark' : 'light');
   return (
     <NavigationContainer theme={isDark ? DarkTheme : DefaultTheme}>
-      <Stack.Navigator initialRouteName={name}>
+      <Stack.Navigator initialRouteName={name} screenOptions={{ header: props => <Bar {...props} /> }}>
         <Stack.Screen name="Contents" component={Contents} layout={besideCamera} />
         {plainScreens}
         {screensWithBar}

@@ -1,6 +1,7 @@
 import { Text } from '@norvane/sdk/src/common/Text';
 import { CorvLoading } from '@norvane/ui/src/feedback/CorvLoading';
 import { CorvToast } from '@norvane/ui/src/feedback/CorvToast';
+import { useFieldInView } from '@norvane/ui/src/page/useFieldInView';
 import { PluginProviders } from '@norvane/ui/src/plugin/PluginProviders';
 import { textStyle } from '@norvane/ui/src/theme/textStyle';
 import { useUIThemeStore } from '@norvane/ui/src/theme/useUIThemeStore';
@@ -33,10 +34,18 @@ function Sections({ section }: { section?: string }) {
   UISDKInit();
   const colors = useUIThemeStore(state => state.theme.colors);
   const { top, bottom } = useSafeAreaInsets();
+  const { covered, scrollView } = useFieldInView();
   return (
     <ScrollView
+      {...scrollView}
+      keyboardShouldPersistTaps="handled"
       style={{ backgroundColor: colors.Backgrounds.Secondary }}
-      contentContainerStyle={{ padding: 16, paddingTop: top + 16, paddingBottom: bottom + 16, gap: 12 }}
+      contentContainerStyle={{
+        padding: 16,
+        paddingTop: top + 16,
+        paddingBottom: bottom + 16 + covered,
+        gap: 12,
+      }}
     >
       {Object.entries(sections)
         .filter(([name]) => !section || name === section)

@@ -24,6 +24,7 @@ import {
 } from '@norvane/ui/src/buttons/TextButton';
 import { useUIThemeStore } from '@norvane/ui/src/theme/useUIThemeStore';
 import { View } from 'react-native';
+import { Line } from './Line';
 import { useTexts } from './texts';
 
 const families = [
@@ -46,20 +47,20 @@ export function Buttons() {
       <View key={Large.name} style={{ gap: 8 }}>
         <Large {...press} title={confirm} />
         <Large {...press} title={confirm} disabled />
-        <View style={{ flexDirection: 'row', gap: 8 }}>
+        <Line>
           <Large {...press} title={remove} isDanger containerStyle={{ flex: 1 }} />
           <Large {...press} title={remove} disabled isDanger containerStyle={{ flex: 1 }} />
-        </View>
-        <View style={{ flexDirection: 'row', gap: 8, alignItems: 'center' }}>
+        </Line>
+        <Line>
           {sizes.slice(1).map(Size => (
             <Size key={Size.name} {...press} title={cancel} />
           ))}
-        </View>
-        <View style={{ flexDirection: 'row', gap: 8, alignItems: 'center' }}>
+        </Line>
+        <Line>
           <Medium {...press} {...icon} title={cancel} />
           <Small {...press} {...icon} title={cancel} />
           <Medium {...press} {...icon} buttonAccessibilityProps={{ accessibilityLabel: confirm }} />
-        </View>
+        </Line>
       </View>
     );
   });

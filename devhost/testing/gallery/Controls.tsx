@@ -2,47 +2,48 @@ import { BlackCheckbox, BlueCheckbox, GreenCheckbox } from '@norvane/ui/src/cont
 import { MarkSize } from '@norvane/ui/src/controls/ChoiceMark';
 import { BlueSwitch, GreenSwitch } from '@norvane/ui/src/controls/QXSwitch';
 import { BlackRadio, BlueRadio, GreenRadio } from '@norvane/ui/src/controls/Radio';
-import { useState } from 'react';
 import { View } from 'react-native';
+import { Line } from './Line';
+import { Sample } from './Sample';
 
 const states = [
-  { disabled: false, flipped: false },
-  { disabled: false, flipped: true },
-  { disabled: true, flipped: false },
-  { disabled: true, flipped: true },
+  { start: true },
+  { start: false },
+  { start: true, disabled: true },
+  { start: false, disabled: true },
 ];
+const marks = [...states, { start: true, size: MarkSize.Small }];
 
 /** Each control in both states, enabled and disabled. */
 export function Controls() {
-  const [isOn, setIsOn] = useState(true);
-  const onPress = { onPress: () => setIsOn(!isOn) };
   return (
     <View style={{ gap: 16 }}>
       {[BlueSwitch, GreenSwitch].map((Switch, row) => (
-        <View key={String(row)} style={{ flexDirection: 'row', gap: 16 }}>
-          {states.map(({ disabled, flipped }) => (
-            <Switch
-              key={`${disabled}${flipped}`}
-              value={isOn !== flipped}
-              disabled={disabled}
-              onValueChange={{ onValueChange: value => setIsOn(value !== flipped) }}
-              accessibilityLabel="Data saver"
-            />
+        <Line key={String(row)} style={{ gap: 16 }}>
+          {states.map(({ start, disabled }) => (
+            <Sample key={`${start}${disabled}`} start={start}>
+              {(isOn, setIsOn) => (
+                <Switch
+                  value={isOn}
+                  disabled={disabled}
+                  onValueChange={{ onValueChange: setIsOn }}
+                  accessibilityLabel="Data saver"
+                />
+              )}
+            </Sample>
           ))}
-        </View>
+        </Line>
       ))}
       {[BlueRadio, GreenRadio, BlackRadio, BlueCheckbox, GreenCheckbox, BlackCheckbox].map((Mark, row) => (
-        <View key={String(row)} style={{ flexDirection: 'row', gap: 16, alignItems: 'center' }}>
-          {states.map(({ disabled, flipped }) => (
-            <Mark
-              key={`${disabled}${flipped}`}
-              selected={isOn !== flipped}
-              disabled={disabled}
-              onPress={onPress}
-            />
+        <Line key={String(row)} style={{ gap: 16 }}>
+          {marks.map(({ start, ...look }) => (
+            <Sample key={JSON.stringify([start, look])} start={start}>
+              {(isOn, setIsOn) => (
+                <Mark {...look} selected={isOn} onPress={{ onPress: () => setIsOn(!isOn) }} />
+              )}
+            </Sample>
           ))}
-          <Mark selected={isOn} size={MarkSize.Small} onPress={onPress} />
-        </View>
+        </Line>
       ))}
     </View>
   );

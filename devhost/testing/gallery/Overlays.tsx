@@ -8,8 +8,10 @@ import { GeneralBottomSheet } from '@norvane/ui/src/overlay/GeneralBottomSheet';
 import { RadioBottomSheet } from '@norvane/ui/src/overlay/RadioBottomSheet';
 import { SingleSelectBottomSheet } from '@norvane/ui/src/overlay/SingleSelectBottomSheet';
 import { useUIThemeStore } from '@norvane/ui/src/theme/useUIThemeStore';
+import { toggled } from '@qxplugin/qxiot-sdk/src/ui/selection/toggled';
 import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
+import { Sample } from './Sample';
 import { useTexts } from './texts';
 
 /** A button with its name opens each overlay. */
@@ -19,7 +21,6 @@ export function Overlays() {
   const { showLoading, hideLoading } = useLoadingStore();
   const showToastLong = useToastStore(state => state.showToastLong);
   const [open, setOpen] = useState('');
-  const [selected, setSelected] = useState(1);
 
   const close = { onPress: () => setOpen(''), clickEvent: { key: 'gallery' } };
   const ways = { onRequestClose: close.onPress, onPressBackgroundView: close.onPress };
@@ -29,16 +30,15 @@ export function Overlays() {
     secondaryButtonTitle: texts.cancel,
     secondaryButtonCallback: close,
   };
-  const list = {
+  const list = (...selected: number[]) => ({
     title: texts.language,
-    actionCallback: setSelected,
     actionItems: [texts.robot, texts.security, texts.update].map((text, index) => ({
       text,
       explain: index === 1 ? texts.securityExplained : undefined,
       iconSource: icon,
-      isSelected: index === selected,
+      isSelected: selected.includes(index),
     })),
-  };
+  });
 
   const overlays: Record<string, (visible: boolean) => ReactNode> = {
     Dialog: visible => (
@@ -67,34 +67,56 @@ export function Overlays() {
     ),
     Actions: visible => (
       <BottomSheet
-        {...list}
+        {...list()}
         visible={visible}
         {...ways}
+        actionCallback={close.onPress}
         cancelButtonTitle={texts.cancel}
         cancelButtonCallback={close}
       />
     ),
     'Check boxes': visible => (
-      <CheckboxBottomSheet
-        {...list}
-        onPressClose={close}
-        visible={visible}
-        confirmButtonTitle={texts.confirm}
-        confirmButtonCallback={close}
-      />
+      <Sample start={[1]}>
+        {(selected, select) => (
+          <CheckboxBottomSheet
+            {...list(...selected)}
+            onPressClose={close}
+            visible={visible}
+            actionCallback={index => select(toggled(selected, index))}
+            confirmButtonTitle={texts.confirm}
+            confirmButtonCallback={close}
+          />
+        )}
+      </Sample>
     ),
     'Radio marks': visible => (
-      <RadioBottomSheet
-        {...list}
-        onPressClose={close}
-        visible={visible}
-        isRadioFront={false}
-        content={texts.agree}
-        confirmButtonTitle={texts.confirm}
-        confirmButtonCallback={close}
-      />
+      <Sample start={1}>
+        {(selected, select) => (
+          <RadioBottomSheet
+            {...list(selected)}
+            onPressClose={close}
+            visible={visible}
+            isRadioFront={false}
+            content={texts.agree}
+            actionCallback={select}
+            confirmButtonTitle={texts.confirm}
+            confirmButtonCallback={close}
+          />
+        )}
+      </Sample>
     ),
-    'One of several': visible => <SingleSelectBottomSheet {...list} visible={visible} onPressClose={close} />,
+    'One of several': visible => (
+      <Sample start={1}>
+        {(selected, select) => (
+          <SingleSelectBottomSheet
+            {...list(selected)}
+            visible={visible}
+            onPressClose={close}
+            actionCallback={select}
+          />
+        )}
+      </Sample>
+    ),
     'General sheet': visible => (
       <GeneralBottomSheet
         visible={visible}

@@ -1,3 +1,4 @@
+import { useDarkModeStore } from '@norvane/sdk/src/common/DarkModeStore';
 import { Text } from '@norvane/sdk/src/common/Text';
 import { QXNativeStackNavigator } from '@norvane/ui/src/navigation/QXNativeStackNavigator';
 import { NavigationBarType } from '@norvane/ui/src/page/barProps';
@@ -7,7 +8,7 @@ import {
 } from '@norvane/ui/src/page/CollapsibleHeaderContainer';
 import { textStyle } from '@norvane/ui/src/theme/textStyle';
 import { useUIThemeStore } from '@norvane/ui/src/theme/useUIThemeStore';
-import { NavigationContainer } from '@react-navigation/native';
+import { DarkTheme, DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { useTexts } from './texts';
@@ -53,10 +54,11 @@ const routers = Object.entries(pages).map(([name, props]) => ({
 }));
 
 export function Pages() {
+  const isDark = useDarkModeStore(store => store.isDarkMode);
   return routers.map(({ name }) => (
     <View key={name} style={{ height: 240, borderRadius: 20, overflow: 'hidden' }}>
       <SafeAreaInsetsContext value={insets}>
-        <NavigationContainer>
+        <NavigationContainer theme={isDark ? DarkTheme : DefaultTheme}>
           <QXNativeStackNavigator
             routers={routers}
             initialRouteName={name}

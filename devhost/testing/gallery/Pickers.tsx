@@ -3,6 +3,7 @@ import { formatDate, ScrollPickerTimeMode } from '@norvane/ui/src/picker/dateTex
 import { ScrollPickerAddressModal } from '@norvane/ui/src/picker/ScrollPickerAddressModal';
 import { ScrollPickerTimeModal } from '@norvane/ui/src/picker/ScrollPickerTimeModal';
 import { useState } from 'react';
+import { Sample } from './Sample';
 import { useTexts } from './texts';
 
 const cities: Record<string, string[]> = {
@@ -25,8 +26,6 @@ const regionData = [{ id: 4496, name: '中国', regions: provinces }];
 export function Pickers() {
   const texts = useTexts();
   const [open, setOpen] = useState('');
-  const [date, setDate] = useState(new Date(1990, 5, 9));
-  const [region, setRegion] = useState('2-201');
 
   const sheet = <Value,>(name: string, choose: (value: Value) => void) => ({
     visible: open === name,
@@ -43,28 +42,33 @@ export function Pickers() {
   return (
     <>
       {Object.values(ScrollPickerTimeMode).map(mode => (
-        <LargeSecondaryButton
-          key={mode}
-          title={`${mode}: ${formatDate(date)}`}
-          onPress={() => setOpen(mode)}
-        />
+        <Sample key={mode} start={new Date(1990, 5, 9)}>
+          {(date, setDate) => (
+            <>
+              <LargeSecondaryButton title={`${mode}: ${formatDate(date)}`} onPress={() => setOpen(mode)} />
+              <ScrollPickerTimeModal
+                {...sheet(mode, setDate)}
+                title={texts.birthday}
+                mode={mode}
+                date={date}
+              />
+            </>
+          )}
+        </Sample>
       ))}
-      <LargeSecondaryButton title={`region: ${region}`} onPress={() => setOpen('region')} />
-      {Object.values(ScrollPickerTimeMode).map(mode => (
-        <ScrollPickerTimeModal
-          key={mode}
-          {...sheet(mode, setDate)}
-          title={texts.birthday}
-          mode={mode}
-          date={date}
-        />
-      ))}
-      <ScrollPickerAddressModal
-        {...sheet('region', setRegion)}
-        title={texts.region}
-        region={region}
-        regionData={regionData}
-      />
+      <Sample start="2-201">
+        {(region, setRegion) => (
+          <>
+            <LargeSecondaryButton title={`region: ${region}`} onPress={() => setOpen('region')} />
+            <ScrollPickerAddressModal
+              {...sheet('region', setRegion)}
+              title={texts.region}
+              region={region}
+              regionData={regionData}
+            />
+          </>
+        )}
+      </Sample>
     </>
   );
 }

@@ -22,7 +22,8 @@ import {
   ListTextItem,
 } from '@norvane/ui/src/list/ListTextItem';
 import { useUIThemeStore } from '@norvane/ui/src/theme/useUIThemeStore';
-import { useState } from 'react';
+import type { ReactNode } from 'react';
+import { Sample } from './Sample';
 import { useTexts } from './texts';
 
 const clickEvent = { key: 'gallery' };
@@ -31,11 +32,8 @@ const press = { onPress: () => {}, clickEvent };
 export function Rows() {
   const { language, english, security, securityExplained, robot, update, agree, remove } = useTexts();
   const { images } = useUIThemeStore(state => state.theme);
-  const [isOn, setIsOn] = useState(true);
   const icon = images.IcPwdClearText;
   const picture = { uri: `data:image/svg+xml,${encodeURIComponent(drawing)}` };
-  const toggle = { onPress: () => setIsOn(!isOn), clickEvent };
-  const onSwitchValueChange = { onValueChange: setIsOn, clickEvent };
   return (
     <>
       <ListGroup>
@@ -72,30 +70,56 @@ export function Rows() {
         />
       </ListGroup>
       <ListGroup>
-        <ListSwitchItem title={agree} switchValue={isOn} onSwitchValueChange={onSwitchValueChange} />
-        <ListPhotoSwitchItem
-          title={robot}
-          iconSource={picture}
-          switchValue={isOn}
-          onSwitchValueChange={onSwitchValueChange}
-        />
-        <ListRadioItem title={english} radioSelected={isOn} onPressRadio={toggle} />
-        <ListRadioFrontItem
-          title={english}
-          radioSelected={!isOn}
-          onPressRadio={toggle}
-          explain={securityExplained}
-        />
-        <ListPhotoRadioItem title={robot} radioSelected={isOn} onPressRadio={toggle} iconSource={picture} />
-        <ListCheckboxItem title={agree} checkboxSelected={isOn} onPressCheckbox={toggle} />
-        <ListCheckboxFrontItem title={english} checkboxSelected={isOn} onPressCheckbox={toggle} />
-        <ListPhotoCheckboxItem
-          title={robot}
-          explain={update}
-          checkboxSelected={isOn}
-          onPressCheckbox={toggle}
-          iconSource={picture}
-        />
+        <Choice>
+          {(isOn, turn) => <ListSwitchItem title={agree} switchValue={isOn} onSwitchValueChange={turn} />}
+        </Choice>
+        <Choice>
+          {(isOn, turn) => (
+            <ListPhotoSwitchItem
+              title={robot}
+              iconSource={picture}
+              switchValue={isOn}
+              onSwitchValueChange={turn}
+            />
+          )}
+        </Choice>
+        <Choice>
+          {(isOn, turn) => <ListRadioItem title={english} radioSelected={isOn} onPressRadio={turn} />}
+        </Choice>
+        <Choice>
+          {(isOn, turn) => (
+            <ListRadioFrontItem
+              title={english}
+              explain={securityExplained}
+              radioSelected={isOn}
+              onPressRadio={turn}
+            />
+          )}
+        </Choice>
+        <Choice>
+          {(isOn, turn) => (
+            <ListPhotoRadioItem title={robot} iconSource={picture} radioSelected={isOn} onPressRadio={turn} />
+          )}
+        </Choice>
+        <Choice>
+          {(isOn, turn) => <ListCheckboxItem title={agree} checkboxSelected={isOn} onPressCheckbox={turn} />}
+        </Choice>
+        <Choice>
+          {(isOn, turn) => (
+            <ListCheckboxFrontItem title={english} checkboxSelected={isOn} onPressCheckbox={turn} />
+          )}
+        </Choice>
+        <Choice>
+          {(isOn, turn) => (
+            <ListPhotoCheckboxItem
+              title={robot}
+              explain={update}
+              iconSource={picture}
+              checkboxSelected={isOn}
+              onPressCheckbox={turn}
+            />
+          )}
+        </Choice>
         <ListIconItem
           {...press}
           title={english}
@@ -106,6 +130,20 @@ export function Rows() {
     </>
   );
 }
+
+interface ChoiceProps {
+  children: (isOn: boolean, turn: typeof press & { onValueChange: () => void }) => ReactNode;
+}
+
+/** A row that can be turned on and off. */
+const Choice = ({ children }: ChoiceProps) => (
+  <Sample start={true}>
+    {(isOn, setIsOn) => {
+      const turn = () => setIsOn(!isOn);
+      return children(isOn, { onPress: turn, onValueChange: turn, clickEvent });
+    }}
+  </Sample>
+);
 
 const drawing = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 40 40"><rect width="40" height="40" fill="#8e8e93"/>
   <circle cx="20" cy="20" r="13" fill="#fff"/><circle cx="20" cy="20" r="4" fill="#8e8e93"/></svg>`;

@@ -6,6 +6,7 @@ import { useUIThemeStore } from '@norvane/ui/src/theme/useUIThemeStore';
 import { samplePictures } from '@qxplugin/qxiot-sdk/src/ui/demos/samplePictures';
 import { type ComponentProps, type ComponentRef, useRef, useState } from 'react';
 import { Image, Pressable, View } from 'react-native';
+import { Line } from './Line';
 import { useTexts } from './texts';
 
 type Look = Omit<ComponentProps<typeof TooltipModal>, 'anchor'>;
@@ -42,14 +43,18 @@ export function Tooltips() {
   return (
     <View style={{ gap: 40 }}>
       {rows.map(row => (
-        <View key={Object.keys(row)[0]} style={{ flexDirection: 'row', justifyContent: 'space-between' }}>
+        <Line key={Object.keys(row)[0]} style={{ justifyContent: 'space-between' }}>
           {Object.entries(row).map(([name, look]) => (
             <Help key={name} name={name} {...look} />
           ))}
-        </View>
+        </Line>
       ))}
-      <Tooltip visible type={TooltipType.TooltipTypeLoader} text={texts.update} />
-      <Tooltip visible {...rich} type={TooltipType.TooltipTypeRichImage} image={picture} />
+      <Line>
+        <Tooltip visible type={TooltipType.TooltipTypeLoader} text={texts.update} />
+      </Line>
+      <Line>
+        <Tooltip visible {...rich} type={TooltipType.TooltipTypeRichImage} image={picture} />
+      </Line>
     </View>
   );
 }
@@ -60,11 +65,20 @@ function Help({ name, ...look }: Look & { name: string }) {
   const [anchor, setAnchor] = useState<TooltipAnchor>();
   const open = () =>
     place.current?.measureInWindow((x, y, width, height) => setAnchor({ x, y, width, height }));
+  const close = () => setAnchor(undefined);
+  const closing = (button: Look['primaryButton']) => button && { ...button, onPress: close };
   return (
     <Pressable ref={place} accessibilityLabel={name} onPress={open}>
       <Image source={icon} style={{ width: 14, height: 14 }} />
       {anchor && (
-        <TooltipModal {...look} visible anchor={anchor} onRequestClose={() => setAnchor(undefined)} />
+        <TooltipModal
+          {...look}
+          visible
+          anchor={anchor}
+          primaryButton={closing(look.primaryButton)}
+          secondaryButton={closing(look.secondaryButton)}
+          onRequestClose={close}
+        />
       )}
     </Pressable>
   );

@@ -165,6 +165,15 @@ test.each([
   expect([...new Set(order)]).toEqual(expected);
 });
 
+test('a press isn’t recorded where a row has null for that', async () => {
+  const record = vi.spyOn(pageRecorder, 'onRecordClick').mockReturnValue();
+  const onPress = vi.fn();
+  drawRow(<ListSelectItem title="Robot" onPress={onPress} clickEvent={null} />);
+  await page.getByRole('button').click();
+  expect(onPress).toHaveBeenCalledOnce();
+  expect(record).not.toHaveBeenCalled();
+});
+
 test('only the button of a row with a button is pressed', async () => {
   const onPress = vi.fn();
   drawRow(
