@@ -56,7 +56,7 @@ const journeys: Journey[] = [
     inChina,
     ...eachOf('Profile picture', '小明', 'Gender', 'Birthday', 'City', 'Floor Type', 'Pets', 'Log Out'),
   ),
-  personal('QXMoreSet', {}, ...eachOf('Clear Cache', 'More Settings')),
+  personal('QXMoreSet', { testBuild: '1' }, ...eachOf('Clear Cache', 'More Settings')),
   personal('QXMessageSet', {}, 'Question mark'),
   personal('QXThirdPartyAccountView', { signedIn: 'bound@example.com', system: 'ios' }, 'Apple ID'),
   personal('QXDeteleAccountView', {}, 'Confirm and delete'),

@@ -60,7 +60,8 @@ function LoadedDocument({ address, script, style, onLoad, onFail }: Props) {
       onMessage={isIOS() ? () => {} : undefined}
       // Links that open a new window would otherwise do nothing.
       setSupportMultipleWindows={false}
-      // Without this, HarmonyOS doesn't let users enlarge the document.
+      // HarmonyOS needs to be told that users may scroll and enlarge the document. Elsewhere, they may anyway.
+      scrollEnabled
       scalesPageToFit
       // Otherwise each later keyboard on iPhones sets the clock back to the colour that it has now.
       autoManageStatusBarEnabled={false}
