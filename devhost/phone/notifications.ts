@@ -1,6 +1,6 @@
 import type { MessageRoutes } from '../../plugin/features/feature_message_center/src/shell/PageName';
 import type { News } from '../cloud/news';
-import { cloud, field, find, host, session } from './page';
+import { cloud, field, find, form, host, session } from './page';
 import { comeToFront, openPlugin } from './screen';
 
 const notification = find('.notification');
@@ -34,8 +34,9 @@ function open(page: string): void {
 /** Triggers an event in the cloud, shows the notification, and lets an open message center update itself. */
 async function send(what: News): Promise<void> {
   const { subject = '', content = '' } = await cloud().tell(session()?.uid ?? 0, what);
-  if (!find<HTMLInputElement>('#online').checked || !field('mayNotify').checked) return;
+  if (!subject || !find<HTMLInputElement>('#online').checked) return;
   host()?.emit('MessageCenterWillAppear');
+  if (!field('mayNotify').checked) return;
   const title = document.createElement('b');
   title.textContent = subject;
   notification.replaceChildren(title, content);
@@ -44,6 +45,9 @@ async function send(what: News): Promise<void> {
   clearTimeout(gone);
   gone = setTimeout(hide, 5000);
 }
+
+// It may be for another user or another phone.
+form.addEventListener('change', hide);
 
 for (const button of document.querySelectorAll<HTMLElement>('[data-news]')) {
   button.addEventListener('click', () => send(button.dataset.news as News));

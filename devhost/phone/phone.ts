@@ -8,7 +8,7 @@ import { keyboardHeight } from '../react-native/keyboardHeight';
 import { recall, usual } from '../recall';
 import type { Session } from '../session';
 import { cloud, field, find, form, frame, host, memory, session } from './page';
-import { goBack, goHome, lacksUser, openPlugin, returnToPlugin, showScreen } from './screen';
+import { goBack, goHome, lacksUser, openPlugin, returnToPlugin, showScreen, tellReturn } from './screen';
 import { showCalls } from './showCalls';
 
 const [online, newDevice] = [find<HTMLInputElement>('#online'), find<HTMLInputElement>('#newDevice')];
@@ -22,19 +22,29 @@ function showMemory(): void {
     else field(name).value = value;
   }
   const chosen = memory().get<Chosen>('chosenLanguage')?.spoken ?? 'default';
-  const spoken = field('system').value === 'harmony' ? 'Chinese, as always on HarmonyOS' : chosen;
-  find('[name=language] + small').textContent = spoken === 'default' ? '' : `The app speaks ${spoken}`;
+  const spoken = chosen === 'default' ? '' : `${chosen} is chosen in the app`;
+  const isHarmony = field('system').value === 'harmony';
+  find('[name=language] + small').textContent = isHarmony ? 'On HarmonyOS, the app speaks Chinese' : spoken;
   const colorMode = field('colorMode').value;
   find('.phone').style.colorScheme = colorMode === 'default' ? '' : colorMode;
   showUser(session());
 }
 
+/** The choice of a user who isn't one of the seeded accounts. */
+const newcomer = new Option();
+
 function showUser(user?: Session): void {
-  const name = String(user?.nickname);
+  // The session has the name from the time of the sign-in.
+  const latest = memory().get<{ token: string; info: object }>('userInfo');
+  const { nickname: name } = Object(latest?.token === user?.token ? latest?.info : user);
   const choice = find<HTMLSelectElement>('[name=signedIn]');
-  choice.value = String(user?.uid ?? 0);
-  // The user isn't one of the seeded accounts.
-  if (!choice.value) choice.add(new Option(name, String(user?.uid), false, true));
+  const value = String(user?.uid ?? 0);
+  newcomer.remove();
+  choice.value = value;
+  if (!choice.value) {
+    choice.add(Object.assign(newcomer, { text: name, value }));
+    choice.value = value;
+  }
   find<HTMLFieldSetElement>('#news').disabled = !user;
   find('.home p').textContent = user ? `${name} is signed in` : 'Nobody is signed in';
 }
@@ -94,16 +104,18 @@ for (const control of document.querySelectorAll<HTMLElement>('[data-needs]')) {
   control.hidden = !((control.dataset.needs ?? '') in plugins);
 }
 
+/** Signs in a user, or nobody for "0" and for somebody who has deleted the account. */
 async function signIn(uid: string): Promise<void> {
-  memory().set('session', uid === '0' ? undefined : await cloud().signIn(uid, field('country').value));
+  const isNobody = uid === '0';
+  const user = isNobody ? undefined : await cloud().signIn(uid, field('country').value).catch(console.info);
+  memory().set('session', user);
   showMemory();
 }
 
 /** Opens a plug-in that somebody has chosen. For one that lacks its user, the first seeded one signs in. */
 async function choosePlugin(name: string): Promise<void> {
   field('component').value = name;
-  // That user may have deleted the account. Then sign-in opens.
-  if (lacksUser()) await signIn(String(firstUid)).catch(console.info);
+  if (lacksUser()) await signIn(String(firstUid));
   openPlugin();
 }
 
@@ -124,9 +136,10 @@ function isJson(text: string): boolean {
 form.addEventListener('change', async ({ target }) => {
   const { name, type, value, checked } = target as HTMLInputElement;
   if (name in usual) {
-    // The open plug-in notices the change through the phone's storage.
+    // The open plug-in notices the change through the phone's storage, or like a return from the phone's settings.
     memory().set(name, type === 'checkbox' ? checked : value);
     showMemory();
+    tellReturn();
     return;
   }
   if (name === 'signedIn') await signIn(value);
@@ -136,6 +149,8 @@ form.addEventListener('change', async ({ target }) => {
   if (!name || !form.reportValidity()) return;
   if (name === 'component') choosePlugin(value);
   else openPlugin();
+  // As after signing in there.
+  if (name === 'signedIn' && session() && field('component').value === 'LoginPage') goHome();
 });
 
 /** The settings are kept for the browser tab, so that the phone is the same after a change of the code. */

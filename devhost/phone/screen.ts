@@ -66,12 +66,14 @@ export function goHome(): void {
   look(false);
 }
 
+export const tellReturn = () => frame.contentDocument?.dispatchEvent(new Event('visibilitychange'));
+
 /** The plug-in has become visible again. */
 export function comeToFront(): void {
   isHome = false;
   seen = host()?.calls.length ?? 0;
   look(true);
-  frame.contentDocument?.dispatchEvent(new Event('visibilitychange'));
+  tellReturn();
 }
 
 export function goBack(): void {
@@ -129,13 +131,14 @@ export function showScreen(calls: HostCall[]): void {
     openPlugin();
     return;
   }
-  home.hidden = !(isHome || isOver());
+  // Until the plug-in is there, the former screen stays.
+  if (host()) home.hidden = !(isHome || isOver()) || lacksUser();
   showHostPage(jump);
 
   const isProfile = component() === 'ProfilePage';
   const scene = field('scene');
   const bar = calls.findLast(({ method }) => method === 'showTabbar' || method === 'hideTabbar');
-  const isCovered = home.hidden && (jump || bar?.method === 'hideTabbar');
+  const isCovered = home.hidden && (jump || before || bar?.method === 'hideTabbar');
   tabs.hidden = !(isProfile || (scene.checked && !scene.disabled)) || Boolean(isCovered);
   redDot.hidden = !(isProfile && session() && memory().get('redDot'));
   homeTab?.setAttribute('aria-pressed', String(!home.hidden));

@@ -15,6 +15,8 @@ export function CoverableView({ 'aria-hidden': isCovered, ...props }: ComponentP
       queueMicrotask(() => {
         const isLost = !document.activeElement || document.activeElement === document.body;
         if (isLost && before instanceof HTMLElement) before.focus({ preventScroll: true });
+        // Closes the keyboard if its field has gone meanwhile.
+        document.dispatchEvent(new FocusEvent('focusout', { relatedTarget: document.activeElement }));
       });
     };
   }, [isCovered]);

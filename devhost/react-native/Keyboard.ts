@@ -53,7 +53,11 @@ const isField = (target: EventTarget | null) =>
   target.matches('textarea, input:not([type=checkbox], [type=radio], [type=range])');
 
 document.addEventListener('focusin', ({ target }) => show(isField(target)));
-document.addEventListener('focusout', ({ relatedTarget }) => show(isField(relatedTarget)));
+document.addEventListener('focusout', ({ target, relatedTarget }) => {
+  // On phones, the keyboard stays while a layer covers its field.
+  const isCovered = target instanceof Element && target.closest('[inert]');
+  if (!isCovered) show(isField(relatedTarget));
+});
 
 /** On phones, pressing a button doesn't close the keyboard, so the page doesn't move before the finger is lifted. */
 document.addEventListener('mousedown', event => {
