@@ -59,6 +59,19 @@ document.addEventListener('focusout', ({ target, relatedTarget }) => {
   if (!isCovered) show(isField(relatedTarget));
 });
 
+/** Phones lead from field to field. In a browser, whoever types on would first be at the button that empties the field. */
+document.addEventListener('keydown', event => {
+  const { key, shiftKey, target } = event;
+  if (key !== 'Tab' || shiftKey || !isField(target)) return;
+  const fields = [...document.querySelectorAll<HTMLElement>('input, textarea')].filter(
+    field => isField(field) && field.checkVisibility() && !field.closest('[inert]'),
+  );
+  const next = fields[fields.indexOf(target as HTMLElement) + 1];
+  if (!next) return;
+  event.preventDefault();
+  next.focus();
+});
+
 /** On phones, pressing a button doesn't close the keyboard, so the page doesn't move before the finger is lifted. */
 document.addEventListener('mousedown', event => {
   if (isField(document.activeElement) && !isField(event.target)) event.preventDefault();

@@ -165,14 +165,17 @@ test.each<[string, Record<string, string>, (user: SignIn) => Promise<void>]>([
   expect(user.sessions()).toEqual([[expect.stringContaining('"token"'), address]]);
 });
 
-test('the return key leads through the form and submits it, and takes a number as it was copied', async () => {
-  const user = await openSignIn({ country: 'CN' });
-  await user.choosePassword();
-  await user.agree();
-  await user.type(phone, '+86 138-0013-8000');
-  await userEvent.keyboard('{Enter}Passw0rd1{Enter}');
-  await expect.poll(user.sessions).toHaveLength(1);
-});
+test.each(['Enter', 'Tab'])(
+  '%s leads to the password, the return key submits it, and a number is taken as it was copied',
+  async key => {
+    const user = await openSignIn({ country: 'CN' });
+    await user.choosePassword();
+    await user.agree();
+    await user.type(phone, '+86 138-0013-8000');
+    await userEvent.keyboard(`{${key}}Passw0rd1{Enter}`);
+    await expect.poll(user.sessions).toHaveLength(1);
+  },
+);
 
 test('every button is named in the language of the app', async () => {
   const user = await openSignIn({ country: 'CN', language: 'de' });
