@@ -65,6 +65,7 @@ export function openOnePassPage(config: OnePassPageConfig): void {
   );
   const reminder = element('strong', '');
   reminder.role = 'alert';
+  box.onchange = () => reminder.replaceChildren();
 
   const logIn = element('button', config.logBtnText, 'logIn');
   logIn.style.color = String(config.logBtnTextColor);

@@ -14,6 +14,9 @@ import { showCalls } from './showCalls';
 const [online, newDevice] = [find<HTMLInputElement>('#online'), find<HTMLInputElement>('#newDevice')];
 const updates = find<HTMLSelectElement>('#updates');
 
+/** Where the plug-ins keep what all of them use. */
+const sharedStore = 'encrypted/qx_feature_storage';
+
 /** Shows the settings that are stored on the phone, since plug-ins can change some of them. */
 function showMemory(): void {
   for (const name of Object.keys(usual) as (keyof typeof usual)[]) {
@@ -25,6 +28,8 @@ function showMemory(): void {
   const spoken = chosen === 'default' ? '' : `${chosen} is chosen in the app`;
   const isHarmony = field('system').value === 'harmony';
   find('[name=language] + small').textContent = isHarmony ? 'On HarmonyOS, the app speaks Chinese' : spoken;
+  const { lastLoginRegion } = Object(memory().get(sharedStore));
+  if (lastLoginRegion) field('country').value = lastLoginRegion;
   const colorMode = field('colorMode').value;
   find('.phone').style.colorScheme = colorMode === 'default' ? '' : colorMode;
   showUser(session());
@@ -65,6 +70,7 @@ const steerCloud = () => cloud().set({ newDevice: newDevice.checked, updateFailu
 /** The actions of the buttons beside the phone, by id. */
 const actions: Record<string, () => unknown> = {
   back: goBack,
+  closeKeyboard: goBack,
   home: goHome,
   restart: () => openPlugin(),
   replace() {
@@ -120,10 +126,8 @@ async function choosePlugin(name: string): Promise<void> {
 }
 
 /** Sign-in would start in the country of the last user, not in the chosen one. */
-function forgetLastCountry(): void {
-  const store = 'encrypted/qx_feature_storage';
-  memory().set(store, { ...memory().get<object>(store), lastLoginRegion: undefined });
-}
+const forgetLastCountry = () =>
+  memory().set(sharedStore, { ...memory().get<object>(sharedStore), lastLoginRegion: undefined });
 
 function isJson(text: string): boolean {
   try {
@@ -146,9 +150,8 @@ form.addEventListener('change', async ({ target }) => {
   if (name === 'country') forgetLastCountry();
   showMemory();
   if (name === 'data') field(name).setCustomValidity(isJson(value) ? '' : 'This is not JSON');
-  if (!name || !form.reportValidity()) return;
   if (name === 'component') choosePlugin(value);
-  else openPlugin();
+  else if (name && form.reportValidity()) openPlugin();
   // As after signing in there.
   if (name === 'signedIn' && session() && field('component').value === 'LoginPage') goHome();
 });

@@ -41,13 +41,17 @@ export function openPlugin(properties: Record<string, string> = {}): void {
     own.disabled = own.dataset.of !== component();
   }
   const chosen = new URLSearchParams(new FormData(form) as never);
-  for (const [name, value] of [...chosen]) if (!value || remembered.includes(name)) chosen.delete(name);
+  for (const [name, value] of [...chosen]) {
+    if (!value || remembered.includes(name) || !field(name).validity.valid) chosen.delete(name);
+  }
   sessionStorage.setItem('phone', String(chosen));
   for (const [name, value] of Object.entries(properties)) chosen.set(name, value);
   isHome = false;
   isSeen = true;
   seen = 0;
   before = '';
+  // The former plug-in may have turned the phone.
+  frame.className = '';
   // The old plug-in is there until the new page has come.
   if (frame.contentWindow) Reflect.deleteProperty(frame.contentWindow, 'host');
   frame.contentWindow?.location.replace(`/plugin.html?${chosen}`);
