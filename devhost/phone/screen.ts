@@ -1,5 +1,6 @@
 import type { HostEventName } from '../../packages/sdk/src/host/hostEvents';
 import type { HostCall } from '../hostModule';
+import { plugins } from '../plugins';
 import { usual } from '../recall';
 import { field, find, form, frame, host, memory, session } from './page';
 
@@ -21,8 +22,8 @@ let seen = 0;
 /** The plug-in that led to the open one, and shows again once that closes. */
 let before = '';
 
-/** Plug-ins that a phone app opens only for a user. */
-const forUsers = ['MessageApp', 'ProfilePage'];
+/** Plug-ins that a phone app opens only for a user, as long as there is a way to sign in. */
+const forUsers = 'LoginPage' in plugins ? ['MessageApp', 'ProfilePage'] : [];
 
 /**
  * Settings that the phone stores itself. In the address they would override changes that are made before the plug-in
@@ -52,9 +53,9 @@ export function openPlugin(properties: Record<string, string> = {}): void {
   before = '';
   // The former plug-in may have turned the phone.
   frame.className = '';
+  frame.contentWindow?.location.replace(`/plugin.html?${chosen}`);
   // The old plug-in is there until the new page has come.
   if (frame.contentWindow) Reflect.deleteProperty(frame.contentWindow, 'host');
-  frame.contentWindow?.location.replace(`/plugin.html?${chosen}`);
 }
 
 function look(isThere: boolean): void {
@@ -104,10 +105,10 @@ pluginTab?.addEventListener('click', returnToPlugin);
 const leadsAway = ({ method, isRefused }: HostCall) =>
   !isRefused && /^(goto|jumpTo|open.|enterDevice|forceEnter)/.test(method);
 
-/** Follows a jump to the personal center. All others lead to pages that this phone doesn't have. */
+/** Follows a jump to a page of the personal center. All others lead to pages that this phone doesn't have. */
 function openProfile({ args }: HostCall): boolean {
   const { url, param } = Object(args[0]);
-  if (url !== 'norvaneApp://Profile') return false;
+  if (url !== 'norvaneApp://Profile' || !param?.extra || !('ProfilePage' in plugins)) return false;
   const from = component();
   field('component').value = 'ProfilePage';
   openPlugin(JSON.parse(param.extra));
