@@ -78,8 +78,7 @@ export function useOtaDevices(): { devices: QXOtaFirmwareModel[] | undefined; ha
     return () => following.unsubscribe();
   }, []);
   useNetworkReturn(refreshDevices);
-  const isOffline = useIsOffline();
   const devices = useFirmwareDevices();
-  // The phone app may know the devices without network.
-  return { devices, hasFailed: isSilent || (isOffline && devices !== undefined) };
+  const isOffline = useIsOffline(!devices);
+  return { devices, hasFailed: isSilent || isOffline };
 }

@@ -17,11 +17,10 @@ export function useShareList() {
   useSubscribedDevices(deviceShareStore);
   useNetworkReturn(refreshDevices);
   useAppReturn(refreshDevices);
-  const isOffline = useIsOffline();
   useEffect(() => forget, []);
   const { devices, loading, hasFailed } = useStore(deviceShareStore);
-  // The phone app may know the devices without network.
-  return { devices, isLoading: loading, hasFailed: hasFailed || (isOffline && !loading) };
+  const isOffline = useIsOffline(loading);
+  return { devices, isLoading: loading, hasFailed: hasFailed || isOffline };
 }
 
 /** Empties the list, so that the next visit starts like the first. */

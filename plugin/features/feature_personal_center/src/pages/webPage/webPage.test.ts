@@ -127,6 +127,8 @@ test('whoever has left the page learns that the consent could not be revoked', a
   await user.tap('Revoke authorization');
   await user.tap('Confirm');
   await expect.poll(() => user.cloud.requests(path)).toHaveLength(1);
+  // Until then, the dialog takes the back key.
+  await user.misses('Confirm');
   user.host.back();
   await user.misses('Revoke authorization');
   await user.cloud.release(path);
