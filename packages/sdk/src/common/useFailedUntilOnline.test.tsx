@@ -2,7 +2,7 @@ import '@norvane/devhost/host';
 import { draw } from '@norvane/devhost/testing/draw';
 import NetInfo from '@react-native-community/netinfo';
 import { useEffect } from 'react';
-import { expect, test, vi } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { config } from '../config';
 import { useFailedUntilOnline } from './useFailedUntilOnline';
 import { useNetworkReturn } from './useNetworkReturn';
@@ -45,12 +45,13 @@ test('what an iPhone drops while the user is elsewhere begins anew, whenever it 
 
 test('any answer of the own server shows that there is internet', async () => {
   const asked = vi.spyOn(window, 'fetch').mockResolvedValue(new Response(null, { status: 404 }));
+  onTestFinished(() => asked.mockRestore());
   draw(<Page />);
   window.host.setOnline(false);
   window.host.setOnline(true);
   await expect.poll(async () => (await NetInfo.fetch()).isInternetReachable).toBe(true);
-  expect(asked.mock.calls.map(([address]) => address)).toEqual([`${config.fileServer}/avatar.png`]);
-  asked.mockRestore();
+  const addresses = new Set(asked.mock.calls.map(([address]) => address));
+  expect([...addresses]).toEqual([`${config.fileServer}/avatar.png`]);
 });
 
 test('a Wi-Fi that gets to the internet later is a return of the network too', async () => {

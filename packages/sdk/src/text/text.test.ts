@@ -72,6 +72,7 @@ test.each([
   ['555.010.0123', '1', '5550100123'],
   ['86555', '86', '86555'],
   ['+49 171 555', '86', '+49171555'],
+  ['first.last@my-site.com', '1', 'first.last@my-site.com'],
 ])('%j beside the dial code %s is the number %s', (text, dialCode, number) => {
   expect(nationalNumber(text, dialCode)).toBe(number);
 });

@@ -48,6 +48,11 @@ export function useCloudSetting<Value, Choice>(
     /** Undefined until the cloud has answered. */
     value: useStore(store, setting => setting.value),
     isBusy: requests > 0,
-    choose: (choice: Choice) => follow(choose(choice), error => alertFailure(choiceFailed, error)),
+    choose: (choice: Choice) =>
+      follow(choose(choice), error => {
+        // A dialog could replace one of the next page.
+        const report = isMounted() ? alertFailure : reportFailure;
+        report(choiceFailed, error);
+      }),
   };
 }

@@ -48,7 +48,7 @@ export const VerifyCodePage: Page<LoginRoutes, 'VerifyCode'> = ({ route }) => {
   const input = useRef<CodeInput>(null);
   const [failure, setFailure] = useState<Failure>();
   const forgetError = () => setFailure(undefined);
-  // The code has served when another page opens on top. Whoever comes back can type one at once.
+  // The code has served when another page opens on top.
   useFocusEffect(useCallback(() => () => input.current?.clear(), []));
 
   const { submitCode, withdrawCode } = useCodeSubmission(async code => {
