@@ -7,5 +7,7 @@ import { withoutBlanks } from './withoutBlanks';
 export function nationalNumber(text: string, dialCode: string): string {
   const given = withoutBlanks(text);
   if (/[a-z@]/i.test(given)) return given;
-  return given.replace(/[-\u2010-\u2015.()]/g, '').replace(`+${dialCode}`, '');
+  const digits = given.replace('(0)', '').replace(/[-\u2010-\u2015.()/]/g, '');
+  // In North America, people also write the 1 without a plus. No number there begins with it.
+  return digits.replace(dialCode === '1' ? /^\+?1/ : `+${dialCode}`, '');
 }

@@ -1,5 +1,7 @@
 import { useFailedUntilOnline } from '@norvane/sdk/src/common/useFailedUntilOnline';
 import { getMessagesUseCase } from '@norvane/sdk/src/composition/getMessagesUseCase';
+import { quick } from '@norvane/sdk/src/limits/limits';
+import { withinLimit } from '@norvane/sdk/src/limits/withinLimit';
 import { attempt } from '@norvane/sdk/src/log/attempt';
 import { PROMOTION_ID } from '@norvane/sdk/src/messages/channelIds';
 import type { MessageItem } from '@norvane/sdk/src/messages/MessageItem';
@@ -19,7 +21,7 @@ export interface MessageListState {
 
 /**
  * The messages of a list, by its id. They are loaded when the page opens, when the network is back, and after clearing.
- * Until then, except for promotions, and if loading fails, the page shows the list as it was last stored.
+ * Until then, and if loading fails, the page shows the list as it was last stored.
  */
 export function useMessageDetailViewModel(id: string) {
   const isOnline = useIsConnected();
@@ -34,8 +36,8 @@ export function useMessageDetailViewModel(id: string) {
     const load = async () => {
       const useCase = getMessagesUseCase();
       const fetched = attempt(TAG, useCase.fetch(id));
-      // Only some of the promotions are kept. Shown too early, they would jump when the others come.
-      if (id !== PROMOTION_ID || !(await fetched)) {
+      // Only some of the promotions are kept, and would jump when the others come. So these get a moment to do so.
+      if (id !== PROMOTION_ID || !(await attempt(TAG, withinLimit(fetched, quick)))) {
         const kept = await attempt(TAG, useCase.getKept(id));
         if (isAwaited && kept) setMessages(shown => shown ?? kept);
       }

@@ -3,7 +3,8 @@ import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import { useState } from 'react';
 import { useStore } from 'zustand';
 import type { cloudSetting } from './cloudSetting';
-import { alertFailure, reportFailure } from './errors/reportFailure';
+import { reportFailure } from './errors/reportFailure';
+import { useAlertFailure } from './errors/useAlertFailure';
 import { useUpToDate } from './useUpToDate';
 
 /** What the log's lines begin with. */
@@ -22,6 +23,7 @@ export function useCloudSetting<Value, Choice>(
   { readFailed, choiceFailed }: Tags,
 ) {
   const isMounted = useIsMounted();
+  const tellRefusal = useAlertFailure();
   const [requests, setRequests] = useState(0);
 
   async function follow(request: Promise<void>, report: (error: unknown) => void): Promise<void> {
@@ -48,11 +50,6 @@ export function useCloudSetting<Value, Choice>(
     /** Undefined until the cloud has answered. */
     value: useStore(store, setting => setting.value),
     isBusy: requests > 0,
-    choose: (choice: Choice) =>
-      follow(choose(choice), error => {
-        // A dialog could replace one of the next page.
-        const report = isMounted() ? alertFailure : reportFailure;
-        report(choiceFailed, error);
-      }),
+    choose: (choice: Choice) => follow(choose(choice), error => tellRefusal(choiceFailed, error)),
   };
 }

@@ -6,17 +6,10 @@ import { usePageTask } from '@norvane/ui/src/feedback/usePageTask';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { endSession } from '../../shell/authentication/endSession';
-import { alertFailure } from '../../shell/errors/reportFailure';
+import { useAlertFailure } from '../../shell/errors/useAlertFailure';
 import { alertView } from '../../shell/overlays/alertStore';
 import { localizationStrings, say } from '../../shell/strings/localizationStrings';
 import { useColors } from '../../shell/theme/ThemeStore';
-
-/** Nobody can stay signed in without this consent, so the user is signed out as well. */
-const revokeConsent = () =>
-  endSession(
-    () => getUserAuthService(full).cancelAgreementAndPolicy(),
-    error => alertFailure('cancelAgreementAndPolicy', error),
-  );
 
 /** Takes back the consent to the agreements, once the user has confirmed it. */
 export function RevokeButton() {
@@ -24,6 +17,13 @@ export function RevokeButton() {
   const { mainBlue, mainWhiteColor } = useColors();
   const { bottom } = useSafeAreaInsets();
   const runTask = usePageTask();
+  const tellFailure = useAlertFailure();
+  /** Nobody can stay signed in without this consent, so the user is signed out as well. */
+  const revokeConsent = () =>
+    endSession(
+      () => getUserAuthService(full).cancelAgreementAndPolicy(),
+      error => tellFailure('cancelAgreementAndPolicy', error),
+    );
   const askFirst = () =>
     alertView.customAlert({
       title: say('qx_sign_in_agreement_cancel_sign_alert_title'),
