@@ -137,7 +137,7 @@ export function showScreen(calls: HostCall[]): void {
     return;
   }
   // Until the plug-in is there, the former screen stays.
-  if (host()) home.hidden = !(isHome || isOver()) || lacksUser();
+  if (isHome || host()) home.hidden = !(isHome || isOver()) || lacksUser();
   showHostPage(jump);
 
   const isProfile = component() === 'ProfilePage';
