@@ -36,9 +36,10 @@ export function useMessageDetailViewModel(id: string) {
     const load = async () => {
       const useCase = getMessagesUseCase();
       const fetched = attempt(TAG, useCase.fetch(id));
+      const reading = attempt(TAG, useCase.getKept(id));
       // Only some of the promotions are kept, and would jump when the others come. So these get a moment to do so.
       if (id !== PROMOTION_ID || !(await attempt(TAG, withinLimit(fetched, quick)))) {
-        const kept = await attempt(TAG, useCase.getKept(id));
+        const kept = await reading;
         if (isAwaited && kept) setMessages(shown => shown ?? kept);
       }
       const found = await fetched;
