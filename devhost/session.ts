@@ -22,8 +22,8 @@ async function isForgotten({ token }: Session): Promise<boolean> {
 }
 
 /**
- * Prepares the session before a plug-in starts: signs in the user that the address names, or again whose session the
- * cloud has forgotten. It starts anew with its server.
+ * Prepares the session before a plug-in starts: signs in the user that the address names. Whoever was signed in is so
+ * again after a restart of the server, with which the cloud forgets all sessions.
  */
 export async function prepareSession(): Promise<void> {
   const { signedIn, country } = parameters;

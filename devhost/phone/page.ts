@@ -1,12 +1,12 @@
 import { type Cloud, cloudOf } from '../cloudOf';
-import type { Host } from '../host';
+import type { Host, Prepare } from '../host';
 import { type Memory, memoryOf } from '../memory';
 import type { Session } from '../session';
 
 export const find = <Found extends Element = HTMLElement>(selector: string) =>
   document.querySelector(selector) as Found;
 
-export const frame = find<HTMLIFrameElement & { prepareHost?: (host: Host) => void }>('iframe');
+export const frame = find<HTMLIFrameElement & { prepareHost?: Prepare }>('iframe');
 export const form = find<HTMLFormElement>('form#phone');
 
 /** A control of the page. Selects and text areas can be read like inputs, so they have the same type. */
