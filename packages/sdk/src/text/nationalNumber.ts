@@ -1,3 +1,4 @@
+import { plainDigits } from './plainDigits';
 import { withoutBlanks } from './withoutBlanks';
 
 /**
@@ -5,9 +6,10 @@ import { withoutBlanks } from './withoutBlanks';
  * code, and group the digits. An e-mail address in the wrong field stays as it is.
  */
 export function nationalNumber(text: string, dialCode: string): string {
-  const given = withoutBlanks(text);
+  const given = plainDigits(withoutBlanks(text));
   if (/[a-z@]/i.test(given)) return given;
   const digits = given.replace('(0)', '').replace(/[-\u2010-\u2015.()/]/g, '');
-  // In North America, people also write the 1 without a plus. No number there begins with it.
-  return digits.replace(dialCode === '1' ? /^\+?1/ : `+${dialCode}`, '');
+  // In North America, people also write the 1 without a plus. With other than ten digits after it, it is part of a number
+  // that is being mended.
+  return digits.replace(dialCode === '1' ? /^(\+1|1(?=\d{10}$))/ : `+${dialCode}`, '');
 }

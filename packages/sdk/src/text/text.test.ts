@@ -8,6 +8,7 @@ import { InputValidateUtil as util } from './InputValidateUtil';
 import { keptTogether } from './keptTogether';
 import { maskString } from './maskString';
 import { nationalNumber } from './nationalNumber';
+import { plainDigits } from './plainDigits';
 import { withoutBlanks } from './withoutBlanks';
 
 afterEach(() => commonLocalizationStrings.setLanguage('en'));
@@ -70,12 +71,28 @@ test.each([
   ['138-0013-8000', '86', '13800138000'],
   ['+1 (555) 010-0123', '1', '5550100123'],
   ['1-555.010.0123', '1', '5550100123'],
+  ['125550123', '1', '125550123'],
+  ['+١ ٥٥٥ ٠١٠ ٠١٢٣', '1', '5550100123'],
   ['+49 (0)171/555', '49', '171555'],
   ['86555', '86', '86555'],
   ['+49 171 555', '86', '+49171555'],
   ['first.last@my-site.com', '1', 'first.last@my-site.com'],
 ])('%j beside the dial code %s is the number %s', (text, dialCode, number) => {
   expect(nationalNumber(text, dialCode)).toBe(number);
+});
+
+test('the digits of any script that phones write are understood, and nothing else is touched', () => {
+  const scripts =
+    'arab arabext deva beng guru gujr orya tamldec telu knda mlym thai laoo tibt mymr khmr fullwide'.split(
+      ' ',
+    );
+  const digits = scripts.map(script =>
+    new Intl.NumberFormat(`en-u-nu-${script}`, { useGrouping: false }).format(9876543210),
+  );
+  expect(new Set([...digits, '9876543210']).size).toBe(scripts.length + 1);
+  expect(new Set(digits.map(plainDigits))).toEqual(new Set(['9876543210']));
+  const words = 'Straße 7, 三楼 ½ ئ ۽ ๏';
+  expect(plainDigits(words)).toBe(words);
 });
 
 test('no line ends within an E-Mail or before the unit of a countdown', () => {

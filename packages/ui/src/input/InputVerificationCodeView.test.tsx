@@ -17,6 +17,7 @@ function Owner() {
 
 test.each([
   ['typed, without letters', '12a3', '123'],
+  ['typed in Arabic digits', '١٢٣', '123'],
   ['filled in with blanks', '123 456', '123456'],
   ['too long', '1234567', '123456'],
 ])('a code that is %s keeps its digits', async (_, typed, code) => {

@@ -6,6 +6,7 @@ import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import type { ClickEvent } from '@norvane/sdk/src/statistics/useRecordEvent';
 import { commonLocalizationStrings } from '@norvane/sdk/src/strings/commonLocalizationStrings';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
+import { plainDigits } from '@norvane/sdk/src/text/plainDigits';
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import {
   type GestureResponderEvent,
@@ -86,7 +87,7 @@ export function InputVerificationCodeView({
   }));
 
   // The field's own `maxLength` would also count the blanks in a pasted "123 456".
-  const enter = (text: string) => setAuthCode(text.replace(/\D/g, '').slice(0, numberOfInputs));
+  const enter = (text: string) => setAuthCode(plainDigits(text).replace(/\D/g, '').slice(0, numberOfInputs));
 
   /** The field may still have the focus after the keyboard was closed. Focusing it again opens the keyboard. */
   const focusAnew = () => {

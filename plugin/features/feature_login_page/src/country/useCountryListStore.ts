@@ -1,4 +1,5 @@
 import type { LocalizedCountry } from '@norvane/sdk/src/region/LocalizedCountry';
+import { plainDigits } from '@norvane/sdk/src/text/plainDigits';
 import { create } from 'zustand';
 
 interface CountryListState {
@@ -36,5 +37,5 @@ export const useCountryListStore = create<CountryListState>()((set, get) => ({
 /** Keyboards put a blank after a word that they suggest. */
 function isMatch({ code, name }: LocalizedCountry, text: string): boolean {
   const wanted = text.trim();
-  return wanted !== '' && (code.includes(wanted) || Boolean(name?.includes(wanted)));
+  return wanted !== '' && (code.includes(plainDigits(wanted)) || Boolean(name?.includes(wanted)));
 }

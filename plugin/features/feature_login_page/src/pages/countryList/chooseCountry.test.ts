@@ -18,6 +18,8 @@ test('a country is found by letter, by name and by dial code, and asks for conse
   await search.fill('ger');
   await expect.element(user.screen.getByText('Algeria')).toBeVisible();
   await expect.element(user.screen.getByText('Germany')).not.toBeInTheDocument();
+  await search.fill('٤٩');
+  await expect.element(user.screen.getByText('Germany')).toBeVisible();
   await search.fill('86');
   await user.screen.getByText('Chinese Mainland').last().click();
   await user.sees('+86');

@@ -16,7 +16,8 @@ test('only a whole code is sent, once, and a wrong one can be mended', async () 
   await user.sees('Verification code expired or incorrect');
   await user.enterCode('12345');
   await expect.element(user.screen.getByText('expired or incorrect')).not.toBeInTheDocument();
-  await user.enterCode('123456');
+  // Phones set to Arabic digits have no others on their number pad.
+  await user.enterCode('١٢٣٤٥٦');
   await expect.poll(user.sessions).toHaveLength(1);
   const codes = (await user.cloud.requests(signIns)).map(({ fields }) => fields.code);
   expect(codes).toEqual(['123450', '123456']);

@@ -7,12 +7,13 @@ import { quick } from '@norvane/sdk/src/limits/limits';
 import { withinLimit } from '@norvane/sdk/src/limits/withinLimit';
 import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import type { UserLookupRecord } from '@norvane/sdk/src/session/userRecords';
+import { plainDigits } from '@norvane/sdk/src/text/plainDigits';
 import { withoutBlanks } from '@norvane/sdk/src/text/withoutBlanks';
 
 /** The other user who has that phone number or e-mail address. */
 export async function findPerson(name: string): Promise<UserLookupRecord> {
   const [person, self] = await Promise.all([
-    getUserInfoService(full).queryUserInfo(withoutBlanks(name)),
+    getUserInfoService(full).queryUserInfo(plainDigits(withoutBlanks(name))),
     ownId(),
   ]);
   if (!person?.qxiotUuid) throw createCustomErrorByMessage('Nobody was found', ErrorCode.USER_NOT_EXISTED);
