@@ -3,12 +3,14 @@ import { Text } from '@norvane/sdk/src/common/Text';
 import { unseenTextColor } from '@norvane/sdk/src/common/unseenTextColor';
 import { useRTLCommonStyles } from '@norvane/sdk/src/common/useRTLCommonStyles';
 import { useVoiceOver } from '@norvane/sdk/src/common/useVoiceOver';
+import { isIOS } from '@norvane/sdk/src/platform/platform';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { Cursor } from '@norvane/ui/src/input/Cursor';
 import { copiedText } from '@norvane/ui/src/input/copiedText';
 import { useFieldFocus } from '@norvane/ui/src/input/useFieldFocus';
+import { useLateFocus } from '@norvane/ui/src/input/useLateFocus';
 import { isLowWindow } from '@norvane/ui/src/page/isLowWindow';
-import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { type Ref, useImperativeHandle, useState } from 'react';
 import {
   type GestureResponderEvent,
   Pressable,
@@ -45,12 +47,12 @@ const closed = { isVisible: false, x: 0, y: 0, text: '' };
  * pasting.
  */
 export function CorvOTPTextView({ numberOfInputs, isCodeCheckError, ref, onSubmit, onChanged }: Props) {
-  const field = useRef<TextInput>(null);
+  const field = useLateFocus<TextInput>();
   const [code, setCode] = useState('');
   const [popup, setPopup] = useState(closed);
   const hasVoiceOver = useVoiceOver();
   const { isFocused, field: focus } = useFieldFocus();
-  useImperativeHandle(ref, () => ({ clear: () => setCode(''), blur: () => field.current?.blur() }), []);
+  useImperativeHandle(ref, () => ({ clear: () => setCode(''), blur: () => field.current?.blur() }), [field]);
 
   const handleChangeText = (text: string) => {
     const digits = codeDigits(text, numberOfInputs);
@@ -88,7 +90,7 @@ export function CorvOTPTextView({ numberOfInputs, isCodeCheckError, ref, onSubmi
         {...focus}
         accessibilityLabel={a11y_input_code}
         autoComplete="sms-otp"
-        autoFocus
+        autoFocus={!isIOS()}
         caretHidden
         // VoiceOver can't open the paste menu of a long press. It needs the system's menu.
         contextMenuHidden={!hasVoiceOver}

@@ -5,6 +5,7 @@ import {
   InputVerificationCodeView,
   type VerificationCodeHandle,
 } from '@norvane/ui/src/input/InputVerificationCodeView';
+import { useLateFocus } from '@norvane/ui/src/input/useLateFocus';
 import type { Page } from '@norvane/ui/src/plugin/routes';
 import { reportFailure } from '../../shell/errors/reportFailure';
 import { FormPage } from '../../shell/forms/FormPage';
@@ -12,7 +13,6 @@ import type { Recipient } from '../../shell/forms/Recipient';
 import { useCodeButton } from '../../shell/forms/useCodeButton';
 import { useCodeEntry } from '../../shell/forms/useCodeEntry';
 import { useFlowEnd } from '../../shell/forms/useFlowEnd';
-import { useLateFocus } from '../../shell/forms/useLateFocus';
 import { Redirect } from '../../shell/Redirect';
 import type { ProfileRoutes } from '../../shell/routes';
 import { localizationStrings, say } from '../../shell/strings/localizationStrings';

@@ -2,10 +2,10 @@ import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { InputValidateUtil } from '@norvane/sdk/src/text/InputValidateUtil';
 import { withoutBlanks } from '@norvane/sdk/src/text/withoutBlanks';
 import { type FocusHandle, InputView } from '@norvane/ui/src/input/InputView';
+import { useLateFocus } from '@norvane/ui/src/input/useLateFocus';
 import { useUIThemeStore } from '@norvane/ui/src/theme/useUIThemeStore';
 import { useState } from 'react';
 import { BindEmailPageClickEventID } from '../../shell/clickEvents';
-import { useLateFocus } from '../../shell/forms/useLateFocus';
 import { localizationStrings } from '../../shell/strings/localizationStrings';
 import { ContactForm } from './ContactForm';
 

@@ -2,11 +2,11 @@ import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import type { FocusHandle } from '@norvane/ui/src/input/InputView';
 import { PasswordInputView } from '@norvane/ui/src/input/PasswordInputView';
 import { submittedByReturn } from '@norvane/ui/src/input/submittedByReturn';
+import { useLateFocus } from '@norvane/ui/src/input/useLateFocus';
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { localizationStrings } from '../strings/localizationStrings';
 import { FormPage } from './FormPage';
-import { useLateFocus } from './useLateFocus';
 
 interface Props {
   title: string;
