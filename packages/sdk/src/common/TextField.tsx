@@ -1,6 +1,7 @@
 import type { Ref } from 'react';
 import { type ColorValue, TextInput, type TextInputProps } from 'react-native';
-import { isIOS } from '../platform/platform';
+import { isHarmony, isIOS } from '../platform/platform';
+import { useAutofill } from './useAutofill';
 
 interface Props extends TextInputProps {
   ref?: Ref<TextInput>;
@@ -12,7 +13,11 @@ interface Props extends TextInputProps {
  * Use it for every text field. Like `Text`, it ignores the phone's font size, because fields have a fixed height. The
  * keyboard stays open when the return key leads to the next field.
  */
-export function TextField({ accent, style, ...props }: Props) {
+export function TextField({ accent, ...props }: Props) {
+  const { onFocus, style } = useAutofill(props);
+  // iPhones don't centre a line in its height: what is typed would stand too low. HarmonyOS makes it lower, the larger
+  // the phone's letters are, and cuts them.
+  const hasOwnHeight = isHarmony() || (isIOS() && !props.multiline);
   return (
     <TextInput
       allowFontScaling={false}
@@ -20,8 +25,8 @@ export function TextField({ accent, style, ...props }: Props) {
       disableFullscreenUI
       submitBehavior={props.returnKeyType === 'next' ? 'submit' : undefined}
       {...props}
-      // iPhones don't centre a line in its height: what is typed would stand too low.
-      style={[style, isIOS() && !props.multiline && { lineHeight: undefined }]}
+      onFocus={onFocus}
+      style={[style, hasOwnHeight && { lineHeight: undefined }]}
       cursorColor={accent}
       // iOS uses this colour for the cursor. On other systems it would hide the selected text.
       selectionColor={isIOS() ? accent : undefined}

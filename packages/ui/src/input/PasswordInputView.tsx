@@ -36,6 +36,8 @@ export function PasswordInputView({ ref, password, passwordMasked, tips, ...prop
       passwordMasked={passwordMasked}
       accessibilityLabel={props.accessibilityLabel ?? texts.input_password}
       autoComplete={props.autoComplete ?? 'current-password'}
+      // Else iPhones write curly quotes while the password shows.
+      keyboardType="ascii-capable"
       returnKeyType={props.returnKeyType}
       onSubmitEditing={props.onSubmitEditing}
       tips={tips}

@@ -31,6 +31,8 @@ export function LoginFields({ uiService, onSubmit }: Props) {
   const isPassword = verifyType === VerifyType.PASSWORD;
   const last = submittedByReturn(onSubmit, !submitDisableSelector(state));
   const toPassword = {
+    // Phones then offer the account that the password was saved with, not the user's own number or address.
+    autoComplete: 'username',
     returnKeyType: 'next',
     onSubmitEditing: () => passwordField.current?.focus(),
   } as const;

@@ -11,7 +11,7 @@ import { ClearButton } from './ClearButton';
 import { GlobalTextInput } from './GlobalTextInput';
 import { useCorvPageStyles } from './useCorvPageStyles';
 
-interface Props extends Pick<FieldProps, 'returnKeyType' | 'onSubmitEditing'> {
+interface Props extends Omit<FieldProps, 'accessibilityLabel'> {
   /** The dial code, for phone numbers. */
   countryNumber: string;
   username: string;
@@ -39,7 +39,7 @@ export function CorvAccountInput(props: Props) {
         accessibilityLabel={placeholder}
         autoCapitalize="none"
         autoCorrect={false}
-        autoComplete={isLogin ? 'tel-national' : 'email'}
+        autoComplete={props.autoComplete ?? (isLogin ? 'tel-national' : 'email')}
         // After "numeric", Android's keyboard for e-mail addresses writes capitals.
         keyboardType={isLogin ? 'number-pad' : 'email-address'}
         placeholder={placeholder}

@@ -35,6 +35,8 @@ export function CorvPasswordInput(props: Props) {
         autoCapitalize="none"
         autoComplete={isNew ? 'new-password' : 'current-password'}
         autoCorrect={false}
+        // Else iPhones write curly quotes while the password shows.
+        keyboardType="ascii-capable"
         placeholder={texts.input_password}
         placeholderTextColor={colors.text.level4}
         returnKeyType={props.returnKeyType}
