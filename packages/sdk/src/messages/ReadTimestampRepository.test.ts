@@ -134,19 +134,16 @@ test.each([
 
 test('to open a list marks it read for this user, unless the server does not tell', async () => {
   const { world, repository, kept } = repositoryWith();
-  const news = [entry('SYSTEM', 20), entry('WARNING', 20, duid)];
+  const news = [entry('SYSTEM', 20), entry('SHARE', 20), entry('WARNING', 20, duid)];
   const open = (id: string, latest?: InboxLatestEntry[]) => {
     world.latest = latest;
     return repository.isUnread(id);
   };
-  // The server no longer lists the system messages, so the cached ones may have been deleted: the list has to be
-  // fetched.
-  const system = [await open(SYSTEM_ID, news), await open(SYSTEM_ID, news), await open(SYSTEM_ID, [])];
-  const device = [await open(duid, news), await open(duid, news), await open(duid, [])];
-  expect([system, device]).toEqual([
-    [true, false, true],
-    [true, false, false],
-  ]);
+  // In the end, the server lists no messages any more. The cached ones were cleared on another phone, so the list has to
+  // be fetched.
+  for (const id of [SYSTEM_ID, SHARE_ID, duid]) {
+    expect([await open(id, news), await open(id, news), await open(id, [])]).toEqual([true, false, true]);
+  }
 
   const before = new Map(kept);
   expect([await open(duid), (await repository.isUnreadMulti([duid])).size]).toEqual([true, 0]);

@@ -9,6 +9,7 @@ import { PROMOTION_ID } from './channelIds';
 import type { IotInboxApi } from './IotInboxApi';
 import type { InboxLatestEntry } from './inboxRecords';
 import {
+  isEmpty,
   isNewer,
   isOther,
   type NextMark,
@@ -144,7 +145,7 @@ export class ReadTimestampRepositoryImpl {
     return answer && { user, answer };
   }
 
-  private async compare(user: string, { markId, mark, isEmpty = false }: NextMark): Promise<Comparison> {
+  private async compare(user: string, { markId, mark }: NextMark): Promise<Comparison> {
     const key = `messageCenter@${user}:${markId}`;
     const stored = await this.storage.getStringAsync(key);
     const read = storedMark(stored);
@@ -152,7 +153,7 @@ export class ReadTimestampRepositoryImpl {
     return {
       isFirstSight,
       hasNews: !isFirstSight && isNewer(mark, read),
-      isUnread: isFirstSight || isOther(mark, read) || isEmpty,
+      isUnread: isFirstSight || isEmpty(mark) || isOther(mark, read),
       markRead: () => attempt(TAG, this.replace(key, stored, mark)),
     };
   }

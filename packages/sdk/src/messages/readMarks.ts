@@ -9,11 +9,6 @@ export type ReadMark = number | { timestamp: number } | { WARNING: number; NOTIF
 export interface NextMark {
   markId: string;
   mark: ReadMark;
-  /**
-   * True when the server has no messages for this list. Cached ones may be outdated then, so the list is fetched in any
-   * case.
-   */
-  isEmpty?: boolean;
 }
 
 export function nextMark(id: string, latest: InboxLatestEntry[]): NextMark {
@@ -24,7 +19,7 @@ export function nextMark(id: string, latest: InboxLatestEntry[]): NextMark {
   }
   if (trigger) {
     const [entry] = entries;
-    return { markId: id, mark: entry ?? { trigger, timestamp: 0, duid: null }, isEmpty: !entry };
+    return { markId: id, mark: entry ?? { trigger, timestamp: 0, duid: null } };
   }
   const mark = { WARNING: 0, NOTIFICATION: 0 };
   for (const { duid, trigger, timestamp } of latest) {
@@ -37,8 +32,13 @@ export function nextMark(id: string, latest: InboxLatestEntry[]): NextMark {
 export const nextActivityMark = ({ t }: LatestActivity): NextMark => ({
   markId: `${PROMOTION_ID}_Activity`,
   mark: time(t),
-  isEmpty: !t,
 });
+
+/**
+ * Whether the server has no messages for this list. Cached ones were then cleared on another phone, so the list is
+ * fetched in any case.
+ */
+export const isEmpty = (mark: ReadMark): boolean => !timesOf(mark).some(Boolean);
 
 /** Whether `mark` is newer than what the user has read. */
 export function isNewer(mark: ReadMark, read: ReadMark): boolean {
@@ -52,10 +52,7 @@ export function isNewer(mark: ReadMark, read: ReadMark): boolean {
  */
 export function isOther(mark: ReadMark, read: ReadMark): boolean {
   const [times, readTimes] = [timesOf(mark), timesOf(read)];
-  // Without any time, the server has no messages any more.
-  return (
-    times.some(Boolean) && times.some((newest, at) => newest !== (readTimes[at] ?? 0) || newest > Date.now())
-  );
+  return !isEmpty(mark) && times.some((newest, at) => newest !== (readTimes[at] ?? 0) || newest > Date.now());
 }
 
 function timesOf(mark: ReadMark): number[] {
