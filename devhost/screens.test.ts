@@ -260,4 +260,9 @@ test("on Android, a form's button stands above the keyboard, which also covers t
   const button = screen.getByRole('button', { name: 'OK' });
   const spaceBelow = () => window.innerHeight - button.element().getBoundingClientRect().bottom;
   await expect.poll(spaceBelow).toBe(keyboardHeight(window) + 20);
+  // Up to Android 14, most phone apps make their window lower for the keyboard.
+  window.document
+    .getElementById('root')
+    ?.style.setProperty('height', `calc(100% - ${keyboardHeight(window)}px)`);
+  await expect.poll(spaceBelow).toBe(keyboardHeight(window) + 20);
 });

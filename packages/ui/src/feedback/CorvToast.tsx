@@ -2,6 +2,7 @@ import { Text } from '@norvane/sdk/src/common/Text';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { OnTop } from '../overlay/OnTop';
 import { useKeyboardHeight } from '../page/useKeyboardHeight';
+import { useTakenHeight } from '../page/useTakenHeight';
 import { spacing } from '../theme/scales';
 import { textStyle } from '../theme/textStyle';
 import { useUIThemeStore } from '../theme/useUIThemeStore';
@@ -17,9 +18,10 @@ export function CorvToast() {
   const text = useShownToast();
   const colors = useUIThemeStore(state => state.theme.colors);
   const keyboardHeight = useKeyboardHeight();
+  const taken = useTakenHeight(keyboardHeight);
   const windowHeight = useWindowDimensions().height;
 
-  const bottom = Math.max(keyboardHeight + gapAboveKeyboard, windowHeight / 2);
+  const bottom = Math.max(keyboardHeight + gapAboveKeyboard, windowHeight / 2) - taken;
   return (
     <OnTop>
       {text !== undefined && (

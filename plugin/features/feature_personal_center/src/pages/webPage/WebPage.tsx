@@ -1,6 +1,7 @@
 import { useFailedUntilOnline } from '@norvane/sdk/src/common/useFailedUntilOnline';
 import { isAndroid } from '@norvane/sdk/src/platform/platform';
 import { useKeyboardHeight } from '@norvane/ui/src/page/useKeyboardHeight';
+import { useTakenHeight } from '@norvane/ui/src/page/useTakenHeight';
 import type { Page } from '@norvane/ui/src/plugin/routes';
 import { useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -18,11 +19,12 @@ export const WebPage: Page<ProfileRoutes, 'QXWebView'> = ({ route }) => {
   const { setOptions } = useProfileNavigation();
   const { pageBackgroundColor } = useColors();
   const keyboardHeight = useKeyboardHeight();
+  const taken = useTakenHeight(keyboardHeight);
   const [hasFailed, fail] = useFailedUntilOnline();
   useLayoutEffect(() => setOptions({ title: documentTitles[name] }), [name, setOptions]);
   return (
     <View style={[styles.fills, { backgroundColor: pageBackgroundColor }]}>
-      <View style={[styles.fills, isAndroid() && { marginBottom: keyboardHeight }]}>
+      <View style={[styles.fills, isAndroid() && { marginBottom: keyboardHeight - taken }]}>
         {hasFailed ? <NetworkErrorOverlay /> : <WebDocument key={name} name={name} onFail={fail} />}
       </View>
       {(name === 'userAgreement' || name === 'privacyProtocol') && <RevokeButton />}

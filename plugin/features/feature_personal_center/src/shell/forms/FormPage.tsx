@@ -8,6 +8,7 @@ import {
 import { DismissKeyboardContainer } from '@norvane/ui/src/page/DismissKeyboardContainer';
 import { useFieldAtTop } from '@norvane/ui/src/page/useFieldAtTop';
 import { useKeyboardHeight } from '@norvane/ui/src/page/useKeyboardHeight';
+import { useTakenHeight } from '@norvane/ui/src/page/useTakenHeight';
 import { MaxScreenWidth, spacing } from '@norvane/ui/src/theme/scales';
 import { useUIThemeStore } from '@norvane/ui/src/theme/useUIThemeStore';
 import type { ReactNode } from 'react';
@@ -42,6 +43,7 @@ export function FormPage({ title, subTitle, children, button }: Props) {
   const titleLook = useFormTitle();
   const fieldAtTop = useFieldAtTop();
   const keyboard = useKeyboardHeight();
+  const taken = useTakenHeight(keyboard);
   const window = useWindowDimensions();
   const width = Math.min(window.width, MaxScreenWidth);
   const inside = { width: width - 2 * spacing.spacing_24 };
@@ -63,7 +65,7 @@ export function FormPage({ title, subTitle, children, button }: Props) {
         footer={
           <>
             <View style={[styles.belowField, { height: Math.max(0, window.height - width - lowest) }]} />
-            <View style={{ paddingTop: gap, paddingBottom }}>
+            <View style={{ paddingTop: gap, paddingBottom: paddingBottom - taken }}>
               {lowButton && <LargePrimaryButton {...lowButton} containerStyle={[styles.button, inside]} />}
             </View>
           </>

@@ -1,6 +1,7 @@
 import { useSetSinceMount } from '@norvane/sdk/src/state/useSetSinceMount';
 import { useWords } from '@norvane/sdk/src/strings/useWords';
 import { useKeyboardHeight } from '@norvane/ui/src/page/useKeyboardHeight';
+import { useTakenHeight } from '@norvane/ui/src/page/useTakenHeight';
 import { ToastBubble } from '@qxplugin/qxiot-sdk/src/ui/overlay/ToastBubble';
 import { useOpenness } from '@qxplugin/qxiot-sdk/src/ui/overlay/useOpenness';
 import { useEffect, useState } from 'react';
@@ -31,11 +32,14 @@ function FadingToast({ text, position, duration }: Toast) {
   const colors = useColors();
   const maxWidth = useWindowDimensions().width - 80;
   const keyboardHeight = useKeyboardHeight();
+  const taken = useTakenHeight(keyboardHeight);
   if (!isDrawn) return null;
   return (
     <ToastBubble
       text={inWords(text)}
-      placeStyle={position === 'center' ? styles.center : { paddingBottom: keyboardHeight + gapBelow }}
+      placeStyle={
+        position === 'center' ? styles.center : { paddingBottom: keyboardHeight - taken + gapBelow }
+      }
       bubbleStyle={[styles.bubble, { maxWidth, opacity: openness, backgroundColor: colors.pageAlertBack }]}
       textStyle={[styles.text, { color: colors.pageMainTextColor, backgroundColor: colors.text.level5 }]}
     />
