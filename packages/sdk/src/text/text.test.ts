@@ -4,6 +4,7 @@ import { formatDateTime, getDate } from './dates';
 import { countryCodeAddPlus, phoneCountryCodeAddPlus } from './dialCodes';
 import { fillIn } from './fillIn';
 import { formatString } from './formatString';
+import { fromTheRight } from './fromTheRight';
 import { InputValidateUtil as util } from './InputValidateUtil';
 import { keptTogether } from './keptTogether';
 import { maskString } from './maskString';
@@ -99,6 +100,13 @@ test('no line ends within an E-Mail or before the unit of a countdown', () => {
   expect(
     ['Per E-Mail-Adresse', 'Neu (58 s)', '重新获取（58 秒）', 'USB-C (2 of 3)'].map(keptTogether),
   ).toEqual(['Per E\u2011Mail-Adresse', 'Neu (58\u00a0s)', '重新获取（58\u00a0秒）', 'USB-C (2 of 3)']);
+});
+
+test('a line that begins with a foreign name runs from the right, unless all of it is foreign', () => {
+  const marked = ['Kim يشارك', '“Ким” משתף', 'شكرا\n2 × Vacuum'];
+  expect(marked.map(text => fromTheRight(text).indexOf('\u200f'))).toEqual([0, 0, 5]);
+  const plain = ['يشارك Kim', '3 يشارك', 'Kim (Anna).', '+86 138', 'شكرا\n20 %'];
+  expect(plain.map(fromTheRight)).toEqual(plain);
 });
 
 test('compounds part at their hyphen, whatever accents they have', () => {
