@@ -14,6 +14,7 @@ import {
   type TextStyle,
   type ViewStyle,
 } from 'react-native';
+import { roomForMarks } from '../theme/roomForMarks';
 import { textStyle } from '../theme/textStyle';
 import { useUIThemeStore } from '../theme/useUIThemeStore';
 import { QXPressable } from '../touchables/QXPressable';
@@ -132,7 +133,5 @@ export const BaseButton = memo(function BaseButton({
 
 const styles = StyleSheet.create({
   pressed: { opacity: 0.2 },
-  // Arabic letters reach below the line. The padding makes room for them, and the negative margin keeps the button's
-  // height.
-  title: { textAlign: 'center', flexShrink: 1, paddingVertical: 4, marginVertical: -4 },
+  title: { textAlign: 'center', flexShrink: 1, ...roomForMarks },
 });

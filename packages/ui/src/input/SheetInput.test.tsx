@@ -69,11 +69,10 @@ test('on a small phone that is turned, the title, the field and the button are a
   );
   // The stand-in keyboard covers the lower half.
   const isSeen = (role: 'heading' | 'textbox' | 'button') => {
-    const { top, bottom } = page
-      .getByRole(role, { name: /Name|Save/ })
-      .element()
-      .getBoundingClientRect();
-    return top >= 0 && bottom <= 160;
+    const part = page.getByRole(role, { name: /Name|Save/ }).element();
+    const { top, bottom } = part.getBoundingClientRect();
+    // The title's box reaches above its letters.
+    return top + Number.parseFloat(getComputedStyle(part).paddingTop) >= 0 && bottom <= 160;
   };
   await expect
     .poll(() => [isSeen('heading'), isSeen('textbox'), isSeen('button')])

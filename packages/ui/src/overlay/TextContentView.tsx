@@ -94,7 +94,14 @@ const layout = ({ colors }: UITheme, start: 'left' | 'right') =>
   ({
     container: { flexShrink: 1, alignItems: start === 'left' ? 'flex-start' : 'flex-end' },
     titleRow: { flexDirection: start === 'left' ? 'row' : 'row-reverse', width: '100%' },
-    title: { ...textStyle.subheadline1Bold_h12x, color: colors.Labels.Primary, flex: 1 },
+    title: {
+      ...textStyle.subheadline1Bold_h12x,
+      color: colors.Labels.Primary,
+      flex: 1,
+      // Room for the upper marks of Thai, as in `roomForMarks`. The margin below the title is its owner's.
+      paddingTop: 4,
+      marginTop: -4,
+    },
     spacer: { flex: 1 },
     close: {
       width: iconSize.iconSize_24,

@@ -1,6 +1,7 @@
 import { Text } from '@norvane/sdk/src/common/Text';
 import { memo } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { roomForMarks } from '../theme/roomForMarks';
 import { spacing } from '../theme/scales';
 import { textStyle as looks } from '../theme/textStyle';
 import { useUIThemeStore } from '../theme/useUIThemeStore';
@@ -40,5 +41,5 @@ export const SelectorItem = memo(function SelectorItem({
 
 const styles = StyleSheet.create({
   row: { paddingHorizontal: spacing.spacing_10, alignItems: 'center', justifyContent: 'center' },
-  label: { textAlign: 'center' },
+  label: { textAlign: 'center', ...roomForMarks },
 });

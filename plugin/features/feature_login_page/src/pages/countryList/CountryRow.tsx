@@ -3,6 +3,7 @@ import { SafeTouchableOpacity } from '@norvane/sdk/src/common/touchables';
 import { useRTLCommonStyles } from '@norvane/sdk/src/common/useRTLCommonStyles';
 import type { LocalizedCountry } from '@norvane/sdk/src/region/LocalizedCountry';
 import { countryCodeAddPlus } from '@norvane/sdk/src/text/dialCodes';
+import { roomForMarks } from '@norvane/ui/src/theme/roomForMarks';
 import { memo } from 'react';
 import { StyleSheet } from 'react-native';
 import { useThemeStore } from '../../shell/theme/useThemeStore';
@@ -53,6 +54,6 @@ const styles = StyleSheet.create({
   first: { borderTopLeftRadius: 16, borderTopRightRadius: 16 },
   last: { borderBottomLeftRadius: 16, borderBottomRightRadius: 16 },
   // Three lines just fit in the row. On the smallest phones, some names need them.
-  name: { flexShrink: 1, fontSize: 16, lineHeight: 19 },
+  name: { flexShrink: 1, fontSize: 16, lineHeight: 19, ...roomForMarks },
   code: { fontSize: 16 },
 });

@@ -3,6 +3,7 @@ import { useRTLCommonStyles } from '@norvane/sdk/src/common/useRTLCommonStyles';
 import { QXProfileTurboModule } from '@norvane/sdk/src/host/QXProfileTurboModule';
 import { tellHost } from '@norvane/sdk/src/host/tellHost';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
+import { roomForMarks } from '@norvane/ui/src/theme/roomForMarks';
 import { textStyle } from '@norvane/ui/src/theme/textStyle';
 import { QXTouchableOpacity } from '@norvane/ui/src/touchables/QXTouchableOpacity';
 import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
@@ -98,7 +99,7 @@ const layout = (isRTL: boolean) =>
       transform: [{ scaleX: isRTL ? -1 : 1 }],
     },
     icon: { width: 32, height: 32 },
-    name: { maxWidth: '100%' },
+    name: { maxWidth: '100%', ...roomForMarks },
   });
 
 const leftToRight = layout(false);
