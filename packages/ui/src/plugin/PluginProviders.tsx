@@ -1,6 +1,6 @@
 import { DarkModeStoreProvider } from '@norvane/sdk/src/common/DarkModeStore';
+import { SafeAreaProviderCompat } from '@react-navigation/elements';
 import type { ReactNode } from 'react';
-import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { UIThemeStoreProvider } from '../theme/useUIThemeStore';
 
 interface Props {
@@ -9,13 +9,16 @@ interface Props {
   children: ReactNode;
 }
 
-/** Provides what every page of a plug-in needs: insets, appearance and the kit's theme. */
+/**
+ * Provides what every page of a plug-in needs: insets, appearance and the kit's theme. It draws also while the insets are
+ * unknown, as in a plug-in that starts in the background.
+ */
 export function PluginProviders({ colorMode, children }: Props) {
   return (
-    <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+    <SafeAreaProviderCompat>
       <DarkModeStoreProvider initialDarkMode={colorMode === 'dark'}>
         <UIThemeStoreProvider initialTheme={colorMode}>{children}</UIThemeStoreProvider>
       </DarkModeStoreProvider>
-    </SafeAreaProvider>
+    </SafeAreaProviderCompat>
   );
 }
