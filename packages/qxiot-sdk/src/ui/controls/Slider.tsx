@@ -113,14 +113,17 @@ export function Slider({
   );
 }
 
-/** The value follows the finger, which holds the thumb by its right edge. */
+/**
+ * The value follows the finger, which holds the thumb by its right edge. It does so once the finger has gone further
+ * sideways than up or down: before that, somebody may be scrolling the page.
+ */
 function useFinger(
   props: SliderProps,
   fractionAt: (x: number) => number,
   latest: () => number,
   choose: (value: number) => void,
 ) {
-  const finger = useRef({ x: 0, pageX: 0 });
+  const touch = useRef({ x: 0, pageX: 0, pageY: 0, isDrag: false });
   const valueBefore = useRef(0);
   const move = (value: number) => {
     if (value === latest()) return;
@@ -131,17 +134,18 @@ function useFinger(
     onStartShouldSetResponder: yes,
     onMoveShouldSetResponder: yes,
     onResponderTerminationRequest: no,
-    onResponderGrant({ nativeEvent: { locationX: x, pageX } }: GestureResponderEvent) {
-      finger.current = { x, pageX };
+    onResponderGrant({ nativeEvent: { locationX: x, pageX, pageY } }: GestureResponderEvent) {
+      touch.current = { x, pageX, pageY, isDrag: false };
       valueBefore.current = latest();
       props.touchStart?.();
       // Keeps the page on Android from scrolling meanwhile.
       return true;
     },
-    onResponderMove({ nativeEvent: { pageX } }: GestureResponderEvent) {
-      const x = finger.current.x + pageX - finger.current.pageX;
-      finger.current = { x, pageX };
-      move(valueAt(fractionAt(x), props));
+    onResponderMove({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) {
+      const start = touch.current;
+      const way = pageX - start.pageX;
+      start.isDrag ||= Math.abs(way) > Math.abs(pageY - start.pageY);
+      if (start.isDrag) move(valueAt(fractionAt(start.x + way), props));
     },
     onResponderRelease() {
       props.onSliderComplete?.(latest());

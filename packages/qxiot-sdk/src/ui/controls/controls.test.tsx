@@ -56,6 +56,15 @@ test('a slider keeps the finger while its page scrolls, and its value when it lo
   expect(slider.getAttribute('aria-valuenow')).toBe('5');
 });
 
+test('whoever scrolls the page with the finger on a slider changes nothing', async () => {
+  const { slider, told } = drawSlider();
+  await drag(slider, { dx: 150, dy: 160 });
+  expect(told()).toEqual([['start'], ['complete', 0], ['end']]);
+  // Once it is a drag, it stays one.
+  await drag(slider, { dx: 5, dy: 4 }, { dx: 145, dy: 200 });
+  expect(told()).toEqual([['start'], ['moves', 5], ['complete', 5], ['end']]);
+});
+
 function Tabs(props: Partial<ComponentProps<typeof Tab>>) {
   const [current, setCurrent] = useState(0);
   return <Tab tabs={['Day', 'Month']} current={current} onTabChange={setCurrent} {...props} />;
