@@ -56,7 +56,7 @@ export const CountryListPage: Page<LoginRoutes, 'CountryList'> = () => {
         <CorvAccountHeader title={select_region} style={{ backgroundColor: background }} />
         <KeyboardAvoidingView behavior="padding" style={styles.content}>
           <RegionSearchBar value={filterText} style={styles.search} onChange={filterCountryList} />
-          {filterText ? <MatchList onSelect={select} /> : <GroupedList onSelect={select} />}
+          {filterText ? <MatchList key={filterText} onSelect={select} /> : <GroupedList onSelect={select} />}
         </KeyboardAvoidingView>
       </SafeSides>
     </View>

@@ -43,7 +43,11 @@ export function DevicePickerMenu({ top, devices, device, onChoose, onClose }: Pr
       <View style={[styles.window, room]}>
         <TapArea onPress={onClose} style={StyleSheet.absoluteFill} />
         <View role="radiogroup" style={[styles.menu, { backgroundColor: system.background.blockCard }]}>
-          <ScrollView style={styles.list} contentContainerStyle={styles.names}>
+          <ScrollView
+            style={styles.list}
+            contentContainerStyle={styles.names}
+            keyboardShouldPersistTaps="handled"
+          >
             {devices.map(one => (
               <QXTouchableOpacity
                 key={one.getDuid()}

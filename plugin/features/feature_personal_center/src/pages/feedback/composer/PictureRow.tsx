@@ -30,7 +30,8 @@ export function PictureRow({ pictures, onAdd, onDelete }: Props) {
         // The same picture can be there twice, and none ever changes its place but by the deletion of another.
         // biome-ignore lint/suspicious/noArrayIndexKey: there is nothing else that tells them apart
         <View key={index}>
-          <Image source={{ uri: picture.imageBase64 }} style={styles.tile} />
+          {/* Else Android draws the picture at full size, and soon has no room for the next. */}
+          <Image source={{ uri: picture.imageBase64 }} resizeMethod="resize" style={styles.tile} />
           <QXTouchableOpacity
             accessibilityRole="button"
             accessibilityLabel={a11y_delate_pic}
