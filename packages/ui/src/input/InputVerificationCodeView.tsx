@@ -188,7 +188,7 @@ export function InputVerificationCodeView({
 
 const layout = (flexDirection: 'row' | 'row-reverse') =>
   ({
-    field: { ...StyleSheet.absoluteFill, color: unseenTextColor, backgroundColor: 'transparent' },
+    field: { ...StyleSheet.absoluteFill, padding: 0, color: unseenTextColor, backgroundColor: 'transparent' },
     cells: { flexDirection: 'row', gap: spacing.spacing_20, pointerEvents: 'box-only' },
     cell: { flex: 1, height: 64, justifyContent: 'center' },
     digit: { ...textStyle.numberTitle2Regular, textAlign: 'center' },

@@ -1,3 +1,4 @@
+import { rightToLeftMark } from '@norvane/sdk/src/text/fromTheRight';
 import { keptTogether } from '@norvane/sdk/src/text/keptTogether';
 import type { TextLayoutEvent } from 'react-native';
 
@@ -6,11 +7,11 @@ const breaksAnywhere = /[\u0e00-\u109f\u1780-\u17ff\u2e80-\uffdc]/;
 
 /** The width of the widest word that was broken over several lines; 0 if none was. */
 export function roomForWord(text: string, { lines }: TextLayoutEvent['nativeEvent']): number {
-  // The lines contain the text as `Text` has drawn it.
+  // The lines contain the text as `Text` has drawn it, which can begin with a mark that takes no room.
   const drawn = keptTogether(text);
   let end = 0;
   const parts = lines.map(line => {
-    const letters = line.text.trim();
+    const letters = line.text.replace(rightToLeftMark, '').trim();
     const start = drawn.indexOf(letters, end);
     end = start + letters.length;
     return { start, end, letterWidth: line.width / Math.max(1, letters.length) };

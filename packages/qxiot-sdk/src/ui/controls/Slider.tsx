@@ -113,6 +113,9 @@ export function Slider({
   );
 }
 
+/** How far a finger may stray sideways as it begins to scroll. */
+const stray = 4;
+
 /**
  * The value follows the finger, which holds the thumb by its right edge. It does so once the finger has gone further
  * sideways than up or down: before that, somebody may be scrolling the page.
@@ -144,7 +147,7 @@ function useFinger(
     onResponderMove({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) {
       const start = touch.current;
       const way = pageX - start.pageX;
-      start.isDrag ||= Math.abs(way) > Math.abs(pageY - start.pageY);
+      start.isDrag ||= Math.abs(way) > Math.max(stray, Math.abs(pageY - start.pageY));
       if (start.isDrag) move(valueAt(fractionAt(start.x + way), props));
     },
     onResponderRelease() {

@@ -58,7 +58,7 @@ test('a slider keeps the finger while its page scrolls, and its value when it lo
 
 test('whoever scrolls the page with the finger on a slider changes nothing', async () => {
   const { slider, told } = drawSlider();
-  await drag(slider, { dx: 150, dy: 160 });
+  await drag(slider, { dx: 3, dy: 1 }, { dx: 147, dy: 160 });
   expect(told()).toEqual([['start'], ['complete', 0], ['end']]);
   // Once it is a drag, it stays one.
   await drag(slider, { dx: 5, dy: 4 }, { dx: 145, dy: 200 });

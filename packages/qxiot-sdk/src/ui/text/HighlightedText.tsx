@@ -45,7 +45,8 @@ export function HighlightedText({
         aria-hidden={isInPieces || undefined}
         style={piece.isMatch ? [style, styles.found, highlightStyle] : plainStyle}
       >
-        {piece.text}
+        {/* In a list, since `Text` would give a text of its own a direction of its own. */}
+        {[piece.text]}
       </Text>
     );
     // biome-ignore-end lint/suspicious/noArrayIndexKey: see above

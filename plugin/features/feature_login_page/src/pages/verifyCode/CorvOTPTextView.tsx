@@ -154,6 +154,7 @@ const styles = StyleSheet.create({
     top: 0,
     width: '100%',
     height: 62,
+    padding: 0,
     color: unseenTextColor,
     backgroundColor: 'transparent',
   },
