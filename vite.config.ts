@@ -44,7 +44,8 @@ export default defineConfig({
   define: { __DEV__: 'true', global: 'globalThis', 'process.env.NODE_ENV': '"development"' },
   resolve: { extensions },
   build: { rolldownOptions: { moduleTypes } },
-  server: { port: Number(process.env.PORT) || 5173 },
+  // Some machines take "localhost" for ::1, and development containers forward only this address.
+  server: { host: '127.0.0.1', port: Number(process.env.PORT) || 5173 },
   optimizeDeps: {
     // Named up front, so that no dependency is found late and reloads a running page or test.
     include: [
