@@ -59,6 +59,8 @@ export default mergeConfig(
       browser: {
         enabled: true,
         headless: true,
+        // Vitest's own port is above 49151, where Windows may keep ports for itself.
+        api: { port: 23_315 },
         // The first page waits until Vite has prepared the dependencies.
         connectTimeout: 10 * step,
         screenshotFailures: false,
