@@ -95,8 +95,10 @@ await takeTurn();
 
 if (!packagesAreCurrent()) {
   console.log('Installing packages');
-  // Also where NODE_ENV is "production".
-  if (!works('npm ci --include=dev --no-audit --no-fund --loglevel=error')) process.exit(1);
+  // Also where NODE_ENV is "production", and where npm is set to leave out optional packages, or to wait before it takes
+  // new versions: the lock file has the checksum of each.
+  const all = '--include=dev --include=optional --min-release-age=0';
+  if (!works(`npm ci ${all} --no-audit --no-fund --loglevel=error`)) process.exit(1);
 }
 
 const { renderIcons } = await import('./icons/render.js');
