@@ -1,5 +1,6 @@
 import { mkdirSync, readdirSync, readFileSync, renameSync, statSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
+import { setTimeout as sleep } from 'node:timers/promises';
 import { fileURLToPath } from 'node:url';
 import { icons } from './table.js';
 
@@ -45,9 +46,25 @@ export async function renderIcons() {
     // Renamed once it is whole, since the set-up can be interrupted at any time.
     const unfinished = `${file}.${process.pid}`;
     writeFileSync(unfinished, image);
-    renameSync(unfinished, file);
+    await move(unfinished, file);
   }
   for (const folder of Object.keys(icons)) writeFileSync(join(root, folder, 'README.txt'), note);
+}
+
+/**
+ * Renames a new file. On Windows, a virus scanner may hold it for a moment.
+ *
+ * @param {string} file
+ * @param {string} to
+ */
+async function move(file, to, tries = 50) {
+  try {
+    renameSync(file, to);
+  } catch (error) {
+    if (tries === 1) throw error;
+    await sleep(100);
+    await move(file, to, tries - 1);
+  }
 }
 
 /** @param {string} folder */
