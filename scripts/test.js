@@ -2,6 +2,7 @@
 import { exec } from 'node:child_process';
 import { parseCLI, startVitest } from 'vitest/node';
 import { afterSilence } from './afterSilence.js';
+import { notCompiled } from './images/compiler.js';
 
 /** @import { Reporter } from 'vitest/node' */
 
@@ -14,7 +15,7 @@ import { afterSilence } from './afterSilence.js';
 const check = command =>
   new Promise(resolve => {
     exec(`npm run --silent ${command} 2>&1`, { maxBuffer: 1e8 }, (error, output) =>
-      resolve({ command, passed: !error, output }),
+      resolve({ command, passed: !error || error.code === notCompiled, output }),
     );
   });
 

@@ -2,6 +2,7 @@
 import { rmSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
 import { plugins } from '../../plugin/plugins.js';
+import { compiler, notCompiled } from './compiler.js';
 import { forEachSystem } from './forEachSystem.js';
 import { copyLibraries } from './libraryCopies.js';
 import { programsOf } from './programs.js';
@@ -14,4 +15,8 @@ const built = programsOf(names)
 if (names.length === 0) rmSync('build', { recursive: true, force: true });
 await copyLibraries();
 await forEachSystem(fileURLToPath(new URL('./bundle.js', import.meta.url)), 'ignore');
+if (!process.exitCode && !compiler) {
+  console.error(`No program was compiled: Hermes' compiler can't run on this machine (${process.arch}).`);
+  process.exitCode = notCompiled;
+}
 if (!process.exitCode) console.log(`Built for Android, iOS and HarmonyOS, in build/: ${built.join(', ')}`);

@@ -2,11 +2,12 @@
 import { execFile } from 'node:child_process';
 import { cpSync, existsSync, mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
-import { dirname, join, relative } from 'node:path';
+import { join, relative } from 'node:path';
 import { promisify } from 'node:util';
 // @ts-expect-error: it has no types.
 import { unstable_buildBundleWithConfig as bundle } from '@react-native/community-cli-plugin';
 import { plugins } from '../../plugin/plugins.js';
+import { compiler } from './compiler.js';
 import { metroConfig } from './metroConfig.js';
 import { placeOf, programsOf } from './programs.js';
 
@@ -15,13 +16,6 @@ const config = metroConfig(process.cwd(), system);
 
 const require = createRequire(import.meta.url);
 const run = promisify(execFile);
-
-const compilers = { linux: 'linux64-bin/hermesc', darwin: 'osx-bin/hermesc', win32: 'win64-bin/hermesc.exe' };
-const compiler = join(
-  dirname(require.resolve('hermes-compiler/package.json')),
-  'hermesc',
-  compilers[/** @type {keyof typeof compilers} */ (process.platform)],
-);
 
 /**
  * Compiles a program, and makes the bundler's source map one of the image, with paths relative to the project.
@@ -35,6 +29,7 @@ async function compile(program, image, sourceMap) {
   map.sources = map.sources.map((/** @type {string} */ file) => relative('', file));
   writeFileSync(sourceMap, JSON.stringify(map));
 
+  if (!compiler) return;
   await run(compiler, ['-O', '-w', '-emit-binary', '-output-source-map', '-out', image, program]);
   const compose = require.resolve('react-native/scripts/compose-source-maps.js');
   await run(process.execPath, [compose, sourceMap, `${image}.map`, '-o', sourceMap]);
