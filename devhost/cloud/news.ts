@@ -33,6 +33,6 @@ export const news: Record<News, (world: World, to: number) => Message | undefine
   },
   warning(world, to) {
     const own = world.appliances.find(({ owner }) => owner === to);
-    return own && world.send(newsOf(own.device.duid, to)[1]);
+    return own && world.send({ ...newsOf(own.device.duid, to)[1], subject: own.device.name });
   },
 };

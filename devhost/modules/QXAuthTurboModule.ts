@@ -2,14 +2,12 @@ import type {
   QXAuthTurboModuleSpec,
   ThirdPartyAuthInfo,
 } from '../../packages/sdk/src/host/QXAuthTurboModule';
-import { config } from '../config';
 import { type Implementation, takes } from '../hostModule';
 import { parameters } from '../parameters';
 import { startSession } from '../session';
 import { closeOnePassPage, openOnePassPage } from './onePassPage';
 
 const person = {
-  avatar: `${config.fileServer}/avatar.png`,
   displayName: 'Alex',
   email: 'alex@example.com',
 };

@@ -59,14 +59,19 @@ document.addEventListener('focusout', ({ target, relatedTarget }) => {
   if (!isCovered) show(isField(relatedTarget));
 });
 
-/** Phones lead from field to field. In a browser, whoever types on would first be at the button that empties the field. */
+/**
+ * Phones lead from field to field, and from the last one out of its frame. In a browser, whoever types on would first be at
+ * the button that empties the field.
+ */
 document.addEventListener('keydown', event => {
   const { key, shiftKey, target } = event;
   if (key !== 'Tab' || shiftKey || !isField(target)) return;
-  const fields = [...document.querySelectorAll<HTMLElement>('input, textarea')].filter(
-    field => isField(field) && field.checkVisibility() && !field.closest('[inert]'),
+  const field = target as HTMLElement;
+  const stops = [...document.querySelectorAll<HTMLElement>('input, textarea, button, a, [tabindex]')].filter(
+    stop => stop.tabIndex >= 0 && stop.checkVisibility() && !stop.closest('[inert]'),
   );
-  const next = fields[fields.indexOf(target as HTMLElement) + 1];
+  const after = stops.slice(stops.indexOf(field) + 1);
+  const next = after.find(isField) ?? after.find(stop => !field.parentElement?.contains(stop));
   if (!next) return;
   event.preventDefault();
   next.focus();

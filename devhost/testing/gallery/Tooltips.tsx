@@ -41,7 +41,7 @@ export function Tooltips() {
     },
   ];
   return (
-    <View style={{ gap: 40 }}>
+    <View style={{ gap: 40, paddingHorizontal: 28 }}>
       {rows.map(row => (
         <Line key={Object.keys(row)[0]} style={{ justifyContent: 'space-between' }}>
           {Object.entries(row).map(([name, look]) => (
