@@ -35,8 +35,8 @@ export const nextActivityMark = ({ t }: LatestActivity): NextMark => ({
 });
 
 /**
- * Whether the server has no messages for this list. Cached ones were then cleared on another phone, so the list is
- * fetched in any case.
+ * Whether the server has no messages for this list. Cached ones may have been cleared on another phone, so the list
+ * is fetched in any case.
  */
 export const isEmpty = (mark: ReadMark): boolean => !timesOf(mark).some(Boolean);
 

@@ -1,5 +1,6 @@
 import { Text } from '@norvane/sdk/src/common/Text';
 import { isAndroid } from '@norvane/sdk/src/platform/platform';
+import { keptTogether } from '@norvane/sdk/src/text/keptTogether';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { StyleLib } from '../style/StyleLib';
 import { SVGGradientText, type SVGGradientTextProps } from './SVGGradientText';
@@ -45,8 +46,8 @@ export function HighlightedText({
         aria-hidden={isInPieces || undefined}
         style={piece.isMatch ? [style, styles.found, highlightStyle] : plainStyle}
       >
-        {/* In a list, since `Text` would give a text of its own a direction of its own. */}
-        {[piece.text]}
+        {/* In a list: before a plain text, `Text` can put a mark, which would be in the middle of a line here. */}
+        {[keptTogether(piece.text)]}
       </Text>
     );
     // biome-ignore-end lint/suspicious/noArrayIndexKey: see above

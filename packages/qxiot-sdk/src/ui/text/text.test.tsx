@@ -1,7 +1,10 @@
 import { draw } from '@norvane/devhost/testing/draw';
 import { letPass } from '@norvane/devhost/testing/letPass';
+import { adjustDefaultFont } from '@norvane/sdk/src/common/adjustDefaultFont';
+import { Text } from '@norvane/sdk/src/common/Text';
+import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { afterEach, expect, test, vi } from 'vitest';
+import { afterEach, expect, onTestFinished, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { HighlightedText } from './HighlightedText';
 import { SVGGradientText } from './SVGGradientText';
@@ -22,6 +25,15 @@ test.each([
     element => getComputedStyle(element).color === 'rgb(0, 128, 0)',
   );
   expect(found.map(element => element.textContent)).toEqual(expected);
+});
+
+test('in Arabic, only the start of a text gets a mark for its direction', () => {
+  adjustDefaultFont(true);
+  onTestFinished(() => adjustDefaultFont());
+  const draws = (node: ReactNode) => draw(node).page.textContent;
+  expect(draws(<Text>Kim يشارك</Text>)).toBe('\u200fKim يشارك');
+  const text = 'مع Kim Lee يشارك';
+  expect(draws(<HighlightedText text={text} highlight="Kim" />)).toBe(text);
 });
 
 test('what is found in a bold text is bold as well', () => {

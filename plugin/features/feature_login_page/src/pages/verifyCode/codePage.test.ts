@@ -1,6 +1,7 @@
 import type { Prepare } from '@norvane/devhost/host';
 import { keyboardHeight } from '@norvane/devhost/react-native/keyboardHeight';
 import { holdDown } from '@norvane/devhost/testing/finger';
+import { holdTimers } from '@norvane/devhost/testing/holdTimers';
 import { expect, test } from 'vitest';
 import { openSignIn, type SignIn } from '../../testing/openSignIn';
 
@@ -115,6 +116,19 @@ test('the field waits for the code, which a lost connection keeps for another tr
   user.host.setOnline(true);
   await user.tap('Erneut versuchen');
   await expect.poll(user.sessions).toHaveLength(1);
+});
+
+test('on an iPhone, the keyboard opens once the page has come in', async () => {
+  let comeIn = () => {};
+  const user = await openSignIn({ system: 'ios' }, (_, phone) => {
+    comeIn = holdTimers(phone, 1000);
+  });
+  await user.requestCode();
+  const field = user.screen.getByRole('textbox', { name: 'Enter verification code' });
+  await expect.element(field).toBeInTheDocument();
+  expect(user.window.document.activeElement).not.toBe(field.element());
+  comeIn();
+  await expect.element(field).toHaveFocus();
 });
 
 test('the number keeps its own dial code when a new language brings the usual country back', async () => {

@@ -125,6 +125,12 @@ test.each([
   await user.sees('Allow "Charlie" to control Living room');
 });
 
+test('a phone number is found in whatever digits it is typed', async () => {
+  const user = await openDevice();
+  await user.search('١٣٨٠٠١٣٨٠٣٩');
+  await user.sees('Allow "Kim" to control Living room');
+});
+
 test('who gives up a search hears nothing more of it', async () => {
   const user = await openDevice();
   await user.cloud.answer({ path: paths.search, delay: 1000 });
