@@ -103,9 +103,9 @@ test('no line ends within an E-Mail or before the unit of a countdown', () => {
 });
 
 test('a line that begins with a foreign name runs from the right, unless all of it is foreign', () => {
-  const marked = ['Kim يشارك', '“Ким” משתף', 'شكرا\n2 × Vacuum'];
+  const marked = ['Kim يشارك', '“Ким” משתף', 'شكرا\nKim يشارك'];
   expect(marked.map(text => fromTheRight(text).indexOf('\u200f'))).toEqual([0, 0, 5]);
-  const plain = ['يشارك Kim', '3 يشارك', 'Kim (Anna).', '+86 138', 'شكرا\n20 %'];
+  const plain = ['يشارك Kim', '3 يشارك', 'Kim (Anna).', '+86 138', 'شكرا\nThank you!\n20 %'];
   expect(plain.map(fromTheRight)).toEqual(plain);
 });
 
