@@ -2,7 +2,7 @@
 import { exec } from 'node:child_process';
 import { parseCLI, startVitest } from 'vitest/node';
 import { afterSilence } from './afterSilence.js';
-import { notCompiled } from './images/compiler.js';
+import { notCompiled } from './images/notCompiled.js';
 
 /** @import { Reporter } from 'vitest/node' */
 

@@ -2,9 +2,10 @@
 import { rmSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
 import { plugins } from '../../plugin/plugins.js';
-import { compiler, notCompiled } from './compiler.js';
+import { compiler } from './compiler.js';
 import { forEachSystem } from './forEachSystem.js';
 import { copyLibraries } from './libraryCopies.js';
+import { notCompiled } from './notCompiled.js';
 import { programsOf } from './programs.js';
 
 const names = process.argv.slice(2);

@@ -11,6 +11,3 @@ const file = join(
 
 /** Hermes' compiler, where it can run: for Linux, there is one for x86-64 only. */
 export const compiler = spawnSync(file, ['--version']).status === 0 ? file : undefined;
-
-/** The exit code of a build that lacks nothing but the compiler. Its programs can still be tried. */
-export const notCompiled = 3;
