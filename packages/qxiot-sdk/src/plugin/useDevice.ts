@@ -1,5 +1,5 @@
 import { useFailedUntilOnline } from '@norvane/sdk/src/common/useFailedUntilOnline';
-import { useNetworkReturn } from '@norvane/sdk/src/common/useNetworkReturn';
+import { useReturn } from '@norvane/sdk/src/common/useReturn';
 import { getFeatureCacheService } from '@norvane/sdk/src/composition/getFeatureCacheService';
 import type { IotDevice } from '@norvane/sdk/src/devices/HomeDevices';
 import { homeIn } from '@norvane/sdk/src/devices/homeIn';
@@ -72,7 +72,7 @@ export function useVisit(): void {
       useKnownDevice.setState({}, true);
     };
   }, []);
-  useNetworkReturn(loadAgain);
+  useReturn(loadAgain);
 }
 
 /**

@@ -5,7 +5,7 @@ import { useEffect } from 'react';
 import { expect, onTestFinished, test, vi } from 'vitest';
 import { config } from '../config';
 import { useFailedUntilOnline } from './useFailedUntilOnline';
-import { useNetworkReturn } from './useNetworkReturn';
+import { useReturn } from './useReturn';
 
 /** The `onFail` of each content that was mounted. */
 const begun: (() => void)[] = [];
@@ -13,7 +13,7 @@ const begun: (() => void)[] = [];
 const hasReturned = vi.fn();
 
 function Page() {
-  useNetworkReturn(hasReturned);
+  useReturn(hasReturned);
   const [hasFailed, fail] = useFailedUntilOnline();
   return hasFailed ? null : <Content onFail={fail} />;
 }

@@ -1,8 +1,7 @@
 import type { NetInfoState } from '@react-native-community/netinfo';
 import { useCallback, useEffect, useRef, useState } from 'react';
-import { useAppReturn } from './useAppReturn';
-import { useNetworkReturn } from './useNetworkReturn';
 import { useNetworkState } from './useNetworkState';
+import { useReturn } from './useReturn';
 
 type Failure = 'none' | 'lasting' | 'over';
 
@@ -21,9 +20,7 @@ export function useFailedUntilOnline(): [hasFailed: boolean, fail: () => void, t
     isBack.current = true;
     tryAgain();
   };
-  useNetworkReturn(welcome);
-  // An iPhone stops an app that the user has left, and drops its requests.
-  useAppReturn(welcome);
+  useReturn(welcome);
   const wasReachable = useRef(true);
   // A phone that was never offline can have changed to a better network.
   useNetworkState(

@@ -1,5 +1,4 @@
-import { useAppReturn } from '@norvane/sdk/src/common/useAppReturn';
-import { useNetworkReturn } from '@norvane/sdk/src/common/useNetworkReturn';
+import { useReturn } from '@norvane/sdk/src/common/useReturn';
 import { useEffect, useEffectEvent } from 'react';
 
 /**
@@ -12,6 +11,5 @@ export function useUpToDate(load: () => void, about?: unknown): void {
   useEffect(() => {
     begin();
   }, [about]);
-  useNetworkReturn(load);
-  useAppReturn(load);
+  useReturn(load);
 }

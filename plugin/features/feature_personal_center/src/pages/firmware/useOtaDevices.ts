@@ -1,4 +1,4 @@
-import { useNetworkReturn } from '@norvane/sdk/src/common/useNetworkReturn';
+import { useReturn } from '@norvane/sdk/src/common/useReturn';
 import { full } from '@norvane/sdk/src/composition/editions/full';
 import { getDeviceService } from '@norvane/sdk/src/composition/getDeviceService';
 import { getOtaFirmwareUseCase } from '@norvane/sdk/src/composition/getOtaFirmwareUseCase';
@@ -55,7 +55,7 @@ function tell({ devices, hasAnswer }: OtaDevices): void {
 
 /**
  * The home's devices with their firmware, undefined until they are known. Also keeps the red dots up to date. Loads
- * again when the network is back.
+ * again when the network or the user is back.
  */
 export function useOtaDevices(): { devices: QXOtaFirmwareModel[] | undefined; hasFailed: boolean } {
   const [isSilent, setIsSilent] = useState(false);
@@ -77,7 +77,7 @@ export function useOtaDevices(): { devices: QXOtaFirmwareModel[] | undefined; ha
     });
     return () => following.unsubscribe();
   }, []);
-  useNetworkReturn(refreshDevices);
+  useReturn(refreshDevices);
   const devices = useFirmwareDevices();
   const isOffline = useIsOffline(!devices);
   return { devices, hasFailed: isSilent || isOffline };

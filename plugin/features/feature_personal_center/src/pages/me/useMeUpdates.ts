@@ -1,4 +1,4 @@
-import { useNetworkReturn } from '@norvane/sdk/src/common/useNetworkReturn';
+import { useReturn } from '@norvane/sdk/src/common/useReturn';
 import { useTimer } from '@norvane/sdk/src/common/useTimer';
 import { QXProfileTurboModule } from '@norvane/sdk/src/host/QXProfileTurboModule';
 import { tellHost } from '@norvane/sdk/src/host/tellHost';
@@ -31,7 +31,7 @@ export function useMeUpdates(): void {
     refreshAllUpdates();
   }, [hasUser]);
   useEffect(findRest, [findRest]);
-  useNetworkReturn(findRest);
+  useReturn(findRest);
 
   const readMallProfile = useMallProfile();
   useFocusEffect(useCallback(refreshDevices, []));

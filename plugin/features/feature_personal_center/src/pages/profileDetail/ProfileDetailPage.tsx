@@ -1,5 +1,4 @@
-import { useAppReturn } from '@norvane/sdk/src/common/useAppReturn';
-import { useNetworkReturn } from '@norvane/sdk/src/common/useNetworkReturn';
+import { useReturn } from '@norvane/sdk/src/common/useReturn';
 import { CollapsibleHeaderContainer } from '@norvane/ui/src/page/CollapsibleHeaderContainer';
 import type { Page } from '@norvane/ui/src/plugin/routes';
 import { spacing } from '@norvane/ui/src/theme/scales';
@@ -17,8 +16,7 @@ export const ProfileDetailPage: Page<ProfileRoutes, 'QXProfileDetail'> = () => {
   const { bottom } = useQXSafeAreaInsets();
   // Also when the user comes back from another page: meanwhile, the account may have been changed on another phone.
   useFocusEffect(readProfile);
-  useNetworkReturn(readProfile);
-  useAppReturn(readProfile);
+  useReturn(readProfile);
   useMallProfile();
   return (
     <CollapsibleHeaderContainer

@@ -1,5 +1,4 @@
-import { useAppReturn } from '@norvane/sdk/src/common/useAppReturn';
-import { useNetworkReturn } from '@norvane/sdk/src/common/useNetworkReturn';
+import { useReturn } from '@norvane/sdk/src/common/useReturn';
 import { deviceShareStore } from '@norvane/sdk/src/composition/personalCenterShareStore';
 import { useSubscribedDevices } from '@norvane/sdk/src/shares/useSubscribedDevices';
 import { useEffect } from 'react';
@@ -15,8 +14,7 @@ export function useShareList() {
     followOffers();
   }, []);
   useSubscribedDevices(deviceShareStore);
-  useNetworkReturn(refreshDevices);
-  useAppReturn(refreshDevices);
+  useReturn(refreshDevices);
   useEffect(() => forget, []);
   const { devices, loading, hasFailed } = useStore(deviceShareStore);
   const isOffline = useIsOffline(loading);

@@ -1,4 +1,4 @@
-import { useNetworkReturn } from '@norvane/sdk/src/common/useNetworkReturn';
+import { useReturn } from '@norvane/sdk/src/common/useReturn';
 import { full } from '@norvane/sdk/src/composition/editions/full';
 import { getDeviceService } from '@norvane/sdk/src/composition/getDeviceService';
 import { getProductService } from '@norvane/sdk/src/composition/getProductService';
@@ -30,6 +30,6 @@ export function useDevices(): Devices {
     );
     return () => following.unsubscribe();
   }, []);
-  useNetworkReturn(refreshDevices);
+  useReturn(refreshDevices);
   return devices;
 }

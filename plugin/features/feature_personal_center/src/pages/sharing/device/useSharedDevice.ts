@@ -1,4 +1,4 @@
-import { useNetworkReturn } from '@norvane/sdk/src/common/useNetworkReturn';
+import { useReturn } from '@norvane/sdk/src/common/useReturn';
 import { full } from '@norvane/sdk/src/composition/editions/full';
 import { getDeviceShareUseCase } from '@norvane/sdk/src/composition/getDeviceShareUseCase';
 import { deviceShareStore } from '@norvane/sdk/src/composition/personalCenterShareStore';
@@ -27,7 +27,7 @@ export function useSharedDevice(duid: string | undefined): QXDeviceShareModel | 
       });
     return () => found.unsubscribe();
   }, [duid]);
-  useNetworkReturn(() => {
+  useReturn(() => {
     if (!device) deviceShareStore.getState().refreshDevices();
   });
   // The page has got another id, and this is still the device before.

@@ -1,12 +1,14 @@
 import type { NetInfoState } from '@react-native-community/netinfo';
 import { useCallback, useEffectEvent, useRef } from 'react';
+import { useAppReturn } from './useAppReturn';
 import { useNetworkState } from './useNetworkState';
 
 /**
- * Calls `onReturn` whenever the phone has network again: it is connected again, or the internet can be reached again.
- * A phone that can't reach it may still reach the cloud, so that alone doesn't count as offline.
+ * Calls `onReturn` whenever something may have changed elsewhere unnoticed: when the user comes back to the phone app, and
+ * when the phone has network again. For that, it is connected again, or the internet can be reached again. A phone that
+ * can't reach it may still reach the cloud, so that alone doesn't count as offline.
  */
-export function useNetworkReturn(onReturn: () => void): void {
+export function useReturn(onReturn: () => void): void {
   const welcome = useEffectEvent(onReturn);
   const last = useRef<NetInfoState>(undefined);
   useNetworkState(
@@ -17,4 +19,5 @@ export function useNetworkReturn(onReturn: () => void): void {
       if (state.isConnected !== false && (before?.isConnected === false || isReachedAgain)) welcome();
     }, []),
   );
+  useAppReturn(onReturn);
 }
