@@ -1,3 +1,4 @@
+import { cloudOf } from '@norvane/devhost/cloudOf';
 import { openPhone } from '@norvane/devhost/testing/phone';
 import { signInElsewhere } from '@norvane/devhost/testing/signInElsewhere';
 import { firstValueFrom } from 'rxjs';
@@ -87,14 +88,28 @@ test('a share of which the cloud knows little is shown with what is known', asyn
   await expect.poll(states).toEqual([...own, ': ACCEPTED']);
 });
 
-test('a device that was left stays away, though the phone app still lists it', async () => {
+test('a device that was left or taken back stays away, though the phone app still lists it', async () => {
   const { phone, service, useCase, states } = await open();
-  await expect.poll(states).toContain("Sam's dryer: ACCEPTED");
+  await expect.poll(states).toContain('Summer house: PENDING');
   await service.removeDeviceShare('dryer-1003');
-  await phone.cloud.answer({ path: receivedPath, status: 0 });
-  useCase.deviceLeft('dryer-1003');
+  await phone.cloud.answer({ path: receivedPath, status: 0, times: 2 });
+  useCase.offerAnswered('dryer-1003', false);
   await useCase.refresh();
   expect(await states()).toEqual(['Summer house: PENDING', ...own]);
+  await phone.cloud.answer({ path: receivedPath, answer: { success: true, result: [] }, times: 9 });
+  await useCase.refresh();
+  expect(await states()).toEqual(own);
+});
+
+test.each([
+  ['cannot be asked', { status: 0 }],
+  ['answers nothing', { answer: { success: true, result: null } }],
+])('where the cloud %s, received devices are those that the phone app lists', async (_, failure) => {
+  const world = crypto.randomUUID();
+  await cloudOf(world).answer({ path: receivedPath, times: 99, ...failure });
+  const { useCase, states } = await open('full', world);
+  await expect.poll(states).toEqual([...own, "Sam's dryer: ACCEPTED"]);
+  expect(await firstValueFrom(useCase.receivedDevicesObservable)).toEqual([]);
 });
 
 test('a device is shared for a time, and the share is taken back', async () => {
@@ -150,7 +165,6 @@ test('a device that is both in the home and received is one received row', () =>
     products: [],
     received: [{ ...record, status: 'UNSHARE' }],
     shared: [{ duid: 'b', name: '', productId: '' }],
-    left: [],
     devices: [device, other],
     iotProducts: null,
   });

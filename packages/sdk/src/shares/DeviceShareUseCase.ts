@@ -14,10 +14,10 @@ import type { IotReceivedDevice, IotSharedDevice } from './shareRecords';
 
 /** The devices that the user shares with others, and those that others share with the user. */
 export class DeviceShareUseCase {
-  private readonly received = userValue<IotReceivedDevice[]>([]);
+  /** Null until the cloud has told them. */
+  private readonly received = userValue<IotReceivedDevice[] | null>(null);
   private readonly shared = userValue<IotSharedDevice[]>([]);
-  private readonly left = userValue<string[]>([]);
-  readonly receivedDevicesObservable = this.received.observable;
+  readonly receivedDevicesObservable = this.received.observable.pipe(map(received => received ?? []));
   readonly sharedDevicesObservable = this.shared.observable;
   readonly compareDeviceModels = isSameRow;
 
@@ -27,9 +27,7 @@ export class DeviceShareUseCase {
    */
   readonly hasPendingDevicesObservable: Observable<boolean> = defer(() => {
     const { value, observable } = this.received;
-    return value.length > 0
-      ? observable
-      : from(this.received.load(() => this.getReceived())).pipe(switchMap(() => observable));
+    return value?.length ? observable : from(this.findOffer()).pipe(switchMap(() => observable));
   }).pipe(map(hasPending), distinctUntilChanged());
 
   constructor(
@@ -73,8 +71,13 @@ export class DeviceShareUseCase {
     devices: Sources['devices'],
     iotProducts: Sources['iotProducts'],
   ): QXDeviceShareModel[] | null {
-    const left = this.left.value;
-    return shareList({ products, received, shared, left, devices, iotProducts }, this.defaults);
+    return shareList({ products, received, shared, devices, iotProducts }, this.defaults);
+  }
+
+  /** Loads the received shares, and tells whether one of them waits for an answer. Fails when they can't be loaded. */
+  async findOffer(): Promise<boolean> {
+    await this.received.load(() => this.getReceived());
+    return hasPending(this.received.value);
   }
 
   /** Loads both lists of shares. If one fails, both stay as they were. Never rejects. */
@@ -88,7 +91,7 @@ export class DeviceShareUseCase {
           const [received, sharedOut] = await Promise.all([this.getReceived(), this.getShared()]);
           shared = sharedOut;
           QXLog.debug('DeviceShareUseCase', {
-            received: received.length,
+            received: received?.length,
             shared: shared.length,
             hasPending: hasPending(received),
           });
@@ -103,26 +106,17 @@ export class DeviceShareUseCase {
 
   /**
    * Call it when the cloud has accepted the user's answer to an offer. The list shows the answer even if it can't be
-   * loaded again.
+   * loaded again. Whoever leaves a shared device refuses it.
    */
   offerAnswered(duid: string, isAccepted: boolean): void {
+    const received = this.received.value;
+    if (!received) return;
     const isAnswered = (share: IotReceivedDevice) => share.duid === duid;
     this.received.set(
       isAccepted
-        ? this.received.value.map(share =>
-            isAnswered(share) ? { ...share, status: ShareStatus.ACCEPTED } : share,
-          )
-        : this.received.value.filter(share => !isAnswered(share)),
+        ? received.map(share => (isAnswered(share) ? { ...share, status: ShareStatus.ACCEPTED } : share))
+        : received.filter(share => !isAnswered(share)),
     );
-  }
-
-  /**
-   * Call it when the user has left a shared device. The phone app may go on listing it in the home, so it is remembered
-   * here.
-   */
-  deviceLeft(duid: string): void {
-    this.left.set([...this.left.value, duid]);
-    this.offerAnswered(duid, false);
   }
 
   /** Loads again the devices that the host has cached, and both lists of shares. */
@@ -138,22 +132,25 @@ export class DeviceShareUseCase {
       home: followHome(this.productService, this.deviceService),
       received: this.received.observable,
       shared: this.shared.observable,
-      left: this.left.observable,
     }).pipe(
       whenQuiet(),
-      map(({ home, received, ...others }) => ({
+      map(({ home, received, shared }) => ({
         ...home,
-        ...others,
+        shared,
+        // The phone app goes on listing received devices that were taken back or left. So its own list of them only
+        // counts until the cloud has told them.
+        devices: home.devices?.filter(({ share }) => !(received && share)) ?? null,
         // Without received shares, the list isn't known to be empty until the phone app has told the user's own devices.
-        received: received.length > 0 || home.devices ? received : null,
+        received: received?.length || home.devices ? received : null,
       })),
     );
   }
 
   /** A missing name becomes an empty one. Shares without a status are left out, since they may be offers or not. */
-  private async getReceived(): Promise<IotReceivedDevice[]> {
-    const received = recordsIn<IotReceivedDevice>((await this.deviceShareService.getReceivedDevices()) ?? []);
-    return received
+  private async getReceived(): Promise<IotReceivedDevice[] | null> {
+    const received = await this.deviceShareService.getReceivedDevices();
+    if (!received) return null;
+    return recordsIn<IotReceivedDevice>(received)
       .filter(({ duid, status }) => duid && status)
       .map(share => ({ ...share, name: String(share.name ?? '') }));
   }
@@ -163,5 +160,5 @@ export class DeviceShareUseCase {
   }
 }
 
-const hasPending = (received: IotReceivedDevice[]) =>
-  received.some(({ status }) => status === ShareStatus.PENDING);
+const hasPending = (received: IotReceivedDevice[] | null) =>
+  Boolean(received?.some(({ status }) => status === ShareStatus.PENDING));

@@ -9,8 +9,6 @@ import type { IotReceivedDevice, IotSharedDevice } from './shareRecords';
 export interface Sources extends HomeLists {
   received: IotReceivedDevice[] | null;
   shared: IotSharedDevice[] | null;
-  /** The ids of shared devices that the user has left. */
-  left: string[];
 }
 
 /** What rows hold where the cloud tells nothing. */
@@ -37,7 +35,7 @@ const notShared: IotSharedDevice = { duid: '', name: '', productId: '' };
  * these lists are known.
  */
 export function shareList(
-  { products, received, shared, left, devices, iotProducts }: Sources,
+  { products, received, shared, devices, iotProducts }: Sources,
   defaults = usualDefaults,
 ): QXDeviceShareModel[] | null {
   if (!products || (!received && !(devices && iotProducts))) {
@@ -57,9 +55,7 @@ export function shareList(
       sharedDevice,
       catalogue.get(record.productId) ?? defaults.product,
     );
-  const own = (devices ?? []).filter(
-    ({ duid, share }) => !receivedIds.has(duid) && !(share && left.includes(duid)),
-  );
+  const own = (devices ?? []).filter(({ duid }) => !receivedIds.has(duid));
   return [
     ...own.map(device =>
       row({ ...ownRecord(device), ...defaults.share }, device, sharedOut.get(device.duid)),

@@ -45,7 +45,7 @@ export function useReceivedShares() {
         failure: ['DeviceShare', '删除共享设备失败:'],
         send: () => service.removeDeviceShare(share.getDuid()),
         onSuccess() {
-          shares.deviceLeft(share.getDuid());
+          shares.offerAnswered(share.getDuid(), false);
           QXLog.info('DeviceShare', '删除共享设备成功:', share.getDeviceName());
           renewAll();
         },
