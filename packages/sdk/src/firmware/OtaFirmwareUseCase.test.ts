@@ -71,6 +71,13 @@ test('an update of which the cloud knows little is shown with what is known', as
   expect(await useCase.checkHasUpdatableDevices()).toBe(true);
 });
 
+test('a phone app that names no devices gives no answer about their firmware', async () => {
+  const { phone, useCase } = await open();
+  phone.host.answer('QXPluginStateSyncTurboModule', 'loadFeatureCache', null);
+  await expect(useCase.findUpdate()).rejects.toThrow('No device');
+  expect(await useCase.checkHasUpdatableDevices()).toBe(false);
+});
+
 test('what the cloud refuses, loses or answers too late offers no update', async () => {
   const { phone, useCase, updatable } = await open();
   for (const failure of [{ answer: { success: false } }, { status: 0 }]) {
@@ -78,8 +85,9 @@ test('what the cloud refuses, loses or answers too late offers no update', async
     expect(await updatable()).toEqual(['', '', '', '', '']);
     expect(await firstValueFrom(useCase.hasUpdatableDevicesObservable)).toBe(false);
     await expect.poll(() => phone.host.isAsked).toBe(false);
-    await phone.cloud.answer({ path: versions, ...failure });
+    await phone.cloud.answer({ path: versions, times: 2, ...failure });
     expect(await useCase.checkHasUpdatableDevices()).toBe(false);
+    await expect(useCase.findUpdate()).rejects.toThrow();
   }
 
   const lists: string[][] = [];

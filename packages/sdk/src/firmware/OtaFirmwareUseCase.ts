@@ -94,11 +94,8 @@ export class OtaFirmwareUseCase {
 
   /** Whether a device that is online has an update. Also false when the cloud can't be asked. */
   async checkUpdatableDevices(devices: IotDevice[] | null, language: string): Promise<boolean> {
-    const online = devices?.filter(device => device.online) ?? [];
-    if (online.length === 0) return false;
     try {
-      const versions = await this.firewareUpdateService.getFirmwareUpdateResponse(idsOf(online), language);
-      return hasUpdate(versions ?? []);
+      return await this.askForUpdate(devices, language);
     } catch (error) {
       QXLog.error('Error checking updatable devices:', error);
       return false;
@@ -108,6 +105,13 @@ export class OtaFirmwareUseCase {
   /** The same for the user's own devices, without those that others share. */
   async checkHasUpdatableDevices(): Promise<boolean> {
     return this.checkUpdatableDevices(await this.deviceService.getDevicesAsync(), this.language.value);
+  }
+
+  /** Like `checkHasUpdatableDevices`, but fails when the phone app names no devices, or the cloud can't be asked. */
+  async findUpdate(): Promise<boolean> {
+    const devices = await this.deviceService.getDevicesAsync();
+    if (devices.length === 0) throw new Error('No device to ask for');
+    return this.askForUpdate(devices, this.language.value);
   }
 
   refresh(): void {
@@ -144,6 +148,13 @@ export class OtaFirmwareUseCase {
     // The user has changed meanwhile, so these devices belong to the former one.
     if (versions === undefined) return [];
     return firmwareList({ products, devices, iotProducts }, versions ?? [], statuses);
+  }
+
+  private async askForUpdate(devices: IotDevice[] | null, language: string): Promise<boolean> {
+    const online = devices?.filter(device => device.online) ?? [];
+    if (online.length === 0) return false;
+    const versions = await this.firewareUpdateService.getFirmwareUpdateResponse(idsOf(online), language);
+    return hasUpdate(versions ?? []);
   }
 }
 

@@ -50,7 +50,7 @@ const canUpdate = (device: QXOtaFirmwareModel) =>
 function tell({ devices, hasAnswer }: OtaDevices): void {
   firewareDetailStore.setState({ devices });
   // Without an answer of the cloud, the red dots stay as they are.
-  if (hasAnswer) globalUpdateStore.setState({ hasFirmwareUpdates: devices.some(canUpdate) });
+  if (hasAnswer) globalUpdateStore.hasFirmwareUpdates.set(devices.some(canUpdate));
 }
 
 /**

@@ -1,5 +1,5 @@
 import { cloudOf } from '@norvane/devhost/cloudOf';
-import type { PhoneOptions } from '@norvane/devhost/testing/phone';
+import type { Phone, PhoneOptions } from '@norvane/devhost/testing/phone';
 import { signInElsewhere } from '@norvane/devhost/testing/signInElsewhere';
 import { quick } from '@norvane/sdk/src/limits/limits';
 import { hurry } from '@norvane/sdk/src/testing/hurry';
@@ -8,6 +8,7 @@ import { openPersonalCenter } from '../../testing/openPersonalCenter';
 
 const chinese = '+86 13800138000';
 const configPath = '/api/v2/appconfig';
+const unreadReplies = '/api/v1/getUnreadRepliedFeedback';
 
 test.each<[string, PhoneOptions, boolean | undefined, string[]]>([
   ['in China', { signedIn: chinese }, false, ['Member Center', 'Service Center']],
@@ -49,7 +50,7 @@ test.each([
   ['nobody can tell', 'QXPluginHttpTurboModule', 'iotGet', false],
 ])('the tab of the phone app gets its dot once all is known: %s', async (_, module, method, hasDot) => {
   const world = crypto.randomUUID();
-  await cloudOf(world).answer({ path: '/api/v1/getUnreadRepliedFeedback', answer: { code: 500 } });
+  await cloudOf(world).answer({ path: unreadReplies, answer: { code: 500 } });
   const user = await openPersonalCenter({ world }, host => host.answer(module, method, refuse));
   await expect.poll(() => user.calls(/^updateRedDot/)).toEqual([['updateRedDotForProfileTabbar', hasDot]]);
 });
@@ -102,12 +103,55 @@ test('the phone app hears of each dot that comes or goes', async () => {
   await expect.poll(dots).toEqual([true, true]);
 });
 
+const comeBack = ({ window }: { window: Window }) =>
+  window.document.dispatchEvent(new Event('visibilitychange'));
+
+test.each<[string, (phone: Phone) => void]>([
+  ['the user comes back to the phone app', comeBack],
+  ['the tab appears', ({ host }) => host.emit('QXProfilePluginViewWillAppearEvent')],
+])('when %s, the dots follow what has changed elsewhere', async (_, change) => {
+  const user = await openPersonalCenter();
+  const hasDot = () => user.calls(/^updateRedDotForProfileTabbar$/).at(-1)?.[1];
+  await user.redDots().toBe(3);
+  await user.rests();
+  const nothing = { success: true, result: [] };
+  await user.cloud.answer({ path: '/user/deviceshare/query/receiveddevices', answer: nothing });
+  await user.cloud.answer({ path: unreadReplies, answer: { code: 200, data: null } });
+  // New firmware is looked for twice.
+  await user.cloud.answer({ path: '/ota/firmware/updatev2', answer: nothing, times: 2 });
+  change(user);
+  await user.redDots().toBe(0);
+  await expect.poll(hasDot).toBe(false);
+  change(user);
+  await user.redDots().toBe(3);
+  await expect.poll(hasDot).toBe(true);
+});
+
+test('of two returns, the later one decides, though the earlier one had its answer meanwhile', async () => {
+  const user = await openPersonalCenter();
+  await user.redDots().toBe(3);
+  await user.rests();
+  const replies: ((feedbackIds: number[]) => void)[] = [];
+  const lateReply = () =>
+    new Promise(resolve => replies.push(feedbackIds => resolve({ code: 200, data: { feedbackIds } })));
+  user.host.answer('QXPluginHttpTurboModule', 'userPost', lateReply);
+  user.host.answer('QXPluginHttpTurboModule', 'iotGet', () => new Promise(() => {}));
+  comeBack(user);
+  await expect.poll(() => replies).toHaveLength(1);
+  comeBack(user);
+  await expect.poll(() => replies).toHaveLength(2);
+  replies[0]?.([]);
+  await user.redDots().toBe(2);
+  replies[1]?.([2]);
+  await user.redDots().toBe(3);
+});
+
 test('the dots outlast a return to the phone app without connection', async () => {
   const user = await openPersonalCenter();
   await user.redDots().toBe(3);
   await user.rests();
   user.host.setOnline(false);
-  user.window.document.dispatchEvent(new Event('visibilitychange'));
+  comeBack(user);
   await user.rests();
   await user.redDots().toBe(3);
 });

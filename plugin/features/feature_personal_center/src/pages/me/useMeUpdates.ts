@@ -1,4 +1,3 @@
-import { useReturn } from '@norvane/sdk/src/common/useReturn';
 import { useTimer } from '@norvane/sdk/src/common/useTimer';
 import { QXProfileTurboModule } from '@norvane/sdk/src/host/QXProfileTurboModule';
 import { tellHost } from '@norvane/sdk/src/host/tellHost';
@@ -24,19 +23,18 @@ import { findCenters } from './centersStore';
 export function useMeUpdates(): void {
   useUpToDate(syncUserInfo, useUid());
   const hasUser = useHasUser();
-  // Not at each return to the phone app: they ask much, and without connection the red dots would go out.
-  const findRest = useCallback(() => {
+  const findRest = () => {
     if (!hasUser) return;
     findCenters();
     refreshAllUpdates();
-  }, [hasUser]);
-  useEffect(findRest, [findRest]);
-  useReturn(findRest);
+  };
+  useUpToDate(findRest, hasUser);
 
   const readMallProfile = useMallProfile();
   useFocusEffect(useCallback(refreshDevices, []));
   useEventsOfTab(() => {
     syncUserInfo();
+    findRest();
     readMallProfile();
   });
   useDotOfTab();

@@ -13,8 +13,8 @@ export const followOffers = once(() =>
   getDeviceShareUseCase(full)
     .receivedDevicesObservable.pipe(skip(1))
     .subscribe(received =>
-      globalUpdateStore.setState({
-        hasDeviceShareUpdates: received.some(({ status }) => status === ShareStatus.PENDING),
-      }),
+      globalUpdateStore.hasDeviceShareUpdates.set(
+        received.some(({ status }) => status === ShareStatus.PENDING),
+      ),
     ),
 );

@@ -3,8 +3,6 @@ import { getDeviceService } from '@norvane/sdk/src/composition/getDeviceService'
 import { getDeviceShareUseCase } from '@norvane/sdk/src/composition/getDeviceShareUseCase';
 import { getOtaFirmwareUseCase } from '@norvane/sdk/src/composition/getOtaFirmwareUseCase';
 import { QXLog } from '@norvane/sdk/src/log/QXLog';
-import { loadForUser } from '@norvane/sdk/src/session/loadForUser';
-import { loadOrder } from '@norvane/sdk/src/state/loadOrder';
 import { filter, firstValueFrom, map, of, timeout, timer } from 'rxjs';
 import { localizationStrings } from '../strings/localizationStrings';
 import { findUnreadReplies } from './findUnreadReplies';
@@ -28,33 +26,27 @@ async function findFirmwareUpdates(): Promise<boolean> {
   if (!(await hasDevices())) return false;
   const firmware = getOtaFirmwareUseCase(full);
   firmware.setLanguage(localizationStrings.language);
-  if (await firmware.checkHasUpdatableDevices()) return true;
+  if (await firmware.findUpdate()) return true;
   await firstValueFrom(timer(secondLookMs));
-  return firmware.checkHasUpdatableDevices();
+  return firmware.findUpdate();
 }
 
 /** Asked even when the user has no device: somebody may offer to share the first one. */
-const findDeviceShareUpdates = () => firstValueFrom(getDeviceShareUseCase(full).hasPendingDevicesObservable);
+const findDeviceShareUpdates = () => getDeviceShareUseCase(full).findOffer();
 
 const findFeedbackUpdates = async () => (await findUnreadReplies()).length > 0;
 
-const begin = loadOrder();
-
-/** Finds out which red dots show, each on its own. Where that fails, there is none. Never rejects. */
+/** Finds out which red dots show, each on its own. One for which that fails stays as it was. Never rejects. */
 export async function refreshAllUpdates(): Promise<void> {
-  const takeOver = begin();
-  const find = async (name: keyof Updates, subject: string, look: () => Promise<boolean>) => {
-    let before: boolean | undefined;
-    const found = await loadForUser(() => {
-      before = globalUpdateStore.getState()[name];
-      return look().catch(error => {
+  const find = (name: keyof Updates, subject: string, look: () => Promise<boolean>) => {
+    const redDot = globalUpdateStore[name];
+    return redDot.load(() =>
+      look().catch(error => {
         QXLog.error(`Error refreshing ${subject} updates:`, error);
-        return false;
-      });
-    });
-    // A page that was opened meanwhile has set the dot by a newer answer.
-    const isOvertaken = globalUpdateStore.getState()[name] !== before || !takeOver();
-    if (found !== undefined && !isOvertaken) globalUpdateStore.setState({ [name]: found });
+        // The phone app's tab waits until all three are known. One that never was doesn't keep it waiting.
+        return redDot.value ?? false;
+      }),
+    );
   };
   await Promise.all([
     find('hasFirmwareUpdates', 'firmware', findFirmwareUpdates),

@@ -36,7 +36,7 @@ export function useFeedbackHistory(onFail: (error: unknown) => void) {
           found => {
             if (!isWanted || !found) return;
             setRows(former => found.history ?? former ?? []);
-            globalUpdateStore.setState({ hasFeedbackUpdates: found.hasUnread });
+            globalUpdateStore.hasFeedbackUpdates.set(found.hasUnread);
           },
           error => isWanted && fail(error),
         )
