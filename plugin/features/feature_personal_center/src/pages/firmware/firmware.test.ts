@@ -357,6 +357,20 @@ test.each([
   await user.isDownloading();
 });
 
+test('a list whose later questions fail goes on showing what can be updated', async () => {
+  const user = await openPersonalCenter({ name: 'QXFirewareUpdate' });
+  await user.redDots().toBe(2);
+  await user.rests();
+  const asked = async () => (await user.cloud.requests(versions)).length;
+  const before = await asked();
+  await user.cloud.answer({ path: versions, status: 0, times: 99 });
+  user.window.document.dispatchEvent(new Event('visibilitychange'));
+  // The list tries twice.
+  await expect.poll(asked).toBe(before + 2);
+  await user.rests();
+  await user.redDots().toBe(2);
+});
+
 test('a list that was opened offline shows what can be updated once there is network', async () => {
   const user = await openPersonalCenter({ name: 'QXFirewareUpdate' }, host => host.setOnline(false));
   await user.sees('Network unavailable');

@@ -3,7 +3,7 @@ import { full } from '@norvane/sdk/src/composition/editions/full';
 import { getDeviceService } from '@norvane/sdk/src/composition/getDeviceService';
 import { getOtaFirmwareUseCase } from '@norvane/sdk/src/composition/getOtaFirmwareUseCase';
 import { getProductService } from '@norvane/sdk/src/composition/getProductService';
-import type { QXOtaFirmwareModel } from '@norvane/sdk/src/firmware/QXOtaFirmwareModel';
+import { QXOtaFirmwareModel } from '@norvane/sdk/src/firmware/QXOtaFirmwareModel';
 import { online } from '@norvane/sdk/src/limits/limits';
 import { useEffect, useState } from 'react';
 import { defer, filter, map, share, startWith, timeout, withLatestFrom } from 'rxjs';
@@ -48,9 +48,24 @@ const canUpdate = (device: QXOtaFirmwareModel) =>
   !device.getIsShare() && device.getOnline() && device.getUpdatable();
 
 function tell({ devices, hasAnswer }: OtaDevices): void {
-  firewareDetailStore.setState({ devices });
   // Without an answer of the cloud, the red dots stay as they are.
   if (hasAnswer) globalUpdateStore.hasFirmwareUpdates.set(devices.some(canUpdate));
+  firewareDetailStore.setState(former => ({
+    devices: hasAnswer ? devices : devices.map(device => withFirmwareOf(former.devices, device)),
+  }));
+}
+
+/** The device as it is now, with what the cloud last told of its firmware. */
+function withFirmwareOf(former: QXOtaFirmwareModel[] = [], device: QXOtaFirmwareModel): QXOtaFirmwareModel {
+  const duid = device.getDuid();
+  const known = former.find(one => one.getDuid() === duid) ?? device;
+  return new QXOtaFirmwareModel(
+    device.getIotDevice(),
+    device.getIotProduct(),
+    device.getProductModel(),
+    known.getOtaVersionInfo(),
+    { duid, upgradeStatusResponse: known.getUpgradeStatusResponse() },
+  );
 }
 
 /**
