@@ -1,5 +1,6 @@
 import { cloudOf } from '@norvane/devhost/cloudOf';
-import type { Host } from '@norvane/devhost/host';
+import type { Host, Prepare } from '@norvane/devhost/host';
+import { holdTimers } from '@norvane/devhost/testing/holdTimers';
 import { listen } from '@norvane/devhost/testing/listen';
 import type { PhoneOptions } from '@norvane/devhost/testing/phone';
 import { expect, test } from 'vitest';
@@ -13,7 +14,7 @@ const offer = { version: '1.1.0', updatable: true, currentVersion: '1.0.2' };
 /** Where the machine is busy, an update of the usual speed can have ended before anybody looks. */
 const [endless, atOnce] = [{ updateSpeed: 0 }, { updateSpeed: 1000 }];
 
-async function openDevice(duid: string, options: PhoneOptions = {}, prepare?: (host: Host) => void) {
+async function openDevice(duid: string, options: PhoneOptions = {}, prepare?: Prepare) {
   const data = JSON.stringify({ duid });
   const user = await openPersonalCenter({ name: 'QXFirewareUpdateDetail', data, ...options }, prepare);
   await user.cloud.set(endless);
@@ -311,19 +312,20 @@ test('without an answer, no device is called up to date, and no red dot goes out
   expect(dots()).toEqual([true]);
 });
 
-/** A phone app that keeps the home, but not the catalogue. */
-const home: Record<string, unknown> = {
+const homeWith = (online: boolean): Record<string, unknown> => ({
   HomeID: { homeId: 1, qxHomeId: 2 },
   HomeDevices: {
-    devices: [vacuum, mower].map(duid => ({ duid, name: duid, online: true, productId: 'p' })),
+    devices: [vacuum, mower].map(duid => ({ duid, name: duid, online, productId: 'p' })),
     products: [{ id: 'p', model: 'norvane.vacuum.one' }],
   },
-};
-const withoutCatalogue = (host: Host) =>
+});
+/** A phone app that keeps the home, but not the catalogue. */
+const keepHome = (host: Host, online: boolean) =>
   host.answer('QXPluginStateSyncTurboModule', 'loadFeatureCache', (type: unknown) => {
     if (type === 'ProductResponse') throw { code: 404, message: '' };
-    return home[String(type)] ?? null;
+    return homeWith(online)[String(type)] ?? null;
   });
+const withoutCatalogue = (host: Host) => keepHome(host, true);
 
 test.each([
   ['', undefined],
@@ -341,7 +343,7 @@ test.each([
 ])('a phone app that tells numbers for texts, or no lists, gets its device updated: %j', async odd => {
   const { pictures, productTags, ...device } = odd;
   const told: Record<string, unknown> = {
-    HomeID: home.HomeID,
+    HomeID: homeWith(true).HomeID,
     HomeDevices: {
       devices: [{ duid: vacuum, name: 7, online: true, productId: 'p', sn: 12345, ...device }],
       products: [{ id: 'p', model: 8 }],
@@ -369,6 +371,20 @@ test('a list whose later questions fail goes on showing what can be updated', as
   await expect.poll(asked).toBe(before + 2);
   await user.rests();
   await user.redDots().toBe(2);
+});
+
+test('a device that is back online can be updated, though the cloud cannot be asked just then', async () => {
+  let endPause = () => {};
+  const user = await openDevice(vacuum, {}, (host, window) => {
+    keepHome(host, false);
+    endPause = holdTimers(window, 30_000);
+  });
+  await expect.element(user.button('Update Now(Device Offline)')).toBeDisabled();
+  await user.rests();
+  await user.cloud.answer({ path: versions, status: 0, times: 99 });
+  keepHome(user.host, true);
+  endPause();
+  await expect.element(user.button('Update Now')).toBeEnabled();
 });
 
 test('a list that was opened offline shows what can be updated once there is network', async () => {

@@ -1,5 +1,6 @@
 import { useAppReturn } from '@norvane/sdk/src/common/useAppReturn';
 import { useFailedUntilOnline } from '@norvane/sdk/src/common/useFailedUntilOnline';
+import { useTimer } from '@norvane/sdk/src/common/useTimer';
 import type { QXOtaFirmwareModel } from '@norvane/sdk/src/firmware/QXOtaFirmwareModel';
 import { QXNativeEventDispatch } from '@norvane/sdk/src/host/QXNativeEventDispatch';
 import { QXProfileTurboModule as host } from '@norvane/sdk/src/host/QXProfileTurboModule';
@@ -10,6 +11,7 @@ import { ProductCategory } from '@norvane/sdk/src/products/ProductCategory';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { getUserRole } from '@qxplugin/qxiot-sdk/src/app/getUserRole';
 import { useEffect, useEffectEvent } from 'react';
+import { refreshDevices } from '../../shell/devices/refreshDevices';
 import { localizationStrings } from '../../shell/strings/localizationStrings';
 import { useAnswer } from '../../shell/useAnswer';
 import { fetchStatus, hearOfUpdate, newsInList, overtakeFetches } from './fetchStatus';
@@ -45,6 +47,7 @@ export function useFirmwareUpdate(device: QXOtaFirmwareModel) {
   );
   useHostEvent(QXNativeEventDispatch, 'otaUpgradeEvent', event => hearOfUpdate(device, event));
   useWatchOfHost(device.getDuid(), device.getLocalkey() ?? '');
+  useSearchForDevice(step === 'offline');
   const hasFailed = useFetchedStatus(device, step);
   return { step, progress, newest, isDealer, hasFailed };
 }
@@ -69,6 +72,23 @@ function useWatchOfHost(duid: string, localKey: string): void {
       tellHost(() => host?.deallocOtaDeviceListener());
     };
   }, [duid, localKey]);
+}
+
+const searchMs = 30_000;
+
+/** No event tells that a device is online again. */
+function useSearchForDevice(isOffline: boolean): void {
+  const pause = useTimer();
+  useEffect(() => {
+    if (!isOffline) return undefined;
+    // Not at an interval: after a night in the background, HarmonyOS would make up for each call that it missed.
+    const search = () => {
+      refreshDevices();
+      pause.start(search, searchMs);
+    };
+    pause.start(search, searchMs);
+    return pause.cancel;
+  }, [isOffline, pause]);
 }
 
 /** During an update, events come more often than this. After a longer silence, the cloud is asked. */
