@@ -126,7 +126,12 @@ function useFinger(
   latest: () => number,
   choose: (value: number) => void,
 ) {
-  const touch = useRef({ x: 0, pageX: 0, pageY: 0, isDrag: false });
+  /** `value` is the one to which the finger was dragged. */
+  const touch = useRef<{ x: number; pageX: number; pageY: number; value?: number }>({
+    x: 0,
+    pageX: 0,
+    pageY: 0,
+  });
   const valueBefore = useRef(0);
   const move = (value: number) => {
     if (value === latest()) return;
@@ -138,7 +143,7 @@ function useFinger(
     onMoveShouldSetResponder: yes,
     onResponderTerminationRequest: no,
     onResponderGrant({ nativeEvent: { locationX: x, pageX, pageY } }: GestureResponderEvent) {
-      touch.current = { x, pageX, pageY, isDrag: false };
+      touch.current = { x, pageX, pageY };
       valueBefore.current = latest();
       props.touchStart?.();
       // Keeps the page on Android from scrolling meanwhile.
@@ -147,16 +152,20 @@ function useFinger(
     onResponderMove({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) {
       const start = touch.current;
       const way = pageX - start.pageX;
-      start.isDrag ||= Math.abs(way) > Math.max(stray, Math.abs(pageY - start.pageY));
-      if (start.isDrag) move(valueAt(fractionAt(start.x + way), props));
+      const isDrag = Math.abs(way) > Math.max(stray, Math.abs(pageY - start.pageY));
+      if (start.value === undefined && !isDrag) return;
+      start.value = valueAt(fractionAt(start.x + way), props);
+      move(start.value);
     },
     onResponderRelease() {
+      // A late report of the device may have replaced what the finger has chosen.
+      if (touch.current.value !== undefined) move(touch.current.value);
       props.onSliderComplete?.(latest());
       props.touchEnd?.();
     },
     onResponderTerminate() {
       // On iPhones, a page that starts to scroll takes the touch away. Then the drag wasn't meant.
-      move(valueBefore.current);
+      if (touch.current.value !== undefined) move(valueBefore.current);
       props.touchEnd?.();
     },
     onResponderReject: () => props.touchEnd?.(),

@@ -21,20 +21,27 @@ test.each([
 
 function drawSlider() {
   const told = vi.fn();
-  draw(
+  const sliderAt = (value: number) => (
     <Slider
       min={0}
       max={10}
       step={5}
-      value={0}
+      value={value}
       sliderWidth={240}
       touchStart={() => told('start')}
       onSliderMove={value => told('moves', value)}
       onSliderComplete={value => told('complete', value)}
       touchEnd={() => told('end')}
-    />,
+    />
   );
-  return { slider: page.getByRole('slider').element(), told: () => told.mock.calls.splice(0) };
+  const { redraw } = draw(sliderAt(0));
+  const slider = page.getByRole('slider').element();
+  return {
+    slider,
+    told: () => told.mock.calls.splice(0),
+    report: (value: number) => redraw(sliderAt(value)),
+    takeFinger: () => slider.dispatchEvent(new Event('dragstart', { bubbles: true })),
+  };
 }
 
 test('a finger drags a value from step to step, and a tap leaves it', async () => {
@@ -47,10 +54,9 @@ test('a finger drags a value from step to step, and a tap leaves it', async () =
 });
 
 test('a slider keeps the finger while its page scrolls, and its value when it loses the finger', async () => {
-  const { slider, told } = drawSlider();
+  const { slider, told, takeFinger } = drawSlider();
   await drag(slider, { dx: 10 }, () => document.dispatchEvent(new Event('scroll')), { dx: 140 });
   expect(told()).toEqual([['start'], ['moves', 5], ['complete', 5], ['end']]);
-  const takeFinger = () => slider.dispatchEvent(new Event('dragstart', { bubbles: true }));
   await drag(slider, { dx: 239 }, takeFinger);
   expect(told()).toEqual([['start'], ['moves', 10], ['moves', 5], ['end']]);
   expect(slider.getAttribute('aria-valuenow')).toBe('5');
@@ -63,6 +69,18 @@ test('whoever scrolls the page with the finger on a slider changes nothing', asy
   // Once it is a drag, it stays one.
   await drag(slider, { dx: 5, dy: 4 }, { dx: 145, dy: 200 });
   expect(told()).toEqual([['start'], ['moves', 5], ['complete', 5], ['end']]);
+});
+
+test('a late report of the device never replaces what the finger chooses, and stays where it chooses nothing', async () => {
+  const { slider, told, report, takeFinger } = drawSlider();
+  await drag(slider, { dx: 150 }, () => report(10));
+  expect(told()).toEqual([['start'], ['moves', 5], ['moves', 5], ['complete', 5], ['end']]);
+  expect(slider.getAttribute('aria-valuenow')).toBe('5');
+  await drag(slider, () => report(0));
+  expect(told()).toEqual([['start'], ['complete', 0], ['end']]);
+  await drag(slider, () => report(10), takeFinger);
+  expect(told()).toEqual([['start'], ['end']]);
+  expect(slider.getAttribute('aria-valuenow')).toBe('10');
 });
 
 function Tabs(props: Partial<ComponentProps<typeof Tab>>) {
