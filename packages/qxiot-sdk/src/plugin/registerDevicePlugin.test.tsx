@@ -84,5 +84,9 @@ test('the values of a device stay, and stay up to date, while no tab shows them'
   setOnline(true);
   await page.getByText('Now').click();
   await sees('Power 3');
+  const comeBack = () => document.dispatchEvent(new Event('visibilitychange'));
+  answer('QXPluginDevice', 'loadDps', { 202: 4 });
+  comeBack();
+  await sees('Power 4');
   expect(calls.filter(({ method }) => method === 'subscription')).toHaveLength(1);
 });

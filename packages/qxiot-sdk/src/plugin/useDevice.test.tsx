@@ -1,4 +1,5 @@
 import { draw } from '@norvane/devhost/testing/draw';
+import { flushSync } from 'react-dom';
 import { expect, test } from 'vitest';
 import { page as screen } from 'vitest/browser';
 import { hostGlobals } from '../host/hostGlobals';
@@ -58,7 +59,6 @@ test('a plug-in that is started again in the same program shows the device of th
   const { page, redraw } = draw(<Page />);
   await expect.poll(() => page.textContent).toBe('lamp-1 undefined');
   emit('QXDeviceDpsUpdateEvent', { 2: 50 });
-  await expect.poll(() => page.textContent).toBe('lamp-1 {"2":50}');
 
   redraw(null);
   hostGlobals.deviceId = 'lamp-2';
@@ -81,4 +81,37 @@ test('a page can try again when connecting has failed', async () => {
   home({ devices: [{ duid: 'lamp-1', name: 'Lamp' }] });
   await screen.getByText('No connection').click();
   await expect.poll(() => page.textContent).toBe('Lamp {"1":0}');
+});
+
+test('what a device reports shows once all its data points are loaded', async () => {
+  const { answer, emit } = window.host;
+  hostGlobals.deviceId = 'lamp-1';
+  home({ devices: [{ duid: 'lamp-1', name: 'Lamp' }] });
+  const report = (dps: object) => flushSync(() => emit('QXDeviceDpsUpdateEvent', dps));
+  answer('QXPluginDevice', 'subscription', null);
+  const loaded = Promise.withResolvers<object>();
+  answer('QXPluginDevice', 'loadDps', loaded.promise);
+  const { page } = draw(<Page />);
+  await expect.poll(() => page.textContent).toBe('Lamp undefined');
+  report({ 2: 60 });
+  expect(page.textContent).toBe('Lamp undefined');
+  loaded.resolve({ 1: 0, 2: 50 });
+  await expect.poll(() => page.textContent).toBe('Lamp {"1":0,"2":60}');
+});
+
+test('a report after loading has failed loads again', async () => {
+  const { host } = window;
+  hostGlobals.deviceId = 'lamp-1';
+  home({ devices: [{ duid: 'lamp-1', name: 'Lamp' }] });
+  host.answer('QXPluginDevice', 'subscription', null);
+  host.answer('QXPluginDevice', 'loadDps', () => {
+    throw new Error('Busy');
+  });
+  // Otherwise the page may try again by itself.
+  host.setOnline(false);
+  const { page } = draw(<Page />);
+  await expect.poll(() => page.textContent).toBe('No connection');
+  host.answer('QXPluginDevice', 'loadDps', { 1: 1, 2: 50 });
+  host.emit('QXDeviceDpsUpdateEvent', { 1: 1 });
+  await expect.poll(() => page.textContent).toBe('Lamp {"1":1,"2":50}');
 });

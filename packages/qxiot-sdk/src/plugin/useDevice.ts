@@ -31,10 +31,15 @@ interface Visit {
 let visit: Visit = {};
 let holders = 0;
 
-/** An update contains only the data points that have changed. */
+/**
+ * An update contains only the data points that have changed. It waits until all are loaded: without the others, a device
+ * that is on would show as off. If loading them has failed, this is worth another try.
+ */
 function hear(changed: unknown): void {
   visit.news = { ...visit.news, ...(changed as DataPoints) };
-  useKnownDevice.setState(({ dps }) => ({ dps: { ...dps, ...(changed as DataPoints) } }));
+  const { device, dps } = useKnownDevice.getState();
+  if (dps) useKnownDevice.setState({ dps: { ...dps, ...(changed as DataPoints) } });
+  else if (device) tellHost(() => load(visit));
 }
 
 async function askForDps(own: Visit): Promise<void> {
@@ -51,7 +56,7 @@ function load(own: Visit): Promise<void> {
   return own.loading;
 }
 
-/** While the phone was offline, it heard of no change. */
+/** While the phone was offline or locked, the plug-in heard of no change. */
 function loadAgain(): void {
   if (useKnownDevice.getState().dps) tellHost(() => load(visit));
 }
@@ -103,16 +108,15 @@ function connectOnce(): Promise<void> {
 }
 
 interface ConnectedDevice extends KnownDevice {
-  /** Connecting has failed, and isn't being tried at the moment. */
+  /** Connecting has failed, and this component isn't trying it again. */
   hasFailed: boolean;
   /** Connects again after a failure. */
   tryAgain: () => void;
 }
 
 /**
- * The device whose plug-in runs, with its data points. These are loaded again when the phone is back online. If
- * connecting fails, it is tried again then, when the user returns to the phone app, and when another component calls
- * this.
+ * The device whose plug-in runs, with its data points. These are loaded again when the phone is back online, and when the
+ * user returns to the phone app. If connecting fails, it is tried again then, and when another component calls this.
  */
 export function useDevice(): ConnectedDevice {
   const [hasFailed, fail, tryAgain] = useFailedUntilOnline();
