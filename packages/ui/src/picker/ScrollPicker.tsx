@@ -18,7 +18,10 @@ interface ScrollPickerProps extends PickerLook {
   /** The rows of each wheel. Pass the same list again if it hasn't changed: its wheel then needn't render. */
   data: string[][];
   selectedIndexes?: number[];
-  /** Called when a wheel stops on a row. Return `false` to refuse the row: the wheel then turns back. */
+  /**
+   * Called when a wheel stops on a row, and also when the picker first shows or gets other `selectedIndexes`. So don't set
+   * a device here: the user may have chosen nothing. Return `false` to refuse the row: the wheel then turns back.
+   */
   onSelectItem?: (column: number, row: number) => unknown;
   /** The wheels' names for screen readers. Without names, they are numbered. */
   labels?: string[];
