@@ -14,4 +14,8 @@ export class AccountLocalSource {
   async getLastLoginInfo(): Promise<LastLoginInfo | null> {
     return (await readRecord<LastLoginInfo>(this.qxStorage, key, true)) ?? null;
   }
+
+  removeLastLoginInfo(): Promise<void> {
+    return this.qxStorage.removeItemAsync(key);
+  }
 }

@@ -1,5 +1,6 @@
 import { cloudOf } from '@norvane/devhost/cloudOf';
-import { parameters } from '@norvane/devhost/parameters';
+import { memoryOf } from '@norvane/devhost/memory';
+import { parameters, type System } from '@norvane/devhost/parameters';
 import { startSession } from '@norvane/devhost/session';
 import { draw } from '@norvane/devhost/testing/draw';
 import { holdTimers } from '@norvane/devhost/testing/holdTimers';
@@ -72,12 +73,15 @@ test('a contact goes after a proof, once, and the user is back where they began'
   expect(await cloud.requests('/api/v4/user/account/email/unbind')).toHaveLength(2);
 });
 
-test.each([
-  ['android', 'waits', false],
-  ['android', 'presses back meanwhile', true],
-  ['ios', 'waits', false],
-] as const)('on %s, whoever unlinks a contact and %s sees the profile next', async (system, _, leaves) => {
-  const user = await openAccountForm({ name: 'QXProfileDetail', signedIn: 'xiaohong@example.com', system });
+const store = 'encrypted/qx_feature_storage';
+const lastLogin = { 'qx-lastLoginInfo': '{"userName":"xiaohong@example.com"}' };
+
+/** A user who has the cloud unlink the e-mail address, on a phone that keeps the last sign-in. */
+async function unlinkEmail(system?: System) {
+  const world = crypto.randomUUID();
+  memoryOf(world).set(store, lastLogin);
+  const signedIn = 'xiaohong@example.com';
+  const user = await openAccountForm({ name: 'QXProfileDetail', signedIn, system, world });
   await user.tap('Email');
   await user.tap('Unlink');
   await user.tap('Password Verification');
@@ -85,14 +89,38 @@ test.each([
   await user.cloud.answer({ path, delay: 60_000 });
   await user.enterPassword();
   await expect.poll(() => user.cloud.requests(path)).toHaveLength(1);
+  return {
+    ...user,
+    answer: () => user.cloud.release(path),
+    /** What the phone keeps of the last sign-in. */
+    kept: () => memoryOf(world).get(store),
+  };
+}
+
+test.each([
+  ['android', 'waits', false],
+  ['android', 'presses back meanwhile', true],
+  ['ios', 'waits', false],
+] as const)('on %s, whoever unlinks a contact and %s sees the profile next', async (system, _, leaves) => {
+  const user = await unlinkEmail(system);
   if (leaves) user.host.back();
-  await user.cloud.release(path);
+  await user.answer();
   if (!leaves) await user.sees('Unlinked successfully.');
   const views = ['QXProfileDetail', 'QXAuthenticationView', 'QXAuthenticationByPasswordView'];
   await expect.poll(user.views).toEqual([...views, 'QXProfileDetail']);
   await expect.element(user.screen.getByLabelText(/^Email Not linked/)).toBeVisible();
   // The message is about a page that was closed.
   if (leaves) await user.misses('Unlinked successfully.');
+  await expect.poll(user.kept).not.toHaveProperty('qx-lastLoginInfo');
+});
+
+test('a phone that refuses to forget the last sign-in makes no failure of the unlinking', async () => {
+  const user = await unlinkEmail();
+  user.host.answer('EncryptedKvNative', 'remove', () => {
+    throw new Error('Full');
+  });
+  await user.answer();
+  await user.sees('Unlinked successfully.');
 });
 
 test('who unlinks a contact that has gone on another phone reads that, and then sees it', async () => {

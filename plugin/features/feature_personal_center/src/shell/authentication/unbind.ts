@@ -1,4 +1,6 @@
+import { accountLocalSource } from '@norvane/sdk/src/composition/getAccountRepository';
 import { getProfileRepository } from '@norvane/sdk/src/composition/getProfileRepository';
+import { attempt } from '@norvane/sdk/src/log/attempt';
 import { useToastStore } from '@norvane/ui/src/feedback/useToastStore';
 import { reportFailure } from '../errors/reportFailure';
 import { say } from '../strings/localizationStrings';
@@ -36,7 +38,11 @@ async function unbind(
   { request, change, tag }: Unbinding,
 ): Promise<void> {
   try {
-    await run(() => changeAccount(request, change));
+    await run(async () => {
+      await changeAccount(request, change);
+      // Sign-in would offer the contact again, and a code that is sent there makes a new account.
+      attempt('unbind', accountLocalSource().removeLastLoginInfo());
+    });
   } catch (error) {
     reportFailure(tag, error);
     return;
