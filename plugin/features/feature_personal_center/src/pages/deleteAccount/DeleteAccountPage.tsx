@@ -1,5 +1,7 @@
 import { Text } from '@norvane/sdk/src/common/Text';
+import { getFeatureStorage } from '@norvane/sdk/src/composition/getFeatureStorage';
 import { getProfileRepository } from '@norvane/sdk/src/composition/getProfileRepository';
+import { attempt } from '@norvane/sdk/src/log/attempt';
 import type { OwnerProof } from '@norvane/sdk/src/profile/ProfileRemoteSource';
 import { isRTLLanguage } from '@norvane/sdk/src/strings/isRTLLanguage';
 import { useLanguageStore } from '@norvane/sdk/src/strings/useLanguageStore';
@@ -54,7 +56,11 @@ export function DeleteAccountPage() {
   const deleteAccount = (given: OwnerProof) =>
     run(() =>
       endSession(
-        () => getProfileRepository().deleteAccount(...proofTexts(given)),
+        async () => {
+          await getProfileRepository().deleteAccount(...proofTexts(given));
+          // Nothing on the phone may tell any more who had the account.
+          attempt('deleteAccount', getFeatureStorage().clearStoreAsync());
+        },
         error => reportFailure('删除账号失败 err=', error),
       ),
     );

@@ -1,3 +1,4 @@
+import { memoryOf } from '@norvane/devhost/memory';
 import { breakableAccount } from '@norvane/sdk/src/text/breakableAccount';
 import { expect, test } from 'vitest';
 import { openAccountForm } from '../../testing/openAccountForm';
@@ -48,9 +49,12 @@ test('a wrong password is never sent along, and a refused deletion signs nobody 
   expect(user.calls(/^doLogout$/)).toEqual([]);
 });
 
-test('once the account is gone, a failing sign-out closes the plug-in and is no failed deletion', async () => {
+test.each([
+  ['sign-out', 'QXPluginStateSyncTurboModule', 'doLogout'],
+  ['store', 'EncryptedKvNative', 'clear'],
+])('once the account is gone, a failing %s is no failed deletion', async (_, module, method) => {
   const user = await openAccountForm({ name }, host =>
-    host.answer('QXPluginStateSyncTurboModule', 'doLogout', () => {
+    host.answer(module, method, () => {
       throw new Error('Busy');
     }),
   );
@@ -63,8 +67,15 @@ test('once the account is gone, a failing sign-out closes the plug-in and is no 
   await user.misses('Network unavailable');
 });
 
-test('whoever leaves while the account is deleted is signed out all the same', async () => {
-  const user = await openAccountForm({ name: 'QXProfileDetail', system: 'ios' });
+const store = 'encrypted/qx_feature_storage';
+/** What the phone keeps of Robin. */
+const ofRobin = { 'qx-lastLoginInfo': '{"userName":"user@example.com"}', mallToken_1000: '{}' };
+
+test('whoever leaves while the account is deleted is signed out and forgotten all the same', async () => {
+  const world = crypto.randomUUID();
+  const memory = memoryOf(world);
+  memory.set(store, ofRobin);
+  const user = await openAccountForm({ name: 'QXProfileDetail', system: 'ios', world });
   await user.tap('Delete Account');
   await user.tap('Confirm and delete');
   await user.tap('Password Verification');
@@ -79,6 +90,8 @@ test('whoever leaves while the account is deleted is signed out all the same', a
   await user.sees('Log Out');
   await user.cloud.release(deletion);
   await expect.poll(() => user.calls(/^doLogout$/)).toHaveLength(1);
+  const kept = () => Object.keys(memory.get<object>(store) ?? {}).filter(key => key in ofRobin);
+  await expect.poll(kept).toEqual([]);
 });
 
 test('whoever leaves while a proof is checked has withdrawn it', async () => {
