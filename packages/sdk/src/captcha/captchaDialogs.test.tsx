@@ -107,6 +107,26 @@ test.each([showSlider, showRecaptcha])(
   },
 );
 
+test.each([showSlider, showRecaptcha])(
+  'a former start that ends late leaves the captcha of the next one alone',
+  async show => {
+    const cloud = cloudOf(parameters.world);
+    await cloud.answer({ path: recaptcha, delay: 60_000, times: 9 });
+    onTestFinished(() => cloud.release(recaptcha));
+    const former = mount();
+    mount();
+    const done = vi.fn<AFSCallback>();
+    show(done);
+    former.redraw(null);
+    await expect.poll(captchaPage).toBeTruthy();
+    expect(done.mock.calls).toEqual([]);
+    // Another one can be shown, which takes its place.
+    show(() => {});
+    expect(done.mock.calls).toEqual([[false, null, null]]);
+    expect(captchaPage()).toBeTruthy();
+  },
+);
+
 function AskingPage({ done }: { done: AFSCallback }) {
   const captcha = useCaptcha();
   useEffect(() => void captcha({ abbr: 'CN' }, done), [captcha, done]);

@@ -6,10 +6,12 @@ const defaultTag = 'DEFAULT_KEY';
 export function mountedCaptchas<Show extends (...request: never[]) => () => void>() {
   const shows = new Map<string, Show>();
   return {
-    /** Returns a function that removes the dialog again. */
+    /** Returns a function that removes the dialog again, unless the next start of the plug-in has mounted its own. */
     add(show: Show, tag = defaultTag) {
       shows.set(tag, show);
-      return () => void shows.delete(tag);
+      return () => {
+        if (shows.get(tag) === show) shows.delete(tag);
+      };
     },
     under: (tag = defaultTag) => shows.get(tag),
   };

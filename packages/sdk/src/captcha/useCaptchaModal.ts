@@ -1,4 +1,4 @@
-import { useEffect, useMemo } from 'react';
+import { useEffect, useMemo, useRef } from 'react';
 import type { StoreApi } from 'zustand';
 import type { AFSCallback } from './CaptchaResult';
 
@@ -11,6 +11,7 @@ export function useCaptchaModal<State extends { isVisible: boolean }>(
   callbackIn: (state: State) => AFSCallback | undefined,
   onVisibleChange?: (isVisible: boolean) => void,
 ) {
+  const cancelShown = useRef<() => void>(undefined);
   const modal = useMemo(() => {
     const hide = () => {
       store.setState({ isVisible: false } as Partial<State>);
@@ -25,23 +26,19 @@ export function useCaptchaModal<State extends { isVisible: boolean }>(
         store.setState(shown, true);
         onVisibleChange?.(true);
         if (replaced.isVisible) callbackIn(replaced)?.(false, null, null);
-        return () => {
+        const cancel = () => {
           if (store.getState() !== shown) return;
           hide();
           callbackIn(shown)?.(false, null, null);
         };
+        cancelShown.current = cancel;
+        return cancel;
       },
     };
   }, [store, callbackIn, onVisibleChange]);
 
-  // The store outlives the plug-in's root. When the plug-in starts again, it must not show this captcha.
-  useEffect(
-    () => () => {
-      const left = store.getState();
-      store.setState({ isVisible: false } as Partial<State>);
-      if (left.isVisible) callbackIn(left)?.(false, null, null);
-    },
-    [store, callbackIn],
-  );
+  // The store outlives the plug-in's root. When the plug-in starts again, it must not show this captcha. The root can also
+  // end after that start: a captcha that was opened there stays.
+  useEffect(() => () => cancelShown.current?.(), []);
   return modal;
 }
