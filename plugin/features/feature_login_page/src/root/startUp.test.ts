@@ -43,6 +43,9 @@ test.each<[string, (user: SignIn) => Promise<unknown>, string]>([
     async user => {
       await user.byPassword(theirs);
       await expect.poll(user.sessions).toHaveLength(1);
+      await user.isFree();
+      // Until the page closes, the phone may offer to save it.
+      await expect.element(user.screen.getByPlaceholder('Enter password')).toHaveValue('Passw0rd1');
     },
     theirs,
   ],

@@ -50,10 +50,7 @@ export function useUIService(): UIService {
     return {
       isPageOpen,
       whileLoading,
-      async signIn(request) {
-        await whileLoading(() => request(getAccountRepository().whileWanted(isPageOpen)));
-        useLoginStore.getState().signedIn();
-      },
+      signIn: request => whileLoading(() => request(getAccountRepository().whileWanted(isPageOpen))),
       showToast,
       showError: whileOpen(error => {
         QXLog.error('showError', error);

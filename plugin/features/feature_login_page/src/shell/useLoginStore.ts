@@ -29,7 +29,10 @@ export interface LoginState {
 }
 
 interface LoginActions {
-  /** The plug-in was opened again. The phone app may have kept the program, and with it the former user's input. */
+  /**
+   * The plug-in was opened again. The phone app may have kept the program, and with it the former user's input. A sign-in
+   * doesn't clear the form: Android only offers to save a password that is in its field when the page closes.
+   */
   begunAnew(): void;
   /** The user has changed the language. What was chosen and typed before doesn't count any more. */
   languageChanged(): void;
@@ -47,8 +50,6 @@ interface LoginActions {
   countryCorrected(country: LocalizedCountry): void;
   /** The agreements have changed, so the user has to accept them again. */
   agreementsRenewed(): void;
-  /** Clears the password and the consents, so that the next user doesn't find them. */
-  signedIn(): void;
   updateLoginType(loginType: LoginType): void;
   updateVerifyType(verifyType: VerifyType): void;
   updateUserName(userName: string): void;
@@ -122,7 +123,6 @@ export const useLoginStore = create<LoginState & LoginActions>()((set, get, { ge
       else set({ region, verifyTypeTabs, ...(region.abbr !== before.abbr && noConsent) });
     },
     agreementsRenewed: () => set(noConsent),
-    signedIn: () => set({ password: '', passwordMasked: true, ...noConsent }),
     updateLoginType: loginType => touch({ ...formFor(loginType, get().region) }),
     updateVerifyType: verifyType => touch({ verifyType, passwordMasked: true }),
     updateUserName: userName =>

@@ -45,8 +45,7 @@ test('the request for consent stays at its box while the form changes, until the
 
   await user.type('Enter password', 'Passw0rd1');
   await user.tap(/^Log in$/);
-  await expect.element(box).not.toBeChecked();
-  expect(user.sessions()).toHaveLength(1);
+  await expect.poll(user.sessions).toHaveLength(1);
   expect(bubble.elements()).toEqual([]);
 });
 
