@@ -1,4 +1,5 @@
 import { holdDown } from '@norvane/devhost/testing/finger';
+import { holdTimers } from '@norvane/devhost/testing/holdTimers';
 import Clipboard from '@react-native-clipboard/clipboard';
 import { useState } from 'react';
 import { AccessibilityInfo, Platform } from 'react-native';
@@ -37,6 +38,22 @@ test.each([
   await page.getByRole('button', { name: 'Paste' }).click();
   await expect.element(field).toHaveValue(code);
   await expect.element(page.getByRole('button', { name: 'Paste' })).not.toBeInTheDocument();
+});
+
+test.each([
+  ['a slow tap', '123456'],
+  ['a long press without a copied text', ''],
+])('%s opens the keyboard', async (_, copied) => {
+  vi.spyOn(Clipboard, 'getString').mockResolvedValue(copied);
+  drawKit(<Owner />);
+  // A press is long after this time, which doesn't pass during the slow tap.
+  if (copied) onTestFinished(holdTimers(window, 500));
+  const cells = field.element().nextElementSibling as HTMLElement;
+  await holdDown(cells);
+  // Browsers tell this after each press, also after a long one.
+  cells.click();
+  await expect.element(field).toHaveFocus();
+  expect(page.getByRole('button', { name: 'Paste' }).elements()).toEqual([]);
 });
 
 test('a copied picture is no text, though Android calls it “null”', async () => {

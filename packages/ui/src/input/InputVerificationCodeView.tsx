@@ -98,6 +98,7 @@ export function InputVerificationCodeView({
   const offerPaste = async ({ nativeEvent: { pageX } }: GestureResponderEvent) => {
     copied.current = await copiedText();
     if (copied.current) showMenu(pageX);
+    else focusAnew();
   };
 
   const paste = () => {
@@ -131,7 +132,6 @@ export function InputVerificationCodeView({
           aria-hidden
           accessible={false}
           tabIndex={-1}
-          delayLongPress={300}
           onLongPress={offerPaste}
           onPress={focusAnew}
           clickEvent={{ key: ClickEventID.input_verification_code_focus }}

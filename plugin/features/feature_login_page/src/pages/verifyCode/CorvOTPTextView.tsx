@@ -69,7 +69,10 @@ export function CorvOTPTextView({ numberOfInputs, isCodeCheckError, ref, onSubmi
   const offerPaste = async ({ nativeEvent }: GestureResponderEvent) => {
     const { pageX } = nativeEvent;
     const text = await copiedText();
-    if (!text) return;
+    if (!text) {
+      focusAgain();
+      return;
+    }
     field.current?.measure((_x, _y, _width, _height, _pageX, pageY) => {
       setPopup({ isVisible: true, x: pageX - 40, y: pageY - statusBarHeight() - 60, text });
     });
@@ -109,7 +112,6 @@ export function CorvOTPTextView({ numberOfInputs, isCodeCheckError, ref, onSubmi
         aria-hidden
         accessible={false}
         tabIndex={-1}
-        delayLongPress={300}
         onLongPress={offerPaste}
         onPress={focusAgain}
         style={styles.boxes}

@@ -69,6 +69,30 @@ test('a long press offers the copied code', async () => {
   await expect.poll(user.sessions).toHaveLength(1);
 });
 
+test.each([
+  ['a slow tap', '123456'],
+  ['a long press without a copied text', ''],
+])('%s opens the keyboard again', async (_, copied) => {
+  let endTimers = () => {};
+  const user = await openSignIn({}, (_, phone) => {
+    // A press is long after this time, which doesn't pass during the slow tap.
+    endTimers = holdTimers(phone, 500);
+  });
+  await user.requestCode();
+  const field = user.screen.getByLabelText('Enter verification code');
+  await expect.element(field).toHaveFocus();
+  if (!copied) endTimers();
+  Object.defineProperty(user.window.navigator, 'clipboard', { value: { readText: async () => copied } });
+  const input = field.element() as HTMLElement;
+  input.blur();
+  const boxes = input.nextElementSibling as HTMLElement;
+  await holdDown(boxes);
+  // Browsers tell this after each press, also after a long one.
+  boxes.click();
+  await expect.element(field).toHaveFocus();
+  expect(user.screen.getByRole('button', { name: 'Paste' }).elements()).toEqual([]);
+});
+
 /** Makes the countdown run 200 times as fast, or stand still. */
 const countdown = { runs: true };
 const steerCountdown: Prepare = (_, phone) => {
