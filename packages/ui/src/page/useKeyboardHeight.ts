@@ -1,32 +1,35 @@
-import { isAndroid } from '@norvane/sdk/src/platform/platform';
+import { isAndroid, isIOS } from '@norvane/sdk/src/platform/platform';
 import { useContext, useEffect, useState } from 'react';
-import { Keyboard, type KeyboardEventListener } from 'react-native';
+import { Keyboard, type KeyboardEventListener, useWindowDimensions } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 /** iOS sends events before the keyboard moves, Android only after that. */
 const shown = ['keyboardWillShow', 'keyboardDidShow'] as const;
 const hidden = ['keyboardWillHide', 'keyboardDidHide'] as const;
 
-const heightNow = () => Keyboard.metrics()?.height ?? 0;
-
 /** The height that the on-screen keyboard covers, 0 while none is shown. */
 export function useKeyboardHeight(): number {
-  const [height, setHeight] = useState(heightNow);
+  const [keyboard, setKeyboard] = useState(() => Keyboard.metrics());
+  const { height: windowHeight } = useWindowDimensions();
   const navigationBar = useContext(SafeAreaInsetsContext)?.bottom ?? 0;
 
   useEffect(() => {
-    const follow: KeyboardEventListener = event => setHeight(event.endCoordinates.height);
+    const follow: KeyboardEventListener = event => setKeyboard(event.endCoordinates);
     const subscriptions = [
       ...shown.map(event => Keyboard.addListener(event, follow)),
-      ...hidden.map(event => Keyboard.addListener(event, () => setHeight(0))),
+      ...hidden.map(event => Keyboard.addListener(event, () => setKeyboard(undefined))),
     ];
     // A field may have opened the keyboard before this effect runs.
-    setHeight(heightNow());
+    setKeyboard(Keyboard.metrics());
     return () => {
       for (const subscription of subscriptions) subscription.remove();
     };
   }, []);
 
+  if (!keyboard?.height) return 0;
+  const { height, screenY } = keyboard;
+  // Beside an attached keyboard, an iPad shows only the bar of its own, and lets the rest stand out of the window.
+  if (isIOS()) return Math.max(0, Math.min(height, windowHeight - screenY));
   // Android leaves out the navigation bar, also where a floating keyboard covers nothing: its height is below 0.
-  return isAndroid() && height ? Math.max(0, height + navigationBar) : height;
+  return isAndroid() ? Math.max(0, height + navigationBar) : height;
 }
