@@ -11,5 +11,5 @@ export function nationalNumber(text: string, dialCode: string): string {
   const digits = given.replace('(0)', '').replace(/[-\u2010-\u2015.()/]/g, '');
   // In North America, people also write the 1 without a plus. With other than ten digits after it, it is part of a number
   // that is being mended.
-  return digits.replace(dialCode === '1' ? /^(\+1|1(?=\d{10}$))/ : `+${dialCode}`, '');
+  return digits.replace(dialCode === '1' ? /^((\+|00)1|1(?=\d{10}$))/ : RegExp(`^(\\+|00)${dialCode}`), '');
 }
