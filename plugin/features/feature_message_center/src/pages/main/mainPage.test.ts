@@ -17,6 +17,15 @@ test('a badge appears with a message and goes when that was read', async () => {
   await user.badges().toEqual(['Living room']);
 });
 
+test('news that came while the phone was locked gets its badge at the return', async () => {
+  const user = await openMessageCenter();
+  await user.hear('message');
+  await user.badges().toEqual(['System Message']);
+  await user.cloud.tell(1000, 'warning');
+  user.window.document.dispatchEvent(new Event('visibilitychange'));
+  await user.badges().toEqual(['System Message', 'Living room']);
+});
+
 test('badges stay while the phone app is at a loss who is signed in', async () => {
   const user = await openMessageCenter();
   await user.hear('message');

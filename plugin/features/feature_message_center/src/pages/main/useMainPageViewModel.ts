@@ -1,3 +1,4 @@
+import { useAppReturn } from '@norvane/sdk/src/common/useAppReturn';
 import { patiently } from '@norvane/sdk/src/host/hostContract';
 import { QXFeaturePluginEventModule } from '@norvane/sdk/src/host/pageEventModules';
 import { QXPluginStateSyncTurboModule } from '@norvane/sdk/src/host/QXPluginStateSyncTurboModule';
@@ -26,7 +27,8 @@ const start: MainPageState = {
 
 /**
  * The state of the main page. It is updated when the page comes to the front, when the network comes or goes, when shares
- * change, and when the phone app is about to show the message center. Without a network, it stays as it is.
+ * change, when the user comes back to the phone app, and when that is about to show the message center. Without a network,
+ * it stays as it is.
  */
 export function useMainPageViewModel(useCase: MessageStateUseCase) {
   const isConnected = useIsConnected();
@@ -47,6 +49,7 @@ export function useMainPageViewModel(useCase: MessageStateUseCase) {
   });
   useFocusEffect(useCallback(() => refresh(isConnected), [isConnected]));
   useEffect(() => () => look.current?.unsubscribe(), []);
+  useAppReturn(() => refresh(isConnected));
   useHostEvent(QXFeaturePluginEventModule, 'MessageCenterWillAppear', () => {
     QXLog.info('MessageCenterWillAppear: ');
     refresh(isConnected);
