@@ -69,6 +69,15 @@ test('an offer that turns out to be over is offered no longer', async () => {
   await user.misses('Accept');
 });
 
+test('an offer that was answered on another phone is offered no longer after a return', async () => {
+  const user = await openMessageCenter({ page: 'ShareMessage' });
+  await user.sees('Accept');
+  await user.rests();
+  await user.cloud.answer({ path: received, answer: { success: true, result: [] } });
+  user.window.document.dispatchEvent(new Event('visibilitychange'));
+  await user.misses('Accept');
+});
+
 test('offers that could not be had come with the network', async () => {
   const user = await openMessageCenter();
   await user.sees('Living room');

@@ -1,4 +1,5 @@
 import { announce } from '@norvane/sdk/src/common/announce';
+import { useAppReturn } from '@norvane/sdk/src/common/useAppReturn';
 import { shareFlow } from '@norvane/sdk/src/composition/editions/shareFlow';
 import { getDeviceShareService } from '@norvane/sdk/src/composition/getDeviceShareService';
 import { getDeviceShareUseCase } from '@norvane/sdk/src/composition/getDeviceShareUseCase';
@@ -22,6 +23,8 @@ const TAG = 'DeviceShare';
  */
 export function useDeviceShareViewModel(hasFailed: boolean) {
   useSubscribedDevices(deviceShareStore, useIsConnected(), hasFailed);
+  // An offer may have been answered on another phone.
+  useAppReturn(() => deviceShareStore.getState().refreshDevices());
   return { devicesMap: useStore(deviceShareStore, store => store.devicesMap), handleAccept, handleReject };
 }
 
