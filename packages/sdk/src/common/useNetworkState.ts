@@ -9,6 +9,8 @@ NetInfo.configure({
   reachabilityUrl: `${config.fileServer}/avatar.png`,
   reachabilityTest: async () => true,
 });
+// Until the library knows the network, it asks that server anew for each page and row that begins to listen.
+NetInfo.fetch();
 
 /** Reports whether the phone is online, now and after each change. */
 export function useNetworkState(callback: (state: NetInfoState) => void): void {
