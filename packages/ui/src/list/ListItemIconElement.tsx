@@ -1,4 +1,5 @@
-import { Image } from 'react-native';
+import { useFailedUntilOnline } from '@norvane/sdk/src/common/useFailedUntilOnline';
+import { Image, type ImageProps, View } from 'react-native';
 import { iconSize } from '../theme/scales';
 import type { ListItemProps } from './ListItemProps';
 import { useRowStyles } from './useRowStyles';
@@ -20,8 +21,12 @@ export function ListItemIconElement({
   const styles = useRowStyles();
   if (!iconSource) return null;
   const size = iconType === IconType.IconTypeIcon ? iconSize.iconSize_20 : iconSize.iconSize_40;
+  const address = typeof iconSource === 'object' && 'uri' in iconSource ? iconSource.uri : undefined;
+  const Picture = address ? RemotePicture : Image;
   return (
-    <Image
+    <Picture
+      // Whether one picture has failed says nothing about the next.
+      key={address}
       source={iconSource}
       style={[
         styles.picture,
@@ -33,4 +38,10 @@ export function ListItemIconElement({
       ]}
     />
   );
+}
+
+/** A picture from the internet. One that fails leaves its room empty, and is tried again at the next return. */
+function RemotePicture(props: ImageProps) {
+  const [hasFailed, fail] = useFailedUntilOnline();
+  return hasFailed ? <View style={props.style} /> : <Image {...props} onError={fail} />;
 }

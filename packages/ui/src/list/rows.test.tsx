@@ -1,3 +1,4 @@
+import { cloudOf } from '@norvane/devhost/cloudOf';
 import { draw } from '@norvane/devhost/testing/draw';
 import { nativeProp } from '@norvane/devhost/testing/nativeProp';
 import { pageRecorder } from '@norvane/sdk/src/statistics/useRecordEvent';
@@ -226,3 +227,36 @@ test.each(['Telefonnummer', 'E-postadresse'])(
     expect(lines('bestätigt')).toBeGreaterThan(22);
   },
 );
+
+test.each<[string, (show: (address: string) => void, address: string) => void]>([
+  ['when the user returns', () => document.dispatchEvent(new Event('visibilitychange'))],
+  [
+    'when the network returns',
+    () => {
+      window.host.setOnline(false);
+      window.host.setOnline(true);
+    },
+  ],
+  ['when it gets another address', (show, address) => show(`${address}?new`)],
+])('a picture that could not be had leaves its room empty, and comes %s', async (_, mend) => {
+  const world = crypto.randomUUID();
+  const path = '/avatar.png';
+  const address = `/cloud/${world}/files${path}`;
+  const row = (uri: string) => (
+    <UIThemeStoreProvider>
+      <ListPhotoSelectItem title="Robot" iconSource={{ uri }} />
+    </UIThemeStoreProvider>
+  );
+  const pictures = () => [...document.images].map(({ naturalWidth }) => naturalWidth);
+  const place = () => page.getByText('Robot').element().getBoundingClientRect().left;
+
+  await cloudOf(world).answer({ path, status: 0, delay: 60_000 });
+  const { redraw } = draw(row(address));
+  await expect.poll(pictures).toEqual([0]);
+  const before = place();
+  await cloudOf(world).release(path);
+  await expect.poll(pictures).toEqual([]);
+  expect(place()).toBe(before);
+  mend(uri => redraw(row(uri)), address);
+  await expect.poll(pictures).toEqual([1]);
+});

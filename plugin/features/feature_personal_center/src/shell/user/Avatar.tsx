@@ -1,3 +1,4 @@
+import { useFailedUntilOnline } from '@norvane/sdk/src/common/useFailedUntilOnline';
 import { config } from '@norvane/sdk/src/config';
 import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
@@ -13,8 +14,9 @@ export function Avatar({ url, borderColor }: { url: string | undefined; borderCo
   const ring = borderColor ?? avatarBorder;
   // Kept with its address: whether one picture has loaded says nothing about the next.
   const [outcome, setOutcome] = useState<{ url: string; isLoaded: boolean }>();
+  const [hasFailed, fail] = useFailedUntilOnline();
   const isLoaded = outcome?.url === url ? outcome?.isLoaded : undefined;
-  const isOwn = url && url !== defaultAvatar && isLoaded !== false;
+  const isOwn = url && url !== defaultAvatar && !(hasFailed && isLoaded === false);
   return (
     // Without a background, the page shows as a hairline where the picture meets its ring.
     <View style={[styles.circle, { borderColor: ring, backgroundColor: ring }]}>
@@ -27,7 +29,10 @@ export function Avatar({ url, borderColor }: { url: string | undefined; borderCo
           fadeDuration={0}
           style={styles.picture}
           onLoad={() => setOutcome({ url, isLoaded: true })}
-          onError={() => setOutcome({ url, isLoaded: false })}
+          onError={() => {
+            setOutcome({ url, isLoaded: false });
+            fail();
+          }}
         />
       ) : null}
     </View>
