@@ -61,11 +61,11 @@ document.addEventListener('focusout', ({ target, relatedTarget }) => {
 
 /**
  * Phones lead from field to field, and from the last one out of its frame. In a browser, whoever types on would first be at
- * the button that empties the field.
+ * the button that empties the field. Text areas have none.
  */
 document.addEventListener('keydown', event => {
   const { key, shiftKey, target } = event;
-  if (key !== 'Tab' || shiftKey || !isField(target)) return;
+  if (key !== 'Tab' || shiftKey || !isField(target) || target instanceof HTMLTextAreaElement) return;
   const field = target as HTMLElement;
   const stops = [...document.querySelectorAll<HTMLElement>('input, textarea, button, a, [tabindex]')].filter(
     stop => stop.tabIndex >= 0 && stop.checkVisibility() && !stop.closest('[inert]'),
