@@ -1,6 +1,7 @@
 // Builds the program images for the system given on the command line.
 import { execFile } from 'node:child_process';
-import { cpSync, existsSync, mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { existsSync, mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { cp } from 'node:fs/promises';
 import { createRequire } from 'node:module';
 import { join, relative } from 'node:path';
 import { promisify } from 'node:util';
@@ -66,7 +67,8 @@ for (const [name, { entryFile }] of programsOf(names)) {
   );
   // HarmonyOS looks for pictures beside a program that is a file, and in `assets` if the program is a resource.
   const pictures = join(place, 'assets');
-  if (system === 'harmony' && existsSync(pictures)) cpSync(pictures, place, { recursive: true });
+  // `cpSync` fails on folders that Docker shares with a Mac, and on Windows with letters such as "ö" in the path.
+  if (system === 'harmony' && existsSync(pictures)) await cp(pictures, place, { recursive: true });
   if (isPlugin) compiling.push(compile(program, join(place, 'index.hbc'), sourceMap));
 }
 await Promise.all(compiling);
