@@ -1,13 +1,16 @@
 import { existsSync } from 'node:fs';
 import { delimiter, join } from 'node:path';
 
-/** The headless shell comes first: without a browser window around the page, tests take half as long. */
+/**
+ * The headless shell comes first: without a browser window around the page, tests take half as long. On Ubuntu, Chromium's
+ * names may only lead to a snap that isn't installed.
+ */
 const names = [
   'chromium-headless-shell',
-  'chromium',
-  'chromium-browser',
   'google-chrome',
   'google-chrome-stable',
+  'chromium',
+  'chromium-browser',
 ];
 
 /** On macOS, browsers aren't on PATH. */
