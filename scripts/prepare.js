@@ -95,9 +95,9 @@ await takeTurn();
 
 if (!packagesAreCurrent()) {
   console.log('Installing packages');
-  // Also where NODE_ENV is "production", and where npm is set to leave out optional packages, or to wait before it takes
-  // new versions: the lock file has the checksum of each.
-  const all = '--include=dev --include=optional --min-release-age=0';
+  // Also where NODE_ENV is "production", and where npm is set to leave out optional packages or peers, or to wait before
+  // it takes new versions: the lock file has the checksum of each.
+  const all = '--include=dev --include=optional --include=peer --legacy-peer-deps=false --min-release-age=0';
   if (!works(`npm ci ${all} --no-audit --no-fund --loglevel=error`)) process.exit(1);
 }
 
