@@ -1,3 +1,4 @@
+import { availableParallelism, totalmem } from 'node:os';
 import { playwright } from '@vitest/browser-playwright';
 import type { Plugin } from 'vite';
 import { defineConfig, mergeConfig } from 'vitest/config';
@@ -33,6 +34,14 @@ const quotedPaths: Plugin = {
  */
 const step = 60_000;
 
+/** Containers can have less memory than their machine. */
+const memory = Math.min(totalmem(), process.constrainedMemory() || Number.POSITIVE_INFINITY);
+/**
+ * How many pages may run tests at the same time. There is one GB for each and what runs beside the tests. Vitest can't keep
+ * up with more than 12.
+ */
+const pages = Math.floor(Math.min(12, availableParallelism() - 1, memory / 2 ** 30));
+
 const browser = playwright({ launchOptions: { executablePath: findChromium() } });
 
 /**
@@ -51,6 +60,7 @@ export default mergeConfig(
     // Before those of the web config, which would serve the pages from source.
     plugins: [bundledPages(), plainPages, quotedPaths, sameLimit],
     test: {
+      maxWorkers: Math.max(1, pages),
       testTimeout: 4 * step,
       expect: { poll: { timeout: step } },
       silent: 'passed-only',
