@@ -8,6 +8,10 @@ export interface NativePageJump {
 }
 
 export interface AppSysTurboModuleSpec {
+  /**
+   * "norvaneApp://Profile" opens the personal center, with the initial properties that `param.extra` holds as JSON text.
+   * "norvaneApp://DevicePlugin" opens the plug-in of the device `param.duid`.
+   */
   jumpToNativePage(jump: NativePageJump): unknown;
 }
 

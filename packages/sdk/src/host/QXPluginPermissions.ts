@@ -37,7 +37,10 @@ export enum QXSystemSettingType {
 
 /** The phone's permissions and system services. */
 export interface QXPluginPermissionsSpec {
-  /** Returns a `QXPermissionStatus`. Some hosts have further values. */
+  /**
+   * Returns a `QXPermissionStatus`. Some hosts have further values. A host that uses Android's photo picker, which needs
+   * no permission, answers "authorized" for `image`.
+   */
   checkPermission(type: QXPermissionType): Promise<string>;
   /** Asks the user if necessary, and returns the status after that. */
   requestPermission(type: QXPermissionType): Promise<string>;

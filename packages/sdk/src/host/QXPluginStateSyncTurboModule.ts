@@ -28,6 +28,7 @@ export interface Spec {
   doLogout(payload: StateSyncPayload): Promise<unknown>;
   getUseTestEnvironment(): Promise<boolean>;
   setUseTestEnvironment(flag: boolean): Promise<unknown>;
+  /** The host ignores it from a plug-in above its tabs, since that doesn't call `showTabbar` when it closes. */
   hideTabbar(): unknown;
   showTabbar(): unknown;
   closeFeatureRN(name: FeatureName, data: ''): unknown;

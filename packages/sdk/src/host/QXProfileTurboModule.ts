@@ -17,6 +17,7 @@ export interface QXProfileTurboModuleSpec {
   getAppConfig(): Promise<{ versionName: string; versionCode: string | number }>;
   gotoWeChatCustomerService(): unknown;
   gotoInternalTestingReportBugs(): unknown;
+  /** The host removes the place where the picture was taken, since feedback can be anonymous. */
   getPictureBase64FromAlbum(): Promise<Record<string, unknown>>;
   getNotifiEnable(): Promise<boolean>;
   /** The user's choice: one of this system's language codes, or "default" for the language of the phone. */
