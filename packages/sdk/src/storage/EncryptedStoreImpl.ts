@@ -42,11 +42,17 @@ export class EncryptedStoreImpl implements IStorageStore {
   setArrayAsync = (key: string, value: unknown[]) =>
     this.run('setArrayAsync', key, () => host.setArray(this.name, key, value));
   getArrayAsync = (key: string) => this.run('getArrayAsync', key, () => host.getArray(this.name, key));
-  removeItemAsync = (key: string) => this.run('removeItemAsync', key, () => host.remove(this.name, key));
-  clearStoreAsync = () => this.run('clearStoreAsync', [], () => host.clear(this.name));
+  // What goes also goes from the plain store: the next reading could bring it back from there.
+  removeItemAsync = (key: string) => this.removeItemsAsync([key]);
+  clearStoreAsync = () =>
+    this.run('clearStoreAsync', [], async () => {
+      await host.clear(this.name);
+      await this.getAsyncStore().clearStoreAsync();
+    });
   removeItemsAsync = (keys: string[]) =>
     this.run('removeItemsAsync', keys, async () => {
       await Promise.all(keys.map(key => host.remove(this.name, key)));
+      await this.getAsyncStore().removeItemsAsync(keys);
     });
 
   async whenAwake(): Promise<void> {

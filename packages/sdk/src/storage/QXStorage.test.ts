@@ -23,6 +23,17 @@ test('a key moves from the plain into the encrypted store when asked to, and onl
   expect(await open('b').getItemAsync('old')).toBeUndefined();
 });
 
+test('what was removed or cleared does not come back from the plain store', async () => {
+  const { plain, open } = await storageOn();
+  const store = open('a');
+  for (const remove of [() => store.removeItemAsync('regionList'), store.clearStoreAsync]) {
+    plain.setItem('regionList', 'old');
+    await store.setItemAsync('regionList', 'new');
+    await remove();
+    expect(await store.getItemAsync('regionList', true)).toBeUndefined();
+  }
+});
+
 test('a key that the encrypted store refuses stays where it was', async () => {
   const phone = await openPhone();
   phone.host.answer('EncryptedKvNative', 'setString', () => Promise.reject(new Error('full')));
