@@ -1,4 +1,4 @@
-import { readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { readFileSync, unlinkSync, writeFileSync } from 'node:fs';
 import { setTimeout as sleep } from 'node:timers/promises';
 
 /** Holds the number of the process whose turn it is. */
@@ -12,20 +12,33 @@ export async function takeTurn() {
     nameless = other === 0 ? nameless + 1 : 0;
     // A process that was interrupted leaves its file behind. In containers, the next one often has the same number.
     const isLeft = other === 0 ? nameless > 5 : other === process.pid || !isRunning(other);
-    if (isLeft) rmSync(turn, { force: true });
+    if (isLeft) end();
     else if (tries === 10) console.log(`Waiting for process ${other}, which has written ${turn}`);
     await sleep(200);
   }
-  process.on('exit', () => rmSync(turn, { force: true }));
+  process.on('exit', end);
 }
+
+/** @param {unknown} error */
+const codeOf = error => /** @type {NodeJS.ErrnoException} */ (error).code;
 
 function begin() {
   try {
     writeFileSync(turn, String(process.pid), { flag: 'wx' });
     return true;
   } catch (error) {
-    if (/** @type {NodeJS.ErrnoException} */ (error).code !== 'EEXIST') throw error;
+    if (codeOf(error) !== 'EEXIST') throw error;
     return false;
+  }
+}
+
+/** On Windows, the `rmSync` of some versions of Node removes nothing where the path has letters such as "ö". */
+function end() {
+  try {
+    unlinkSync(turn);
+  } catch (error) {
+    // Another process that waits has removed it.
+    if (codeOf(error) !== 'ENOENT') throw error;
   }
 }
 
@@ -44,6 +57,6 @@ function isRunning(id) {
     return process.kill(id, 0);
   } catch (error) {
     // Processes of other users can't be signalled.
-    return /** @type {NodeJS.ErrnoException} */ (error).code === 'EPERM';
+    return codeOf(error) === 'EPERM';
   }
 }
