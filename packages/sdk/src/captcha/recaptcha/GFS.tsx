@@ -1,17 +1,10 @@
-import { useEffect } from 'react';
 import type { StyleProp, TextStyle } from 'react-native';
 import { CustomErrorCode } from '../../errors/clientErrorCodes';
-import { createCustomErrorByMessage } from '../../errors/QXApiExecption';
 import type { AFSCallback } from '../CaptchaResult';
-import { mountedCaptchas } from '../mountedCaptchas';
-import { GFSModal, type GFSModalLook } from './GFSModal';
-import { useGFSModal } from './useGFSModal';
-import { useGfsStore } from './useGfsStore';
+import { captchaDialog } from '../captchaDialog';
+import { GFSModal, type GFSModalLook, type SiteCaptcha } from './GFSModal';
 
-const mounted =
-  mountedCaptchas<
-    (siteKey: string, serverUrl: string, action: string, callback: AFSCallback) => () => void
-  >();
+const { show, useShown } = captchaDialog<SiteCaptcha>(CustomErrorCode.GFS_ERROR);
 
 interface Props extends GFSModalLook {
   tag?: string;
@@ -26,11 +19,8 @@ interface Props extends GFSModalLook {
 
 /** Mount it once, in a plug-in's root. `GFS.show` then runs the invisible captcha from anywhere. */
 export function GFS({ tag, gfsDialogShowCallback, ...look }: Props) {
-  const { isVisible, ...captcha } = useGfsStore();
-  const { show, hide } = useGFSModal(gfsDialogShowCallback);
-  useEffect(() => mounted.add(show, tag), [show, tag]);
-  if (!isVisible) return null;
-  return <GFSModal {...look} {...captcha} hideGFSDialogShow={hide} />;
+  const shown = useShown(tag, gfsDialogShowCallback);
+  return shown ? <GFSModal {...look} {...shown} /> : null;
 }
 
 /** Runs the captcha and returns a function that cancels it, which does nothing once the captcha is closed. */
@@ -40,9 +30,4 @@ GFS.show = (
   action: string,
   callback: AFSCallback,
   tag?: string,
-): (() => void) => {
-  const show = mounted.under(tag);
-  if (show) return show(siteKey, serverUrl, action, callback);
-  callback(false, null, createCustomErrorByMessage('No captcha is mounted', CustomErrorCode.GFS_ERROR));
-  return () => {};
-};
+): (() => void) => show({ siteKey, serverUrl, action }, callback, tag);

@@ -4,8 +4,9 @@ import { Text } from '../../common/Text';
 import { CustomErrorCode } from '../../errors/clientErrorCodes';
 import { createCustomErrorByMessage } from '../../errors/QXApiExecption';
 import { QXLog } from '../../log/QXLog';
-import { type AFSCallback, recaptchaResult } from '../CaptchaResult';
+import { recaptchaResult } from '../CaptchaResult';
 import { CaptchaWebView, type PageMessage } from '../CaptchaWebView';
+import type { ShownCaptcha } from '../captchaDialog';
 import { getCaptchaLightHtml } from './recaptchaPage';
 
 export interface GFSModalLook {
@@ -16,26 +17,20 @@ export interface GFSModalLook {
   lineStyle?: StyleProp<ViewStyle>;
 }
 
-interface Props extends GFSModalLook {
-  /** The site key. */
-  token: string;
+export interface SiteCaptcha {
+  siteKey: string;
   serverUrl: string;
   action: string;
-  gfsCallback?: AFSCallback;
-  hideGFSDialogShow(): void;
 }
+
+interface Props extends GFSModalLook, SiteCaptcha, ShownCaptcha {}
 
 /**
  * Runs the invisible captcha. That needs a page but no person, so the dialog is one point large. It closes at the
  * page's first message, when none comes in time, and with the back key.
  */
 export function GFSModal(props: Props) {
-  const { token, serverUrl, action, gfsCallback, hideGFSDialogShow } = props;
-
-  const close: AFSCallback = (...outcome) => {
-    hideGFSDialogShow();
-    gfsCallback?.(...outcome);
-  };
+  const { siteKey, serverUrl, action, close } = props;
   const fail = (data: unknown) => {
     close(false, null, createCustomErrorByMessage(data as string, CustomErrorCode.GFS_ERROR));
     QXLog.warn('GFSCallback', data);
@@ -45,7 +40,7 @@ export function GFSModal(props: Props) {
     else fail(data);
   };
 
-  const html = getCaptchaLightHtml(token, action);
+  const html = getCaptchaLightHtml(siteKey, action);
   return (
     <Modal transparent statusBarTranslucent onRequestClose={() => close(false, null, null)}>
       <View importantForAccessibility="no-hide-descendants" style={styles.dim}>

@@ -14,8 +14,9 @@ import { SafePressable } from '../../common/touchables';
 import { CustomErrorCode } from '../../errors/clientErrorCodes';
 import { createCustomErrorByMessage } from '../../errors/QXApiExecption';
 import { QXLog } from '../../log/QXLog';
-import { type AFSCallback, sliderResult } from '../CaptchaResult';
+import { sliderResult } from '../CaptchaResult';
 import { CaptchaWebView, type PageMessage } from '../CaptchaWebView';
+import type { ShownCaptcha } from '../captchaDialog';
 import { getCaptchaDarkHtml, getCaptchaLightHtml } from './sliderPage';
 import { sliderWidth } from './sliderWidth';
 
@@ -37,26 +38,21 @@ export interface AFSModalLook {
   cancelButtonStyle?: StyleProp<TextStyle>;
 }
 
-interface Props extends AFSModalLook {
+interface Props extends AFSModalLook, ShownCaptcha {
+  /** Region, prefix and scene of the maker's captcha account, joined by commas. */
   token: string;
-  afsCallback?: AFSCallback;
-  hideAFSDialogShow(): void;
 }
 
 /**
  * The dialog of the slider captcha. After an error it stays open, so that the user can try again or cancel:
- * `afsCallback` may be called several times. When the slider itself can't be loaded, the dialog closes.
+ * `callback` may be called several times. When the slider itself can't be loaded, the dialog closes.
  */
 export function AFSModal(props: Props) {
-  const { token, language, isDarkMode, afsCallback, hideAFSDialogShow } = props;
+  const { token, language, isDarkMode, callback, close } = props;
   const [hasFailed, setHasFailed] = useState(false);
   const window = useWindowDimensions();
   const slider = sliderWidth(window.width);
 
-  const close: AFSCallback = (...outcome) => {
-    hideAFSDialogShow();
-    afsCallback?.(...outcome);
-  };
   const failure = (data: unknown) => {
     QXLog.warn('AFSCallback', data);
     return createCustomErrorByMessage(data as string, CustomErrorCode.AFS_ERROR);
@@ -67,7 +63,7 @@ export function AFSModal(props: Props) {
     else if (name === 'AFS_UNAVAILABLE') close(false, null, failure(data));
     else {
       setHasFailed(true);
-      afsCallback?.(false, null, failure(data));
+      callback(false, null, failure(data));
     }
   };
   const onCancel = () => close(false, null, null);
