@@ -10,8 +10,8 @@ import { useConsent } from '../../agreement/useConsent';
 import { useGetAgreementVersionAndJump } from '../../agreement/useGetAgreementVersionAndJump';
 import { useGetCodeClick } from '../../codes/useGetCodeClick';
 import { ForgetPasswordType, isPhoneType, isRecovery, otherBindType } from '../../shell/ForgetPasswordType';
+import { isAccount } from '../../shell/isAccount';
 import { OtherPlatform } from '../../shell/LoginMethod';
-import { namePassChecker } from '../../shell/namePassChecker';
 import type { LoginRoutes } from '../../shell/PageName';
 import { localizationStrings } from '../../shell/strings/localizationStrings';
 import { useThemeStore } from '../../shell/theme/useThemeStore';
@@ -55,9 +55,7 @@ export const ForgetPasswordPage: Page<LoginRoutes, 'ForgetPassword'> = ({ route:
   useFocusEffect(useCallback(() => clear, [clear]));
 
   const isPhone = isPhoneType(type);
-  const isComplete = isPhone
-    ? !namePassChecker.checkPhone(username, region.code)
-    : !namePassChecker.checkEmail(username);
+  const isComplete = isAccount(isPhone, username, region.code);
   const getCode = () =>
     withConsent(() => {
       const { region: found } = useLoginStore.getState();

@@ -8,7 +8,7 @@ import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { RenderLater } from '@norvane/ui/src/page/RenderLater';
 import type { Page } from '@norvane/ui/src/plugin/routes';
 import { useLayoutEffect, useRef, useState } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useShallow } from 'zustand/shallow';
 import { AgreementCheckViewForKroea } from '../../agreement/AgreementCheckViewForKroea';
@@ -20,10 +20,9 @@ import { LoginType, VerifyType } from '../../shell/LoginType';
 import { type LoginRoutes, PageName } from '../../shell/PageName';
 import { localizationStrings } from '../../shell/strings/localizationStrings';
 import { useThemeStore } from '../../shell/theme/useThemeStore';
-import { type UIService, useUIService } from '../../shell/UIService';
+import { useUIService } from '../../shell/UIService';
 import { useLoginNavigation } from '../../shell/useLoginNavigation';
-import { hasConsentSelector, useLoginStore, userNameSelector } from '../../shell/useLoginStore';
-import { CorvDirectImage } from '../../shell/widgets/CorvDirectImage';
+import { hasConsentSelector, useLoginStore } from '../../shell/useLoginStore';
 import { CorvPage } from '../../shell/widgets/CorvPage';
 import { CorvSubmitButton } from '../../shell/widgets/CorvSubmitButton';
 import { useCorvPageStyles } from '../../shell/widgets/useCorvPageStyles';
@@ -33,7 +32,7 @@ import { LoginFields } from './LoginFields';
 import { loginLayout, mayBeCompact } from './loginLayout';
 import { submitDisableSelector } from './submitDisableSelector';
 import { ThirdPartyLoginBar } from './ThirdPartyLoginBar';
-import { useLogin } from './useLogin';
+import { useSubmit } from './useSubmit';
 
 const tabTitles = {
   [VerifyType.VERIFY_CODE]: 'login_with_verify_code',
@@ -161,22 +160,6 @@ function RegistrationTip() {
 
 const hasConsent = () => hasConsentSelector(useLoginStore.getState());
 
-function useSubmit(uiService: UIService) {
-  const { onLoginByPhoneCode, onLoginByEmailCode, onLoginByPhonePassword, onLoginByEmailPassword } =
-    useLogin(uiService);
-  return () => {
-    const state = useLoginStore.getState();
-    const { region } = state;
-    const account = userNameSelector(state);
-    const isPhone = state.loginType === LoginType.PHONE;
-    if (state.verifyType === VerifyType.VERIFY_CODE) {
-      (isPhone ? onLoginByPhoneCode : onLoginByEmailCode)(region, account);
-    } else {
-      (isPhone ? onLoginByPhonePassword : onLoginByEmailPassword)(region, account, state.password);
-    }
-  };
-}
-
 function RegionLink({ name }: { name: string }) {
   const { a11y_go_to_country_list } = useTexts(localizationStrings);
   const navigation = useLoginNavigation();
@@ -209,12 +192,14 @@ function DeveloperEntry() {
   );
   if (!isShown) return null;
   return (
-    <CorvDirectImage
-      source={icon}
-      label="Developer settings"
-      layoutStyle={place}
+    <SafePressable
+      accessibilityRole="button"
+      accessibilityLabel="Developer settings"
+      style={place}
       onPress={() => navigation.navigate(PageName.DevSetting)}
-    />
+    >
+      <Image source={icon} style={styles.developerIcon} />
+    </SafePressable>
   );
 }
 
@@ -224,4 +209,5 @@ const styles = StyleSheet.create({
   methods: { minHeight: 40 },
   foot: { justifyContent: 'flex-end', paddingTop: 4 },
   tip: { marginHorizontal: 24, textAlign: 'center' },
+  developerIcon: { width: 20, height: 20 },
 });

@@ -1,3 +1,4 @@
+import type { ResetPasswordParam } from '@norvane/sdk/src/account/ResetPasswordParam';
 import { Text } from '@norvane/sdk/src/common/Text';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { InputValidateUtil } from '@norvane/sdk/src/text/InputValidateUtil';
@@ -7,7 +8,6 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useVerifyCodeSubmit } from '../../codes/useVerifyCodeSubmit';
-import { namePassChecker } from '../../shell/namePassChecker';
 import type { LoginRoutes } from '../../shell/PageName';
 import { localizationStrings, say } from '../../shell/strings/localizationStrings';
 import { useThemeStore } from '../../shell/theme/useThemeStore';
@@ -15,14 +15,12 @@ import { useUIService } from '../../shell/UIService';
 import { CorvPage } from '../../shell/widgets/CorvPage';
 import { CorvPasswordInput } from '../../shell/widgets/CorvPasswordInput';
 import { CorvSubmitButton } from '../../shell/widgets/CorvSubmitButton';
-import { useResetPasswordClick } from './useResetPasswordClick';
 
 /** Asks for a new password, either to replace a forgotten one or for an account without a password. */
 export const PasswordSetupPage: Page<LoginRoutes, 'PasswordSetup'> = ({ route }) => {
   const { resetPasswordParam, getVerificationCodeParam, verificationCode = '' } = route.params;
   const texts = useTexts(localizationStrings);
   const uiService = useUIService();
-  const onResetPasswordClick = useResetPasswordClick(uiService);
   const verifyCodeSubmit = useVerifyCodeSubmit(uiService);
   const [password, setPassword] = useState('');
   const [passwordMasked, setPasswordMasked] = useState(true);
@@ -31,11 +29,22 @@ export const PasswordSetupPage: Page<LoginRoutes, 'PasswordSetup'> = ({ route })
   useFocusEffect(useCallback(() => clear, [clear]));
 
   const isComplete = InputValidateUtil.checkNewPassword(password);
+  /** This also signs the user in. */
+  const resetPassword = ({ isPhoneType, region, userName, code }: ResetPasswordParam) => {
+    const { code: dialCode = '', abbr = '' } = region ?? {};
+    uiService
+      .signIn(account =>
+        isPhoneType
+          ? account.resetPasswordByPhone(dialCode, abbr, userName, password, code)
+          : account.resetPasswordByEmail(abbr, userName, password, code),
+      )
+      .catch(uiService.showError);
+  };
   const onDone = () => {
-    if (!namePassChecker.checkPasswordFormat(password)) {
+    if (!InputValidateUtil.checkPasswordFormat(password)) {
       uiService.showToast(say('illegal_password'));
     } else if (resetPasswordParam) {
-      onResetPasswordClick(resetPasswordParam, password);
+      resetPassword(resetPasswordParam);
     } else if (getVerificationCodeParam) {
       verifyCodeSubmit(verificationCode, password, getVerificationCodeParam);
     }

@@ -1,8 +1,8 @@
 import { Text } from '@norvane/sdk/src/common/Text';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
-import { type StyleProp, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import { Image, type StyleProp, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { localizationStrings } from '../strings/localizationStrings';
-import { CorvLogo } from './CorvLogo';
+import { useThemeStore } from '../theme/useThemeStore';
 import { useCorvPageStyles } from './useCorvPageStyles';
 
 /** The height that the content below the greeting needs. */
@@ -12,6 +12,7 @@ const roomBelow = 450;
 export function WelcomeBlock({ style }: { style?: StyleProp<ViewStyle> }) {
   const { a11y_welcome, welcome } = useTexts(localizationStrings);
   const styles = useCorvPageStyles();
+  const logo = useThemeStore(store => store.theme.images.IcLogoNorvane);
   const { height } = useWindowDimensions();
   const marginTop = Math.min(styles.welcomeContainer.marginTop, Math.max(height - roomBelow, 94));
   return (
@@ -22,7 +23,7 @@ export function WelcomeBlock({ style }: { style?: StyleProp<ViewStyle> }) {
       style={[styles.welcomeContainer, { marginTop }, style]}
     >
       <Text style={styles.welcomeText}>{welcome}</Text>
-      <CorvLogo style={styles.logoImage} />
+      <Image source={logo} style={[styles.logoImage, { width: 172, height: 26 }]} />
     </View>
   );
 }
