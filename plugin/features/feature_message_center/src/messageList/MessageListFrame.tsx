@@ -10,7 +10,7 @@ import type { ReactElement } from 'react';
 import { StyleSheet, useWindowDimensions } from 'react-native';
 import { ClickID } from '../shell/ClickID';
 import { localizationStrings, say } from '../shell/strings/localizationStrings';
-import { useMessageUIThemeStore } from '../shell/theme/useMessageUIThemeStore';
+import { useImages } from '../shell/theme/useImages';
 import { useMessageNavigation } from '../shell/useMessageNavigation';
 import { EmptyState } from '../shell/widgets/EmptyState';
 import { MessagePageFrame } from '../shell/widgets/MessagePageFrame';
@@ -31,7 +31,7 @@ interface Props {
 export function MessageListFrame({ title, state, itemRenderer, onDeleteMessage }: Props) {
   const { isConnected, payload, isInitialized } = state;
   const texts = useTexts(localizationStrings);
-  const { Delete } = useMessageUIThemeStore(store => store.theme.images);
+  const { Delete } = useImages();
   const navigation = useMessageNavigation();
   const { key, name } = useRoute();
   const { height } = useWindowDimensions();

@@ -10,7 +10,7 @@ import { useUIThemeStore } from '@norvane/ui/src/theme/useUIThemeStore';
 import { StyleSheet } from 'react-native';
 import { ClickID } from '../../shell/ClickID';
 import { localizationStrings } from '../../shell/strings/localizationStrings';
-import { useMessageUIThemeStore } from '../../shell/theme/useMessageUIThemeStore';
+import { useImages } from '../../shell/theme/useImages';
 import { useMessageNavigation } from '../../shell/useMessageNavigation';
 import { MessageTitleText } from '../../shell/widgets/MessageTitleText';
 import type { MainPageState } from './useMainPageViewModel';
@@ -26,7 +26,7 @@ const categories = Object.values(messageKinds);
 /** The top of the main page: its title, the categories of messages, and the heading of the devices. */
 export function MainPageHeadStickFragment({ state }: { state: MainPageState }) {
   const texts = useTexts(localizationStrings);
-  const images = useMessageUIThemeStore(store => store.theme.images);
+  const images = useImages();
   const colors = useUIThemeStore(store => store.theme.colors);
   const { navigate, isFocused } = useMessageNavigation();
   const open = async (page: (typeof categories)[number]['page']) => {

@@ -5,14 +5,14 @@ import { ClickID } from '../../shell/ClickID';
 import { nativeNavigator } from '../../shell/nativeNavigator';
 import { type MessageRoutes, PageName } from '../../shell/PageName';
 import { localizationStrings } from '../../shell/strings/localizationStrings';
-import { useMessageUIThemeStore } from '../../shell/theme/useMessageUIThemeStore';
+import { useImages } from '../../shell/theme/useImages';
 import { MessagePageFrame } from '../../shell/widgets/MessagePageFrame';
 import { MessageMainContent } from './MessageMainContent';
 
 /** The first page when the message center fills the screen. */
 export const MessageCenterMainPage: Page<MessageRoutes, 'MessageCenterMain'> = () => {
   const { a11y_settings } = useTexts(localizationStrings);
-  const { Settings } = useMessageUIThemeStore(store => store.theme.images);
+  const { Settings } = useImages();
   return (
     <MessagePageFrame rightIcon={Settings} label={a11y_settings} onRightClick={openSettings}>
       <MessageMainContent />

@@ -6,7 +6,7 @@ import { textStyle } from '@norvane/ui/src/theme/textStyle';
 import { useUIThemeStore } from '@norvane/ui/src/theme/useUIThemeStore';
 import { Image, StyleSheet, View } from 'react-native';
 import { localizationStrings } from '../strings/localizationStrings';
-import { useMessageUIThemeStore } from '../theme/useMessageUIThemeStore';
+import { useImages } from '../theme/useImages';
 
 interface Props {
   /** False when there is no network, so nobody knows whether there is anything to show. */
@@ -20,7 +20,7 @@ interface Props {
 export function EmptyState({ isKnown, text, spaceAbove }: Props) {
   const { no_network_available } = useTexts(localizationStrings);
   const spoken = useSpokenError(isKnown ? undefined : no_network_available);
-  const { NoNetwork, NoProduct } = useMessageUIThemeStore(store => store.theme.images);
+  const { NoNetwork, NoProduct } = useImages();
   const colors = useUIThemeStore(store => store.theme.colors);
   return (
     <View style={[styles.column, { marginTop: spaceAbove }]}>

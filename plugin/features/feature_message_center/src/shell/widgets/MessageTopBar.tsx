@@ -5,7 +5,7 @@ import { goBackOrLeave } from '@norvane/ui/src/plugin/goBackOrLeave';
 import { type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { leaveMessageCenter } from '../leaveMessageCenter';
 import { localizationStrings } from '../strings/localizationStrings';
-import { useMessageUIThemeStore } from '../theme/useMessageUIThemeStore';
+import { useImages } from '../theme/useImages';
 import { useMessageNavigation } from '../useMessageNavigation';
 
 export interface MessageTopBarProps {
@@ -19,7 +19,7 @@ export interface MessageTopBarProps {
 /** The bar with the back button, which closes the plug-in on the first page. The titles are in the pages' content. */
 export function MessageTopBar({ rightIcon, onRightClick, label }: MessageTopBarProps) {
   const { back } = useTexts(localizationStrings);
-  const { NavBack } = useMessageUIThemeStore(store => store.theme.images);
+  const { NavBack } = useImages();
   const navigation = useMessageNavigation();
   const { row, backIcon } = useBarStyles();
   return (
