@@ -1,4 +1,21 @@
-import { themeStore } from '@norvane/sdk/src/common/themeStore';
-import { darkTheme, lightTheme } from './UITheme';
+import { providedStore } from '@norvane/sdk/src/common/providedStore';
+import { darkTheme, lightTheme, type UITheme } from './UITheme';
 
-export const [UIThemeStoreProvider, useUIThemeStore] = themeStore(lightTheme, darkTheme);
+interface UIThemeStore {
+  theme: UITheme;
+  changeThemeMode(isDark: boolean): void;
+}
+
+/** The kit's theme. Every `initialTheme` but "dark" means light. */
+export const [UIThemeStoreProvider, useUIThemeStore] = providedStore<
+  { initialTheme?: string },
+  boolean,
+  UIThemeStore
+>(
+  'ThemeStoreContext',
+  ({ initialTheme }) => initialTheme === 'dark',
+  startsDark => set => ({
+    theme: startsDark ? darkTheme : lightTheme,
+    changeThemeMode: isDark => set({ theme: isDark ? darkTheme : lightTheme }),
+  }),
+);
