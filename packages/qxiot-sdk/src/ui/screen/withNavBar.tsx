@@ -1,10 +1,5 @@
-import { type ComponentType, type ReactNode, useContext, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
-import {
-  initialWindowMetrics,
-  SafeAreaInsetsContext,
-  SafeAreaProvider,
-} from 'react-native-safe-area-context';
+import { SafeAreaProviderCompat } from '@react-navigation/elements';
+import { type ComponentType, useState } from 'react';
 import { PageBelowBar } from '../overlay/PageBelowBar';
 import { StyleLib } from '../style/StyleLib';
 import { NavBar, type NavBarHandle, type NavBarParams } from './NavBar';
@@ -26,7 +21,10 @@ export interface NavBarPageProps {
   navbar: NavBarHandle;
 }
 
-/** Adds a navigation bar to a page. Its button goes back, unless `onPressLeft` is given. */
+/**
+ * Adds a navigation bar to a page. Its button goes back, unless `onPressLeft` is given. Also provides the insets of the
+ * screen, unless the plug-in's root does.
+ */
 export function withNavBar<Props extends object>(
   Page: ComponentType<Props & NavBarPageProps>,
   { shouldUseBackHandler = true, ...options }: NavBarOptions = {},
@@ -45,30 +43,20 @@ export function withNavBar<Props extends object>(
     };
     useBackKey(shouldUseBackHandler ? pressBackKey : undefined);
     return (
-      <WithInsets>
-        <View style={styles.fills}>
-          <PageBelowBar
-            bar={
-              <NavBar
-                ref={setNavbar}
-                backgroundColor={StyleLib.color.system.background.component}
-                {...options}
-                onPressLeft={pressLeft}
-              />
-            }
-          >
-            {navbar && <Page {...props} navbar={navbar} />}
-          </PageBelowBar>
-        </View>
-      </WithInsets>
+      <SafeAreaProviderCompat>
+        <PageBelowBar
+          bar={
+            <NavBar
+              ref={setNavbar}
+              backgroundColor={StyleLib.color.system.background.component}
+              {...options}
+              onPressLeft={pressLeft}
+            />
+          }
+        >
+          {navbar && <Page {...props} navbar={navbar} />}
+        </PageBelowBar>
+      </SafeAreaProviderCompat>
     );
   };
 }
-
-/** Provides the insets of the screen, unless the plug-in's root does. */
-function WithInsets({ children }: { children: ReactNode }) {
-  if (useContext(SafeAreaInsetsContext)) return children;
-  return <SafeAreaProvider initialMetrics={initialWindowMetrics}>{children}</SafeAreaProvider>;
-}
-
-const styles = StyleSheet.create({ fills: { flex: 1 } });
