@@ -1,9 +1,12 @@
 import { announce } from '@norvane/sdk/src/common/announce';
+import { useIsMounted } from '@norvane/sdk/src/common/useIsMounted';
 import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import { asShownUser } from '@norvane/sdk/src/session/asShownUser';
+import { markSession } from '@norvane/sdk/src/session/signedInUser';
 import type { Wording } from '@norvane/sdk/src/strings/Wording';
 import { usePageTask } from '@norvane/ui/src/feedback/usePageTask';
 import { getErrorMessage } from '../../shell/errors/getErrorMessage';
+import { reportFailure } from '../../shell/errors/reportFailure';
 import { alertView } from '../../shell/overlays/alertStore';
 import { localizationStrings } from '../../shell/strings/localizationStrings';
 
@@ -25,11 +28,17 @@ const impatientMs = 700;
 /** Asks the cloud to change a share. */
 export function useShareChange() {
   const run = usePageTask();
+  const isMounted = useIsMounted();
   return async ({ failure, send, onSuccess, onFailure, alert = alertView.alert }: Change): Promise<void> => {
+    const isSameUser = markSession();
     try {
       await run(async () => {
         const patience = new Promise<void>(resolve => setTimeout(resolve, impatientMs));
-        await asShownUser(send);
+        await asShownUser(send).catch(error => {
+          // Who has left the page would take the change for done: what follows the task never runs then.
+          if (!isMounted() && isSameUser()) reportFailure(failure[0], error);
+          throw error;
+        });
         onSuccess();
         await patience;
       });
