@@ -10,8 +10,9 @@ test.each<[Upgrade, UpgradeStep]>([
   [{ ...none }, 'upToDate'],
   [{ ...none, isDealer: true }, 'forceUpdate'],
   [{ isOnline: true, isOffered: false }, 'unknown'],
-  // Nothing else counts while the device is offline, and no status while nothing is offered.
-  [{ ...offered, isOnline: false, isWaiting: true, status: 'INSTALLING' }, 'offline'],
+  // Nothing else counts while the device is offline, unless it restarts, and no status while nothing is offered.
+  [{ ...offered, isOnline: false, isWaiting: true, status: 'DOWNLOADING' }, 'offline'],
+  [{ ...offered, isOnline: false, status: 'INSTALLING' }, 'installing'],
   [{ ...none, status: 'DOWNLOADING' }, 'upToDate'],
   [{ ...none, isDealer: true, status: 'DOWNLOADING' }, 'downloading'],
   [{ ...offered, isWaiting: true, status: 'FAILED', progress: 5 }, 'waiting'],

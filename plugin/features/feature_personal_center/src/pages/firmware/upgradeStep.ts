@@ -58,7 +58,8 @@ const is =
 
 /** The first rule that applies decides. */
 const rules: Rule[] = [
-  ['offline', ({ isOnline }) => !isOnline],
+  // To install an update, the device restarts.
+  ['offline', ({ isOnline, status }) => !isOnline && status !== 'INSTALLING'],
   ['waiting', ({ isWaiting }) => isWaiting],
   ['unknown', ({ wasOffered, isDealer }) => wasOffered === undefined && !isDealer],
   ['upToDate', ({ wasOffered, isDealer }) => !wasOffered && !isDealer],
