@@ -9,12 +9,17 @@ export function useTimer() {
 
 function createTimer() {
   let cancel = () => {};
-  return {
-    cancel: () => cancel(),
-    start(callback: () => void, ms: number) {
-      cancel();
-      const running = setTimeout(callback, ms);
-      cancel = () => clearTimeout(running);
-    },
-  };
+  function start(callback: () => void, ms: number): void {
+    cancel();
+    const running = setTimeout(callback, ms);
+    cancel = () => clearTimeout(running);
+  }
+  /** Not by `setInterval`: after a time in the background, HarmonyOS makes up for each call that was missed. */
+  function repeat(callback: () => void, ms: number): void {
+    start(() => {
+      repeat(callback, ms);
+      callback();
+    }, ms);
+  }
+  return { cancel: () => cancel(), start, repeat };
 }

@@ -50,10 +50,17 @@ async function openDevice(duid: string, options: PhoneOptions = {}, prepare?: Pr
     },
     /** The page doesn't wait for long until it asks again, once it has an answer. */
     hurry() {
-      const repeat = user.window.setInterval.bind(user.window);
-      const hurried = (work: () => void, ms = 0) =>
-        repeat(() => user.host.isAsked || work(), Math.min(ms, 200));
-      user.window.setInterval = hurried as typeof user.window.setInterval;
+      const { setTimeout, setInterval, clearInterval } = user.window;
+      const hurried = (work: () => void, ms = 0) => {
+        if (ms < 2000) return setTimeout(work, ms);
+        const look = setInterval(() => {
+          if (user.host.isAsked) return;
+          clearInterval(look);
+          work();
+        }, 200);
+        return look;
+      };
+      user.window.setTimeout = hurried as typeof setTimeout;
     },
   };
 }

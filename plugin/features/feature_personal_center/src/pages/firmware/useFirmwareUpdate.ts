@@ -81,12 +81,8 @@ function useSearchForDevice(isOffline: boolean): void {
   const pause = useTimer();
   useEffect(() => {
     if (!isOffline) return undefined;
-    // Not at an interval: after a night in the background, HarmonyOS would make up for each call that it missed.
-    const search = () => {
-      refreshDevices();
-      pause.start(search, searchMs);
-    };
-    pause.start(search, searchMs);
+    refreshDevices();
+    pause.repeat(refreshDevices, searchMs);
     return pause.cancel;
   }, [isOffline, pause]);
 }
@@ -118,11 +114,12 @@ function useFetchedStatus(device: QXOtaFirmwareModel, step: UpgradeStep): boolea
   const { news, command } = useFirmwareDetail();
   const isUnderWay = underWay.includes(step);
   const pause = news?.lag && !hasFailed ? lagMs : silenceMs;
+  const silence = useTimer();
   // biome-ignore lint/correctness/useExhaustiveDependencies: whatever is heard begins a new silence
   useEffect(() => {
     if (!isUnderWay) return undefined;
-    const timer = setInterval(fetch, pause);
-    return () => clearInterval(timer);
+    silence.repeat(fetch, pause);
+    return silence.cancel;
   }, [isUnderWay, pause, news, command]);
 
   return hasFailed;
