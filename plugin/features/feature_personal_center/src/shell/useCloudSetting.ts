@@ -1,4 +1,5 @@
 import { useIsMounted } from '@norvane/sdk/src/common/useIsMounted';
+import { attempt } from '@norvane/sdk/src/log/attempt';
 import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import { useState } from 'react';
 import { useStore } from 'zustand';
@@ -39,11 +40,9 @@ export function useCloudSetting<Value, Choice>(
 
   useUpToDate(() => {
     const reading = refresh();
-    const isKnown = store.getState().value !== undefined;
-    follow(reading, error => {
-      const report = isKnown || !isMounted() ? QXLog.error : reportFailure;
-      report(readFailed, error);
-    });
+    // What is known stays usable meanwhile.
+    if (store.getState().value !== undefined) attempt(readFailed, reading);
+    else follow(reading, error => (isMounted() ? reportFailure : QXLog.error)(readFailed, error));
   });
 
   return {

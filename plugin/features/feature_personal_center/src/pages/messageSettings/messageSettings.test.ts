@@ -152,6 +152,19 @@ test('what was lost while the user was in another app comes at the return', asyn
   await user.isOn('System Message');
 });
 
+test('what is known stays uncovered while it is read again at a return', async () => {
+  const user = await openMessageSettings();
+  await user.isOn('Events and Promotions');
+  await user.isOn('System Message');
+  await user.rests();
+  const questions = async () => (await user.cloud.requests(messenger)).length;
+  const before = await questions();
+  await user.cloud.answer({ path: messenger, delay: 60_000 });
+  user.window.document.dispatchEvent(new Event('visibilitychange'));
+  await expect.poll(questions).toBe(before + 1);
+  await expect.element(user.screen.getByRole('progressbar')).not.toBeInTheDocument();
+});
+
 test('what is known goes on showing at a return without connection, and nothing is said', async () => {
   const user = await openMessageSettings();
   await user.isOn('System Message');
