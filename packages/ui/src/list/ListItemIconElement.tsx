@@ -1,5 +1,4 @@
-import { useFailedUntilOnline } from '@norvane/sdk/src/common/useFailedUntilOnline';
-import { Image, type ImageProps, View } from 'react-native';
+import { Picture } from '@norvane/sdk/src/common/Picture';
 import { iconSize } from '../theme/scales';
 import type { ListItemProps } from './ListItemProps';
 import { useRowStyles } from './useRowStyles';
@@ -21,12 +20,8 @@ export function ListItemIconElement({
   const styles = useRowStyles();
   if (!iconSource) return null;
   const size = iconType === IconType.IconTypeIcon ? iconSize.iconSize_20 : iconSize.iconSize_40;
-  const address = typeof iconSource === 'object' && 'uri' in iconSource ? iconSource.uri : undefined;
-  const Picture = address ? RemotePicture : Image;
   return (
     <Picture
-      // Whether one picture has failed says nothing about the next.
-      key={address}
       source={iconSource}
       style={[
         styles.picture,
@@ -38,10 +33,4 @@ export function ListItemIconElement({
       ]}
     />
   );
-}
-
-/** A picture from the internet. One that fails leaves its room empty, and is tried again at the next return. */
-function RemotePicture(props: ImageProps) {
-  const [hasFailed, fail] = useFailedUntilOnline();
-  return hasFailed ? <View style={props.style} /> : <Image {...props} onError={fail} />;
 }

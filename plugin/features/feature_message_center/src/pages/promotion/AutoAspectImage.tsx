@@ -1,26 +1,28 @@
+import { useFailedUntilOnline } from '@norvane/sdk/src/common/useFailedUntilOnline';
 import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import { type ComponentProps, useEffect, useState } from 'react';
 import { Image } from 'react-native';
 
 type Props = ComponentProps<typeof Image> & { source: { uri: string } };
 
-/** A picture from the internet in its own proportions. It is invisible until these are known. */
+/**
+ * A picture from the internet in its own proportions. It is invisible until these are known. Each address needs a key of
+ * its own.
+ */
 export function AutoAspectImage({ source, style, ...others }: Props) {
   const { uri } = source;
-  const [known, setKnown] = useState<{ uri: string; aspectRatio: number }>();
+  const [aspectRatio, setAspectRatio] = useState<number>();
+  const [hasFailed, fail] = useFailedUntilOnline();
   useEffect(() => {
-    let isAwaited = true;
+    if (hasFailed) return;
     Image.getSize(
       uri,
-      (width, height) => {
-        if (isAwaited) setKnown({ uri, aspectRatio: width / height });
+      (width, height) => setAspectRatio(width / height),
+      error => {
+        QXLog.warn('AutoAspectImage', uri, error);
+        fail();
       },
-      error => QXLog.warn('AutoAspectImage', uri, error),
     );
-    return () => {
-      isAwaited = false;
-    };
-  }, [uri]);
-  if (known?.uri !== uri) return null;
-  return <Image {...others} source={source} style={[{ aspectRatio: known.aspectRatio }, style]} />;
+  }, [uri, hasFailed, fail]);
+  return aspectRatio ? <Image {...others} source={source} style={[{ aspectRatio }, style]} /> : null;
 }

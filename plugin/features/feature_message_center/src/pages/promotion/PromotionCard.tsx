@@ -35,7 +35,12 @@ export function PromotionCard({ message, index, count }: Props) {
         <MessageText message={message} explain={subtitle} index={index} count={count} isInButton />
         <View style={styles.block}>
           {picture ? (
-            <AutoAspectImage source={{ uri: picture }} resizeMode="contain" style={styles.picture} />
+            <AutoAspectImage
+              key={picture}
+              source={{ uri: picture }}
+              resizeMode="contain"
+              style={styles.picture}
+            />
           ) : null}
         </View>
         {jumpAddress ? <Details /> : null}

@@ -37,6 +37,22 @@ test('promotions of two servers stand side by side, and lead where they say', as
   ]);
 });
 
+test('a picture that could not be had comes at the next return', async () => {
+  const world = crypto.randomUUID();
+  const imgUrl = `${location.origin}/cloud/${world}/files/avatar.png`;
+  const answer = { code: 200, data: [{ ...survey, detail: { title: 'Survey', imgUrl } }] };
+  const user = await openMessageCenter({ world });
+  await user.cloud.answer({ path: '/api/v1/activity/recent', answer });
+  await user.cloud.answer({ path: '/avatar.png', status: 0 });
+  await user.tap('Promotion Message');
+  await user.sees('Survey');
+  await expect.poll(() => user.calls(/^warn$/).join()).toContain(imgUrl);
+  const isShown = () => user.window.document.querySelector(`[src="${imgUrl}"]`) !== null;
+  expect(isShown()).toBe(false);
+  user.window.document.dispatchEvent(new Event('visibilitychange'));
+  await expect.poll(isShown).toBe(true);
+});
+
 test('a second visit shows all promotions at once, and those that are kept when no others can be had', async () => {
   const activities = { path: '/api/v1/activity/recent', answer: { code: 200, data: [survey] } };
   const user = await openMessageCenter();

@@ -1,3 +1,4 @@
+import { Picture } from '@norvane/sdk/src/common/Picture';
 import { Text } from '@norvane/sdk/src/common/Text';
 import { useRTLCommonStyles } from '@norvane/sdk/src/common/useRTLCommonStyles';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
@@ -7,7 +8,7 @@ import { textStyle } from '@norvane/ui/src/theme/textStyle';
 import { QXPressable } from '@norvane/ui/src/touchables/QXPressable';
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
-import { Image, View } from 'react-native';
+import { View } from 'react-native';
 import { refreshDevices } from '../../shell/devices/refreshDevices';
 import { usePictureOf } from '../../shell/devices/usePictureOf';
 import type { ProfileRoutes } from '../../shell/routes';
@@ -49,7 +50,7 @@ export const FirmwareListPage: Page<ProfileRoutes, 'QXFirewareUpdate'> = () => {
               onPress={() => navigate('QXFirewareUpdateDetail', { duid })}
               style={[styles.card, { backgroundColor: pageCellBack }]}
             >
-              <Image source={pictureOf(device)} style={styles.picture} resizeMode="contain" />
+              <Picture source={pictureOf(device)} style={styles.picture} resizeMode="contain" />
               <View style={styles.texts}>
                 <Text style={[textStyle.body1Regular, { color: pageMainTextColor }]}>
                   {breakableTitle(name)}

@@ -1,8 +1,9 @@
+import { Picture } from '@norvane/sdk/src/common/Picture';
 import { Text } from '@norvane/sdk/src/common/Text';
 import type { QXDeviceModel } from '@norvane/sdk/src/devices/QXDeviceModel';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { textStyle } from '@norvane/ui/src/theme/textStyle';
-import { Image, View } from 'react-native';
+import { View } from 'react-native';
 import { usePictureOf } from '../../shell/devices/usePictureOf';
 import { localizationStrings } from '../../shell/strings/localizationStrings';
 import { useColors } from '../../shell/theme/ThemeStore';
@@ -37,7 +38,7 @@ export function DeviceSwitches({ devices, muted, onChoose }: Props) {
           <SwitchCell
             key={duid}
             title={device.getDeviceName()}
-            picture={<Image source={pictureOf(device)} style={styles.picture} />}
+            picture={<Picture source={pictureOf(device)} style={styles.picture} />}
             isOn={muted && !muted.includes(duid)}
             onToggle={isOn => onChoose({ duid, isOn })}
             index={index}

@@ -1,3 +1,4 @@
+import { Picture } from '@norvane/sdk/src/common/Picture';
 import { Text } from '@norvane/sdk/src/common/Text';
 import { useRTLCommonStyles } from '@norvane/sdk/src/common/useRTLCommonStyles';
 import type { QXDeviceShareModel } from '@norvane/sdk/src/shares/QXDeviceShareModel';
@@ -10,7 +11,7 @@ import { MediumPrimaryButton } from '@norvane/ui/src/buttons/PrimaryButton';
 import { MediumSecondaryButton } from '@norvane/ui/src/buttons/SecondaryButton';
 import { textStyle } from '@norvane/ui/src/theme/textStyle';
 import { QXTouchableOpacity } from '@norvane/ui/src/touchables/QXTouchableOpacity';
-import { Image, View } from 'react-native';
+import { View } from 'react-native';
 import { usePictureOf } from '../../shell/devices/usePictureOf';
 import { rowPlace } from '../../shell/rowPlace';
 import { localizationStrings } from '../../shell/strings/localizationStrings';
@@ -55,7 +56,7 @@ export function ShareCard({ device, index, count, ...props }: Props) {
   const line = [textStyle.body2Regular, { color: pageSubTextColor }];
   const content = (
     <>
-      <Image source={pictureOf(device)} style={picture} resizeMode="contain" />
+      <Picture source={pictureOf(device)} style={picture} resizeMode="contain" />
       <View style={styles.texts}>
         <Text style={[textStyle.body1Bold, { color: pageMainTextColor }]}>{breakableTitle(name)}</Text>
         {isSharedOut && <Text style={line}>{texts.u_allready_share}</Text>}

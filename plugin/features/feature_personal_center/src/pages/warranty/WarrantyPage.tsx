@@ -1,3 +1,4 @@
+import { Picture } from '@norvane/sdk/src/common/Picture';
 import { Text } from '@norvane/sdk/src/common/Text';
 import { getDeviceRepository } from '@norvane/sdk/src/composition/getDeviceRepository';
 import { QXLog } from '@norvane/sdk/src/log/QXLog';
@@ -9,7 +10,7 @@ import { textStyle } from '@norvane/ui/src/theme/textStyle';
 import { useQXSafeAreaInsets } from '@norvane/ui/src/theme/useQXSafeAreaInsets';
 import { useUIThemeStore } from '@norvane/ui/src/theme/useUIThemeStore';
 import { useEffect } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { ProfileRoutes } from '../../shell/routes';
 import { localizationStrings } from '../../shell/strings/localizationStrings';
 import { useAnswer } from '../../shell/useAnswer';
@@ -70,7 +71,7 @@ export const WarrantyPage: Page<ProfileRoutes, 'QXWarranty'> = ({ route }) => {
       contentContainerStyle={{ paddingBottom: bottom }}
     >
       <View style={styles.picture}>
-        {picture ? <Image source={{ uri: picture }} style={styles.fills} resizeMode="contain" /> : null}
+        {picture ? <Picture source={{ uri: picture }} style={styles.fills} resizeMode="contain" /> : null}
       </View>
       <Text style={[textStyle.subheadline1Bold, styles.name, { color: colors.Labels.Primary }]}>
         {productName}

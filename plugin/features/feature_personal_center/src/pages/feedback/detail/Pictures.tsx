@@ -1,9 +1,10 @@
+import { Picture } from '@norvane/sdk/src/common/Picture';
 import { useRTLCommonStyles } from '@norvane/sdk/src/common/useRTLCommonStyles';
 import type { FeedbackPicture } from '@norvane/sdk/src/feedback/feedbackRecords';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { QXTouchableOpacity } from '@norvane/ui/src/touchables/QXTouchableOpacity';
 import { useState } from 'react';
-import { Image, View } from 'react-native';
+import { View } from 'react-native';
 import { rowPlace } from '../../../shell/rowPlace';
 import { localizationStrings } from '../../../shell/strings/localizationStrings';
 import { FullScreenImageModal } from './FullScreenImageModal';
@@ -22,7 +23,7 @@ export function Pictures({ pictures }: { pictures: FeedbackPicture[] }) {
           accessibilityLabel={rowPlace(texts, index, pictures.length)}
           onPress={() => setShown(originUrl)}
         >
-          <Image source={{ uri: thumbnailUrl }} style={styles.picture} />
+          <Picture source={{ uri: thumbnailUrl }} style={styles.picture} />
         </QXTouchableOpacity>
       ))}
       <FullScreenImageModal address={shown} onClose={() => setShown(undefined)} />
