@@ -80,6 +80,7 @@ test.each([
   ['0086 171 555', '49', '0086171555'],
   ['86555', '86', '86555'],
   ['+49 171 555', '86', '+49171555'],
+  ['+86 (138) 0013-8000', undefined, '+8613800138000'],
   ['first.last@my-site.com', '1', 'first.last@my-site.com'],
 ])('%j beside the dial code %s is the number %s', (text, dialCode, number) => {
   expect(nationalNumber(text, dialCode)).toBe(number);

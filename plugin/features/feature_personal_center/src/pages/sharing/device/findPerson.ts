@@ -7,13 +7,13 @@ import { quick } from '@norvane/sdk/src/limits/limits';
 import { withinLimit } from '@norvane/sdk/src/limits/withinLimit';
 import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import type { UserLookupRecord } from '@norvane/sdk/src/session/userRecords';
-import { plainDigits } from '@norvane/sdk/src/text/plainDigits';
-import { withoutBlanks } from '@norvane/sdk/src/text/withoutBlanks';
+import { nationalNumber } from '@norvane/sdk/src/text/nationalNumber';
+import { profileRegionOnceKnown } from '../../../shell/user/regionOnceKnown';
 
 /** The other user who has that phone number or e-mail address. */
 export async function findPerson(name: string): Promise<UserLookupRecord> {
   const [person, self] = await Promise.all([
-    getUserInfoService(full).queryUserInfo(plainDigits(withoutBlanks(name))),
+    withoutOwnDialCode(name).then(getUserInfoService(full).queryUserInfo),
     ownId(),
   ]);
   if (!person?.qxiotUuid) throw createCustomErrorByMessage('Nobody was found', ErrorCode.USER_NOT_EXISTED);
@@ -22,6 +22,12 @@ export async function findPerson(name: string): Promise<UserLookupRecord> {
     throw createCustomErrorByMessage('The user was found', ErrorCode.SHARED_WITH_SELF);
   }
   return person;
+}
+
+/** Only after a plus: other countries' numbers can begin with the same digits, as Chinese ones do with the American 1. */
+async function withoutOwnDialCode(name: string): Promise<string> {
+  const region = name.includes('+') ? await profileRegionOnceKnown() : undefined;
+  return nationalNumber(name, region?.countryCode);
 }
 
 /** Undefined when it can't be had: the cloud, too, refuses to share a device with its owner. */

@@ -97,6 +97,19 @@ test('a device that was opened without network comes with it', async () => {
   await user.sees('Living room');
 });
 
+test('whoever has left the page still hears that a share did not end', async () => {
+  const user = await openDevice({ name: 'QXDeviceShare', data: undefined });
+  await user.tap('Living room');
+  await user.cloud.answer({ path: paths.cancel, answer: gone, delay: 60_000 });
+  await user.tap('Sam 2');
+  await expect.poll(() => user.cloud.requests(paths.cancel)).toHaveLength(1);
+  user.host.back();
+  await user.misses('Sam 2');
+  await user.cloud.release(paths.cancel);
+  await user.sees('Network unavailable');
+  await user.misses('OK');
+});
+
 test('a share that the cloud takes after the page was left shows in the list', async () => {
   const user = await openDevice({ name: 'QXDeviceShare', data: undefined });
   await user.tap('Garden');
@@ -125,10 +138,14 @@ test.each([
   await user.sees('Allow "Charlie" to control Living room');
 });
 
-test('a phone number is found in whatever digits it is typed', async () => {
-  const user = await openDevice();
-  await user.search('١٣٨٠٠١٣٨٠٣٩');
-  await user.sees('Allow "Kim" to control Living room');
+test.each([
+  ['in other digits', 'user@example.com', 'vacuum-1000', '١٣٨٠٠١٣٨٠٣٩'],
+  ['by an American, grouped', charlie, 'vacuum-1006', '138-0013-8039'],
+  ['with the dial code of both', '13800138000', 'vacuum-1001', '+86 138 0013 8039'],
+])('a phone number is found %s', async (_, signedIn, duid, number) => {
+  const user = await openDevice({ signedIn, data: JSON.stringify({ duid }) });
+  await user.search(number);
+  await user.sees(/^Allow "Kim"/);
 });
 
 test('who gives up a search hears nothing more of it', async () => {
