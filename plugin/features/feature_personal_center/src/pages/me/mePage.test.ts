@@ -127,6 +127,13 @@ test.each<[string, (phone: Phone) => void]>([
   await expect.poll(hasDot).toBe(true);
 });
 
+test('new firmware shows its dot though the first question about it got lost', async () => {
+  const world = crypto.randomUUID();
+  await cloudOf(world).answer({ path: '/ota/firmware/updatev2', status: 0 });
+  const user = await openPersonalCenter({ world });
+  await user.redDots().toBe(3);
+});
+
 test('of two returns, the later one decides, though the earlier one had its answer meanwhile', async () => {
   const user = await openPersonalCenter();
   await user.redDots().toBe(3);

@@ -26,7 +26,7 @@ async function findFirmwareUpdates(): Promise<boolean> {
   if (!(await hasDevices())) return false;
   const firmware = getOtaFirmwareUseCase(full);
   firmware.setLanguage(localizationStrings.language);
-  if (await firmware.findUpdate()) return true;
+  if (await firmware.checkHasUpdatableDevices()) return true;
   await firstValueFrom(timer(secondLookMs));
   return firmware.findUpdate();
 }
