@@ -25,7 +25,10 @@ export interface UIService {
   showToast(message: Wording): void;
   /** Shows an error to the user. If consent is missing, it opens the page that asks for it. */
   showError(error: unknown): void;
-  /** Signs in under the loading overlay. If the page closes meanwhile, the host doesn't get the session. */
+  /**
+   * Signs in under the loading overlay. If the page closes meanwhile, the host doesn't get the session. Once it has that,
+   * a tap before it closes the page must not sign in again: the consent is taken back.
+   */
   signIn(request: (account: AccountRepository) => Promise<void>): Promise<void>;
   gotoVerifyCodePage: Open<'VerifyCode'>;
   gotoNewDeviceLoginPage: Open<'NewDeviceLogin'>;
@@ -50,13 +53,17 @@ export function useUIService(): UIService {
     return {
       isPageOpen,
       whileLoading,
-      signIn: request => whileLoading(() => request(getAccountRepository().whileWanted(isPageOpen))),
+      signIn: request =>
+        whileLoading(async () => {
+          await request(getAccountRepository().whileWanted(isPageOpen));
+          useLoginStore.getState().takeConsentBack();
+        }),
       showToast,
       showError: whileOpen(error => {
         QXLog.error('showError', error);
         showToast(parseMsgByErro(error));
         if (!areAgreementsRenewed(error)) return;
-        useLoginStore.getState().agreementsRenewed();
+        useLoginStore.getState().takeConsentBack();
         navigate(PageName.Login);
       }),
       gotoVerifyCodePage: whileOpen(parameters => navigate(PageName.VerifyCode, parameters)),

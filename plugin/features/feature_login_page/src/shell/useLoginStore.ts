@@ -48,8 +48,8 @@ interface LoginActions {
    * if it can still be used to sign in there. Consents are cleared if the country is another one.
    */
   countryCorrected(country: LocalizedCountry): void;
-  /** The agreements have changed, so the user has to accept them again. */
-  agreementsRenewed(): void;
+  /** The agreements have changed, or the user has signed in: another sign-in needs another consent. */
+  takeConsentBack(): void;
   updateLoginType(loginType: LoginType): void;
   updateVerifyType(verifyType: VerifyType): void;
   updateUserName(userName: string): void;
@@ -122,7 +122,7 @@ export const useLoginStore = create<LoginState & LoginActions>()((set, get, { ge
       if (!verifyTypeTabs.includes(verifyType)) countryFound(region);
       else set({ region, verifyTypeTabs, ...(region.abbr !== before.abbr && noConsent) });
     },
-    agreementsRenewed: () => set(noConsent),
+    takeConsentBack: () => set(noConsent),
     updateLoginType: loginType => touch({ ...formFor(loginType, get().region) }),
     updateVerifyType: verifyType => touch({ verifyType, passwordMasked: true }),
     updateUserName: userName =>

@@ -24,8 +24,8 @@ test.each([
   const user = await openSignIn({ country }, host =>
     host.answer('QXAuthTurboModule', 'getThirdPartyAuthToken', authoriseSam),
   );
-  await user.agree();
   for (const [index, platform] of platforms.entries()) {
+    await user.agree();
     await user.tap(platform);
     await expect.poll(user.sessions).toHaveLength(index + 1);
     await user.isFree();
