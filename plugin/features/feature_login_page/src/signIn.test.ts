@@ -151,7 +151,7 @@ test.each<[string, Record<string, string>, (user: SignIn) => Promise<void>]>([
     'the number of the phone itself',
     { country: 'CN', oneClick: '1' },
     async user => {
-      await user.agree();
+      await user.screen.getByRole('dialog').getByRole('checkbox').click();
       await user.screen.getByRole('dialog').getByRole('button').first().dblClick();
     },
   ],

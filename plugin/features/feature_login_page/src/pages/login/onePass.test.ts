@@ -27,7 +27,7 @@ test('a carrier that the cloud refuses closes its page and says why, though the 
   await user.cloud.answer({ path: '/api/v4/auth/onekey/login', answer: { code: 9002, msg: '' } });
   // Whoever waits for the host's answer waits for ever.
   holdTimers(user.window, quick.within);
-  await user.agree();
+  await user.screen.getByRole('dialog').getByRole('checkbox').click();
   await user.screen.getByRole('dialog').getByRole('button').first().click();
   await user.sees('Too many requests. Please try again later.');
   await expect.element(user.screen.getByRole('dialog')).not.toBeInTheDocument();
@@ -60,7 +60,7 @@ test("whoever leaves the carrier's page while it signs in can sign in otherwise"
   const user = await openSignIn({ country: 'CN', oneClick: '1' });
   const path = '/api/v4/auth/onekey/login';
   await user.cloud.answer({ path, delay: 60_000 });
-  await user.agree();
+  await user.screen.getByRole('dialog').getByRole('checkbox').click();
   await user.screen.getByRole('dialog').getByRole('button').first().click();
   await expect.poll(() => user.cloud.requests(path)).toHaveLength(1);
   await user.tap('Other log-in methods');
