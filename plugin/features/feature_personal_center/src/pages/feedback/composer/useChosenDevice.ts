@@ -1,4 +1,4 @@
-import { getPlatformStorage } from '@norvane/sdk/src/composition/getPlatformStorage';
+import { getFeatureStorage } from '@norvane/sdk/src/composition/getFeatureStorage';
 import type { QXDeviceModel } from '@norvane/sdk/src/devices/QXDeviceModel';
 import { attempt } from '@norvane/sdk/src/log/attempt';
 import { useEffect, useState } from 'react';
@@ -23,7 +23,7 @@ export function useChosenDevice(given?: QXDeviceModel) {
   const product = device?.getProduct().qxiotid ?? '';
   useEffect(() => {
     const key = 'QXStorageKey_ProductSugSelectProduct';
-    attempt(key, getPlatformStorage().setStringAsync(key, product));
+    attempt(key, getFeatureStorage().setStringAsync(key, product));
   }, [product]);
 
   return {
