@@ -15,7 +15,8 @@ export class AccountLocalSource {
     return (await readRecord<LastLoginInfo>(this.qxStorage, key, true)) ?? null;
   }
 
+  /** Keeps an empty text: without one, the next reading would look for an older sign-in in the plain store. */
   removeLastLoginInfo(): Promise<void> {
-    return this.qxStorage.removeItemAsync(key);
+    return this.qxStorage.setStringAsync(key, '');
   }
 }

@@ -42,17 +42,17 @@ export class EncryptedStoreImpl implements IStorageStore {
   setArrayAsync = (key: string, value: unknown[]) =>
     this.run('setArrayAsync', key, () => host.setArray(this.name, key, value));
   getArrayAsync = (key: string) => this.run('getArrayAsync', key, () => host.getArray(this.name, key));
-  // What goes also goes from the plain store: the next reading could bring it back from there.
+  // The plain store keeps its values of these names: they can be those of other parts of the phone app.
   removeItemAsync = (key: string) => this.removeItemsAsync([key]);
+  removeItemsAsync = (keys: string[]) =>
+    this.run('removeItemsAsync', keys, async () => {
+      await Promise.all(keys.map(key => host.remove(this.name, key)));
+    });
+  // What is ours also goes from there: the next reading could bring it back.
   clearStoreAsync = () =>
     this.run('clearStoreAsync', [], async () => {
       await host.clear(this.name);
       await this.getAsyncStore().clearStoreAsync();
-    });
-  removeItemsAsync = (keys: string[]) =>
-    this.run('removeItemsAsync', keys, async () => {
-      await Promise.all(keys.map(key => host.remove(this.name, key)));
-      await this.getAsyncStore().removeItemsAsync(keys);
     });
 
   async whenAwake(): Promise<void> {

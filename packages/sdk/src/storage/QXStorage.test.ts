@@ -23,15 +23,17 @@ test('a key moves from the plain into the encrypted store when asked to, and onl
   expect(await open('b').getItemAsync('old')).toBeUndefined();
 });
 
-test('what was removed or cleared does not come back from the plain store', async () => {
+test('what was cleared does not come back from the plain store, which keeps what others have there', async () => {
   const { plain, open } = await storageOn();
   const store = open('a');
-  for (const remove of [() => store.removeItemAsync('regionList'), store.clearStoreAsync]) {
-    plain.setItem('regionList', 'old');
-    await store.setItemAsync('regionList', 'new');
-    await remove();
-    expect(await store.getItemAsync('regionList', true)).toBeUndefined();
+  for (const key of ['regionList', 'theirs']) {
+    plain.setItem(key, 'old');
+    await store.setItemAsync(key, 'new');
   }
+  await store.removeItemAsync('theirs');
+  await store.clearStoreAsync();
+  expect(await store.getItemAsync('regionList', true)).toBeUndefined();
+  expect(plain.getItem('theirs')).toBe('old');
 });
 
 test('a key that the encrypted store refuses stays where it was', async () => {

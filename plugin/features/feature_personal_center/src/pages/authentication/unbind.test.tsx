@@ -111,12 +111,12 @@ test.each([
   await expect.element(user.screen.getByLabelText(/^Email Not linked/)).toBeVisible();
   // The message is about a page that was closed.
   if (leaves) await user.misses('Unlinked successfully.');
-  await expect.poll(user.kept).not.toHaveProperty('qx-lastLoginInfo');
+  await expect.poll(user.kept).toHaveProperty('qx-lastLoginInfo', '');
 });
 
 test('a phone that refuses to forget the last sign-in makes no failure of the unlinking', async () => {
   const user = await unlinkEmail();
-  user.host.answer('EncryptedKvNative', 'remove', () => {
+  user.host.answer('EncryptedKvNative', 'setString', () => {
     throw new Error('Full');
   });
   await user.answer();
