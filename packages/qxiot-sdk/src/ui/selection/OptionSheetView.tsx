@@ -54,7 +54,7 @@ function OptionSheet({
           </Text>
         </View>
       ) : null}
-      <ScrollView alwaysBounceVertical={false} style={styles.options}>
+      <ScrollView alwaysBounceVertical={false} keyboardShouldPersistTaps="handled" style={styles.options}>
         {options.map((option, index) => (
           <OptionRow
             // biome-ignore lint/suspicious/noArrayIndexKey: an option is its place.
