@@ -1,15 +1,12 @@
-import type { CaptchaType } from '../captcha/CaptchaType';
-import { BaseApi } from '../cloud/BaseApi';
 import type { ApiSign } from '../crypto/ApiSecretLocalSource';
 import { signHeaders } from '../http/headers';
-import type { Headers, IHttpClient } from '../http/IHttpClient';
+import type { Headers } from '../http/IHttpClient';
 import { QXLog } from '../log/QXLog';
 import { isAndroid } from '../platform/platform';
 import { type LoginResponse, sessionIn } from '../session/LoginResponse';
+import { CodeRemoteSource } from './CodeRemoteSource';
 import { detectImageType, downloadFile } from './pictures';
-import { digestHeaders, type SignedCodeRequest } from './signedCodeRequest';
 import type { VerifyCodePlatform } from './VerifyCodePlatform';
-import type { VerifyCodeRequestType } from './VerifyCodeRequestType';
 
 /** The versions of the agreements that the user accepted. */
 export type AgreementVersions = [userAgreementVersion: string, privacyPolicyVersion: string];
@@ -39,17 +36,8 @@ interface Terms {
  * The account API, for everything that needs no signed-in user. `k` and `ks` are a sign key and its seed. Callers
  * encrypt passwords under that key. A sign-in with a code also sends a password if the user has set one with it.
  */
-export class AccountRemoteSource extends BaseApi {
-  constructor(
-    httpClient: IHttpClient,
-    private readonly address = '',
-  ) {
-    super(httpClient);
-  }
-
-  /**
-   * The same API at the data centre with this address. Without an address, requests go where the shared client points.
-   */
+export class AccountRemoteSource extends CodeRemoteSource {
+  /** The same API at the data centre with this address. */
   at(address: string): AccountRemoteSource {
     return new AccountRemoteSource(this.httpClient, address);
   }
@@ -102,28 +90,6 @@ export class AccountRemoteSource extends BaseApi {
   ): Promise<LoginResponse> {
     const fields = { country, countryCode, email, code, password };
     return this.signIn('/api/v5/auth/email/login/code', fields, { versions, sign: { k, ks } });
-  }
-
-  /** The server checks the digest against the body, so the body is sent as the very text that was digested. */
-  smsVerifyCode(...[body, sign, timestamp]: SignedCodeRequest): Promise<unknown> {
-    return this.postJson(`${this.address}/api/v4/sms/code/send`, body, digestHeaders(sign, timestamp));
-  }
-
-  emailVerifyCode(...[body, sign, timestamp]: SignedCodeRequest): Promise<unknown> {
-    return this.postJson(`${this.address}/api/v5/email/code/send`, body, digestHeaders(sign, timestamp));
-  }
-
-  validateSmsVerifyCode(
-    countryCode: string,
-    mobile: string,
-    type: VerifyCodeRequestType,
-    code: string,
-  ): Promise<unknown> {
-    return this.post(`${this.address}/api/v4/sms/code/validate`, { countryCode, mobile, type, code });
-  }
-
-  validateEmailVerifyCode(email: string, type: VerifyCodeRequestType, code: string): Promise<unknown> {
-    return this.post(`${this.address}/api/v4/email/code/validate`, { email, type, code });
   }
 
   resetPasswordByPhone(
@@ -225,10 +191,6 @@ export class AccountRemoteSource extends BaseApi {
   /** `baseUrl` is the address of the data centre. */
   loginByOneKey(baseUrl: string, token: string, ...versions: AgreementVersions): Promise<LoginResponse> {
     return this.at(baseUrl).signIn('/api/v4/auth/onekey/login', { token }, { versions });
-  }
-
-  captcha(platform: string, k: string, ks: string): Promise<{ type: CaptchaType; content: string }> {
-    return this.post(`${this.address}/api/v4/key/captcha`, { platform }, signHeaders({ k, ks }));
   }
 
   private bind(path: string, field: 'mobile' | 'email', binding: ProvenBinding): Promise<LoginResponse> {

@@ -1,9 +1,5 @@
-import { digestHeaders, type SignedCodeRequest } from '../account/signedCodeRequest';
+import { CodeRemoteSource } from '../account/CodeRemoteSource';
 import type { UserAuthType } from '../account/UserAuthType';
-import type { VerifyCodeRequestType } from '../account/VerifyCodeRequestType';
-import type { CaptchaType } from '../captcha/CaptchaType';
-import { BaseApi } from '../cloud/BaseApi';
-import { authApi } from '../cloud/user/AuthApi';
 import { ownAccountApi } from '../cloud/user/OwnAccountApi';
 import { userApi } from '../cloud/user/UserApi';
 import { signHeaders } from '../http/headers';
@@ -41,7 +37,7 @@ export const hasToken = (reply: Partial<MallTokenReply> | null | undefined): rep
  * The user API's requests about the signed-in user's account. `k` and `ks` are a sign key and its seed. Callers encrypt
  * passwords under that key.
  */
-export class ProfileRemoteSource extends BaseApi {
+export class ProfileRemoteSource extends CodeRemoteSource {
   private readonly account = ownAccountApi({ user: this.httpClient });
 
   bindEmail(email: string, code: string): Promise<unknown> {
@@ -109,27 +105,6 @@ export class ProfileRemoteSource extends BaseApi {
   async getMallToken(): Promise<MallTokenReply | undefined> {
     const reply = await this.request<Partial<MallTokenReply> | undefined>(() => this.account.getMallToken());
     return hasToken(reply) ? reply : undefined;
-  }
-
-  /** The server checks the digest against the body, so the body is sent as the very text that was digested. */
-  smsVerifyCode(...[body, sign, timestamp]: SignedCodeRequest): Promise<unknown> {
-    return this.postJson('/api/v4/sms/code/send', body, digestHeaders(sign, timestamp));
-  }
-
-  emailVerifyCode(...[body, sign, timestamp]: SignedCodeRequest): Promise<unknown> {
-    return this.postJson('/api/v5/email/code/send', body, digestHeaders(sign, timestamp));
-  }
-
-  captcha(platform: string, k: string, ks: string): Promise<{ type: CaptchaType; content: string }> {
-    return this.request(() => authApi({ signKeys: this.httpClient }).captcha(k, ks, platform));
-  }
-
-  validateSmsVerifyCode(countryCode: string, mobile: string, type: VerifyCodeRequestType, code: string) {
-    return this.post<unknown>('/api/v4/sms/code/validate', { countryCode, mobile, type, code });
-  }
-
-  validateEmailVerifyCode(email: string, type: VerifyCodeRequestType, code: string) {
-    return this.post<unknown>('/api/v4/email/code/validate', { email, type, code });
   }
 
   private postProof(
