@@ -1,11 +1,9 @@
 import type { ApiSign } from '../crypto/ApiSecretLocalSource';
 import { signHeaders } from '../http/headers';
 import type { Headers } from '../http/IHttpClient';
-import { QXLog } from '../log/QXLog';
-import { isAndroid } from '../platform/platform';
 import { type LoginResponse, sessionIn } from '../session/LoginResponse';
 import { CodeRemoteSource } from './CodeRemoteSource';
-import { detectImageType, downloadFile } from './pictures';
+import { pictureFile } from './pictureFile';
 import type { VerifyCodePlatform } from './VerifyCodePlatform';
 
 /** The versions of the agreements that the user accepted. */
@@ -26,12 +24,6 @@ type SignedBinding = [k: string, ks: string, ...binding: PlatformBinding, ...ver
 /** The third-party platform's proof follows at the end. */
 type ProvenBinding = [...SignedBinding, authCode: string, bizSeq: string, password?: string];
 
-interface Terms {
-  versions: AgreementVersions;
-  /** Sign key and seed, for requests that need them. */
-  sign?: Pick<ApiSign, 'k' | 'ks'>;
-}
-
 /**
  * The account API, for everything that needs no signed-in user. `k` and `ks` are a sign key and its seed. Callers
  * encrypt passwords under that key. A sign-in with a code also sends a password if the user has set one with it.
@@ -51,7 +43,7 @@ export class AccountRemoteSource extends CodeRemoteSource {
     ...versions: AgreementVersions
   ): Promise<LoginResponse> {
     const fields = { countryCode, mobile, password };
-    return this.signIn('/api/v5/auth/mobile/login/pwd', fields, { versions, sign: { k, ks } });
+    return this.signIn('/api/v5/auth/mobile/login/pwd', fields, versions, { k, ks });
   }
 
   loginByPhoneCode(
@@ -65,7 +57,7 @@ export class AccountRemoteSource extends CodeRemoteSource {
     ...versions: AgreementVersions
   ): Promise<LoginResponse> {
     const fields = { country, countryCode, mobile, code, password };
-    return this.signIn('/api/v5/auth/mobile/login/code', fields, { versions, sign: { k, ks } });
+    return this.signIn('/api/v5/auth/mobile/login/code', fields, versions, { k, ks });
   }
 
   loginByEmailPwd(
@@ -75,7 +67,7 @@ export class AccountRemoteSource extends CodeRemoteSource {
     password: string,
     ...versions: AgreementVersions
   ): Promise<LoginResponse> {
-    return this.signIn('/api/v5/auth/email/login/pwd', { email, password }, { versions, sign: { k, ks } });
+    return this.signIn('/api/v5/auth/email/login/pwd', { email, password }, versions, { k, ks });
   }
 
   loginByEmailCode(
@@ -89,7 +81,7 @@ export class AccountRemoteSource extends CodeRemoteSource {
     ...versions: AgreementVersions
   ): Promise<LoginResponse> {
     const fields = { country, countryCode, email, code, password };
-    return this.signIn('/api/v5/auth/email/login/code', fields, { versions, sign: { k, ks } });
+    return this.signIn('/api/v5/auth/email/login/code', fields, versions, { k, ks });
   }
 
   resetPasswordByPhone(
@@ -102,7 +94,7 @@ export class AccountRemoteSource extends CodeRemoteSource {
     ...versions: AgreementVersions
   ): Promise<LoginResponse> {
     const fields = { countryCode, mobile, password, code };
-    return this.signIn('/api/v5/user/password/mobile/reset', fields, { versions, sign: { k, ks } });
+    return this.signIn('/api/v5/user/password/mobile/reset', fields, versions, { k, ks });
   }
 
   resetPasswordByEmail(
@@ -114,15 +106,15 @@ export class AccountRemoteSource extends CodeRemoteSource {
     ...versions: AgreementVersions
   ): Promise<LoginResponse> {
     const fields = { email, password, code };
-    return this.signIn('/api/v5/user/password/email/reset', fields, { versions, sign: { k, ks } });
+    return this.signIn('/api/v5/user/password/email/reset', fields, versions, { k, ks });
   }
 
   loginByPlatformWechat(authCode: string, ...versions: AgreementVersions): Promise<LoginResponse> {
-    return this.signIn('/api/v3/third/wechat/login', { authCode }, { versions });
+    return this.signIn('/api/v3/third/wechat/login', { authCode }, versions);
   }
 
   loginByPlatformHuawei(authCode: string, ...versions: AgreementVersions): Promise<LoginResponse> {
-    return this.signIn('/api/v3/third/harmony/login', { authCode }, { versions });
+    return this.signIn('/api/v3/third/harmony/login', { authCode }, versions);
   }
 
   loginByPlatformApple(
@@ -130,7 +122,7 @@ export class AccountRemoteSource extends CodeRemoteSource {
     jwt: string,
     ...versions: AgreementVersions
   ): Promise<LoginResponse> {
-    return this.signIn('/api/v3/third/apple/login', { authCode, jwt }, { versions });
+    return this.signIn('/api/v3/third/apple/login', { authCode, jwt }, versions);
   }
 
   loginByPlatformCtid(
@@ -138,7 +130,7 @@ export class AccountRemoteSource extends CodeRemoteSource {
     idCardAuthData: string,
     ...versions: AgreementVersions
   ): Promise<LoginResponse> {
-    return this.signIn('/api/v3/third/ctid/login', { bizSeq, idCardAuthData }, { versions });
+    return this.signIn('/api/v3/third/ctid/login', { bizSeq, idCardAuthData }, versions);
   }
 
   loginByPlatformCtiPre(k: string, ks: string): Promise<{ bizSeq: string }> {
@@ -150,7 +142,7 @@ export class AccountRemoteSource extends CodeRemoteSource {
     platform: VerifyCodePlatform.FACEBOOK | VerifyCodePlatform.GOOGLE,
     ...versions: AgreementVersions
   ): Promise<LoginResponse> {
-    return this.signIn(`/api/v3/third/${platform}/login`, { platformInfo }, { versions });
+    return this.signIn(`/api/v3/third/${platform}/login`, { platformInfo }, versions);
   }
 
   loginByPlatformBindPhone(...binding: ProvenBinding): Promise<LoginResponse> {
@@ -176,7 +168,7 @@ export class AccountRemoteSource extends CodeRemoteSource {
     const picture = await pictureFile(avatar);
     if (!picture) {
       const versions: AgreementVersions = [userAgreementVersion, privacyPolicyVersion];
-      return this.signIn(path, { avatar, ...account, code, password }, { versions, sign: { k, ks } });
+      return this.signIn(path, { avatar, ...account, code, password }, versions, { k, ks });
     }
     const form = new FormData();
     // React Native's forms take a file as a record with its path.
@@ -190,7 +182,7 @@ export class AccountRemoteSource extends CodeRemoteSource {
 
   /** `baseUrl` is the address of the data centre. */
   loginByOneKey(baseUrl: string, token: string, ...versions: AgreementVersions): Promise<LoginResponse> {
-    return this.at(baseUrl).signIn('/api/v4/auth/onekey/login', { token }, { versions });
+    return this.at(baseUrl).signIn('/api/v4/auth/onekey/login', { token }, versions);
   }
 
   private bind(path: string, field: 'mobile' | 'email', binding: ProvenBinding): Promise<LoginResponse> {
@@ -198,11 +190,16 @@ export class AccountRemoteSource extends CodeRemoteSource {
     const [userAgreementVersion, privacyPolicyVersion, authCode, bizSeq, password] = others;
     const account = { platform, platformInfo, country, countryCode, [field]: name, code, password };
     const versions: AgreementVersions = [userAgreementVersion, privacyPolicyVersion];
-    return this.signIn(path, { authCode, bizSeq, ...account }, { versions, sign: { k, ks } });
+    return this.signIn(path, { authCode, bizSeq, ...account }, versions, { k, ks });
   }
 
-  private signIn(path: string, fields: object, { versions, sign }: Terms): Promise<LoginResponse> {
-    const [userAgreementVersion, privacyPolicyVersion] = versions;
+  /** `sign` is a sign key and its seed, for requests that need them. */
+  private signIn(
+    path: string,
+    fields: object,
+    [userAgreementVersion, privacyPolicyVersion]: AgreementVersions,
+    sign?: Pick<ApiSign, 'k' | 'ks'>,
+  ): Promise<LoginResponse> {
     const accepted = { ...fields, userAgreementVersion, privacyPolicyVersion };
     return this.send(path, accepted, sign && signHeaders(sign));
   }
@@ -210,21 +207,5 @@ export class AccountRemoteSource extends CodeRemoteSource {
   /** Fails when the answer names no account, even if it reports success. */
   private send(path: string, fields: object, headers?: Headers): Promise<LoginResponse> {
     return this.request(() => this.httpClient.post(this.address + path, fields, headers), sessionIn);
-  }
-}
-
-/** Downloads the picture and describes the file as React Native's forms take it; undefined when the download fails. */
-async function pictureFile(
-  address: string,
-): Promise<{ uri: string; type: string; name: string } | undefined> {
-  if (!address) return undefined;
-  try {
-    const path = await downloadFile(address);
-    if (!path) return undefined;
-    const type = await detectImageType(path);
-    return { uri: isAndroid() ? `file://${path}` : path, type, name: path.split('/').pop() || 'avatar.jpg' };
-  } catch (error) {
-    QXLog.warn('AccountRemoteSource', 'the picture stays at its platform', error);
-    return undefined;
   }
 }
