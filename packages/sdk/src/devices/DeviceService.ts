@@ -91,15 +91,12 @@ export class DeviceService {
 
   /** Loads the devices from the cloud. When that fails, the present ones stay. */
   async getHomeDevicesFromServer(): Promise<void> {
-    try {
-      await this.home.load(async () => {
-        const { qxHomeId } = this.getHomeID();
-        if (qxHomeId === 0) return undefined;
-        return toldIn(await transformIotResponsePromise(this.deviceApi.getHomeDevices(qxHomeId)));
-      });
-    } catch (error) {
-      QXLog.warn('getHomeDevicesFromServer', error);
-    }
+    const loaded = this.home.load(async () => {
+      const { qxHomeId } = this.getHomeID();
+      if (qxHomeId === 0) return undefined;
+      return toldIn(await transformIotResponsePromise(this.deviceApi.getHomeDevices(qxHomeId)));
+    });
+    await attempt('getHomeDevicesFromServer', loaded);
   }
 
   /** The devices and IoT products that the host has cached, for a single use: the observables don't change. */

@@ -1,6 +1,6 @@
 import { create } from 'zustand';
 import { getAppEnvRepository } from '../composition/getAppEnvRepository';
-import { QXLog } from '../log/QXLog';
+import { attempt } from '../log/attempt';
 
 interface AppEnvStore {
   pluginVersion: string;
@@ -29,9 +29,7 @@ export const useAppEnvStore = create<AppEnvStore>((set, get) => ({
   switchTestEnv() {
     const isTestEnv = !get().isTestEnv;
     set({ isTestEnv });
-    getAppEnvRepository()
-      .setUseTestEnvironment(isTestEnv)
-      .catch(error => QXLog.error('useAppEnvStore', 'the host did not switch the environment', error));
+    attempt('switchTestEnv', getAppEnvRepository().setUseTestEnvironment(isTestEnv));
   },
   setIsAppBuildForTest: isAppBuildForTest => set({ isAppBuildForTest }),
   setVersionName: versionName => set({ versionName }),

@@ -1,7 +1,7 @@
 import { payloadsOf } from '../cloud/payloadsOf';
 import { transformResponsePromise } from '../cloud/serviceReplies';
 import type { UserApi } from '../cloud/user/UserApi';
-import { QXLog } from '../log/QXLog';
+import { attempt } from '../log/attempt';
 import { userValue } from './userValue';
 
 export function userInfoService(api: UserApi) {
@@ -14,11 +14,7 @@ export function userInfoService(api: UserApi) {
 
     /** Loads the user's information. When that fails, the present one stays. */
     async refresh(): Promise<void> {
-      try {
-        await userInfo.load(operations.getUserInfo);
-      } catch (error) {
-        QXLog.warn('UserInfoService', error);
-      }
+      await attempt('UserInfoService', userInfo.load(operations.getUserInfo));
     },
   };
 }

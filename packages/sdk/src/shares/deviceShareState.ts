@@ -1,6 +1,7 @@
 import { filter, Subscription, timeout, withLatestFrom } from 'rxjs';
 import type { DeviceService } from '../devices/DeviceService';
 import { online } from '../limits/limits';
+import { attempt } from '../log/attempt';
 import { QXLog } from '../log/QXLog';
 import { loadForUser } from '../session/loadForUser';
 import { sessionEndObservable } from '../session/signedInUser';
@@ -75,23 +76,17 @@ export const deviceShareState =
 
       async fetchSharedDevices() {
         const takeOver = beginShared();
-        try {
-          const { getSharedDevices } = services().qxDeviceShareService;
-          const dataList = await loadForUser(async () => (await getSharedDevices()) ?? []);
-          if (dataList && takeOver()) set({ dataList });
-        } catch (error) {
-          QXLog.error('Failed to fetch shared devices:', error);
-        }
+        const { getSharedDevices } = services().qxDeviceShareService;
+        const asked = loadForUser(async () => (await getSharedDevices()) ?? []);
+        const dataList = await attempt('Failed to fetch shared devices:', asked);
+        if (dataList && takeOver()) set({ dataList });
       },
       async fetchReceivedDevices() {
         const takeOver = beginReceived();
-        try {
-          const { getReceivedDevices } = services().qxDeviceShareService;
-          const receivedDevices = await loadForUser(async () => (await getReceivedDevices()) ?? []);
-          if (receivedDevices && takeOver()) set({ receivedDevices });
-        } catch (error) {
-          QXLog.error('Failed to fetch received devices:', error);
-        }
+        const { getReceivedDevices } = services().qxDeviceShareService;
+        const asked = loadForUser(async () => (await getReceivedDevices()) ?? []);
+        const receivedDevices = await attempt('Failed to fetch received devices:', asked);
+        if (receivedDevices && takeOver()) set({ receivedDevices });
       },
 
       getDeviceShareStatus: duid => get().receivedDevices.find(isOf(duid))?.status,
@@ -100,21 +95,21 @@ export const deviceShareState =
 
       acceptShareDevice(uuid, token) {
         const accepted = services().qxDeviceShareService.acceptShareDevice(uuid, token);
-        unawaited('acceptShareDevice', accepted.then(get().fetchReceivedDevices));
+        attempt('acceptShareDevice', accepted.then(get().fetchReceivedDevices));
       },
       rejectShareDevice(token) {
         const rejected = services().qxDeviceShareService.rejectShareDevice(token);
-        unawaited('rejectShareDevice', rejected.then(get().fetchReceivedDevices));
+        attempt('rejectShareDevice', rejected.then(get().fetchReceivedDevices));
       },
       removeDeviceShareHistoryUser(user) {
         const removed = services().qxDeviceShareService.removeDeviceShareHistoryUser(user);
-        unawaited('removeDeviceShareHistoryUser', removed);
+        attempt('removeDeviceShareHistoryUser', removed);
       },
       removeDeviceShare(ids) {
-        unawaited('removeDeviceShare', services().qxDeviceShareService.removeDeviceShare(ids));
+        attempt('removeDeviceShare', services().qxDeviceShareService.removeDeviceShare(ids));
       },
       cancelShareDevice(by, byType, ids) {
-        unawaited('cancelShareDevice', services().qxDeviceShareService.cancelShareDevice(by, byType, ids));
+        attempt('cancelShareDevice', services().qxDeviceShareService.cancelShareDevice(by, byType, ids));
       },
 
       subscribeDevices() {
@@ -148,7 +143,9 @@ export const deviceShareState =
         return both;
       },
       unsubscribeDevices: subscription => subscription.unsubscribe(),
-      refreshDevices: () => unawaited('refreshDevices', services().qxDeviceShareUseCase.refresh()),
+      refreshDevices() {
+        attempt('refreshDevices', services().qxDeviceShareUseCase.refresh());
+      },
       claerStore: () => set({ ...nothing(), loading: false }),
       setSelectedTimeType: selectedTimeType => set({ selectedTimeType }),
     };
@@ -158,8 +155,3 @@ const isOf =
   (duid: string) =>
   (device: { duid: string }): boolean =>
     device.duid === duid;
-
-/** The caller doesn't wait for the request, so a failure can only be logged. */
-const unawaited = (action: string, request: Promise<unknown>): void => {
-  request.catch(error => QXLog.error('deviceShareStore', action, error));
-};
