@@ -22,33 +22,14 @@ interface Props
 }
 
 /** A segmented control with a title above it. */
-export function SegmentControlWithTitlebar({
-  title,
-  subtitle,
-  subtitleColor,
-  tip,
-  tipStyle,
-  questionIcon,
-  shouldShowQuestionIcon,
-  questionIconStyle,
-  questionIconHitSlop,
-  loading,
-  footnote,
-  footnoteStyle,
-  segmentControlStyle,
-  style,
-  onValueChange,
-  onPressSubtitle,
-  onPressQuestion,
-  ...control
-}: Props) {
-  const { options, value, enabled = true, funcId } = control;
+export function SegmentControlWithTitlebar(props: Props) {
+  const { options, value, enabled = true, footnote, footnoteStyle, onPressSubtitle } = props;
   const selected = options[indexOfValue(options, value)];
   return (
     <View
       style={[
         styles.segmentContronWithTitlebarContainer,
-        style,
+        props.style,
         {
           paddingBottom: footnote ? 0 : 18,
           opacity: enabled ? 1 : 0.6,
@@ -57,26 +38,17 @@ export function SegmentControlWithTitlebar({
       ]}
     >
       <SegmentTitlebar
-        title={title}
-        subtitle={subtitle ?? selected?.desc}
-        subtitleColor={subtitleColor}
-        tip={tip}
-        tipStyle={tipStyle}
-        questionIcon={questionIcon}
-        shouldShowQuestionIcon={shouldShowQuestionIcon}
-        questionIconStyle={questionIconStyle}
-        questionIconHitSlop={questionIconHitSlop}
-        loading={loading}
-        funcId={funcId}
+        {...props}
+        subtitle={props.subtitle ?? selected?.desc}
         onPressSubtitle={onPressSubtitle && (() => onPressSubtitle(selected?.value))}
-        onPressQuestion={() => onPressQuestion?.(selected?.value)}
+        onPressQuestion={() => props.onPressQuestion?.(selected?.value)}
       />
       <SegmentControl
-        onChange={option => onValueChange?.(option.value)}
-        {...control}
+        onChange={option => props.onValueChange?.(option.value)}
+        {...props}
         style={[
           { backgroundColor: StyleManager.segmentControlStyle.backgroundColor },
-          segmentControlStyle,
+          props.segmentControlStyle,
           // When disabled, the whole block is already dimmed.
           opaque,
         ]}

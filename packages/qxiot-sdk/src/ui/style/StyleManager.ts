@@ -1,14 +1,6 @@
 import { StyleLib } from './StyleLib';
 
 /** The colours of the segmented control that a plug-in can set. */
-interface SegmentControlColors {
-  titleColor: string;
-  subtitleColor: string;
-  itemNormalColor: string;
-  itemSelectedColor: string;
-  indicatorBackgroundColor: string;
-}
-
 const settable = [
   'titleColor',
   'subtitleColor',
@@ -17,8 +9,10 @@ const settable = [
   'indicatorBackgroundColor',
 ] as const;
 
+type SettableColors = Partial<Record<(typeof settable)[number], string>>;
+
 class SegmentControlStyles {
-  private chosen: Partial<SegmentControlColors> = {};
+  private chosen: SettableColors = {};
 
   /** The theme's colours, except for those that were set. */
   get segmentControlStyle() {
@@ -36,7 +30,7 @@ class SegmentControlStyles {
   }
 
   /** Colours that are missing or empty stay as they are. */
-  setSegmentControlStyle(style: Partial<SegmentControlColors> = {}) {
+  setSegmentControlStyle(style: SettableColors = {}) {
     for (const name of settable) if (style[name]) this.chosen[name] = style[name];
   }
 }
