@@ -1,7 +1,7 @@
 import { type IotApiResponse, isSuccessIot } from '../cloud/envelopes';
 import { recordsIn } from '../cloud/recordsIn';
 import { transformIotResponsePromise } from '../cloud/serviceReplies';
-import { QXPluginHttpTurboModule } from '../host/QXPluginHttpTurboModule';
+import { QXPluginHttpTurboModule as host } from '../host/QXPluginHttpTurboModule';
 import { expectSameUser } from '../session/expectSameUser';
 import { getObjectFromJson } from '../text/getObjectFromJson';
 import type { IotInboxApi, ShownMessages } from './IotInboxApi';
@@ -18,10 +18,8 @@ function queriesOf(id: string): string[] {
 }
 
 export class IotInboxApiRemote implements IotInboxApi {
-  private readonly httpClient = QXPluginHttpTurboModule;
-
   async getInboxLatestDetail(): Promise<InboxLatestEntry[] | undefined> {
-    const reply = await this.httpClient.iotGet('user/inbox/latest/detail', {}, {});
+    const reply = await host.iotGet('user/inbox/latest/detail', {}, {});
     const envelope: IotApiResponse = Object(getObjectFromJson(reply));
     return isSuccessIot(envelope) ? recordsIn<InboxLatestEntry>(envelope.result ?? []) : undefined;
   }
@@ -31,7 +29,7 @@ export class IotInboxApiRemote implements IotInboxApi {
   }
 
   async deleteMessage(_id: string, ids: string[]): Promise<true> {
-    const reply = this.httpClient.iotPostJsonV2('/user/inbox/delete', JSON.stringify(ids), {});
+    const reply = host.iotPostJsonV2('/user/inbox/delete', JSON.stringify(ids), {});
     await transformIotResponsePromise(reply);
     return true;
   }
@@ -65,7 +63,7 @@ export class IotInboxApiRemote implements IotInboxApi {
   /** One page of messages, newest first. The cloud sends at most this many at once. */
   private async getPage(query: string, offset = 0): Promise<InboxMessage[]> {
     const page = await transformIotResponsePromise<{ list?: unknown } | undefined>(
-      this.httpClient.iotGet(`/user/inbox?offset=${offset}&limit=20&${query}`, {}, {}),
+      host.iotGet(`/user/inbox?offset=${offset}&limit=20&${query}`, {}, {}),
     );
     return recordsIn(page?.list ?? []);
   }

@@ -1,10 +1,6 @@
-import { QXAppSysModule } from '../host/QXAppSysModule';
-import { QXAppSysTurboModule } from '../host/QXAppSysTurboModule';
-import { isHarmony } from '../platform/platform';
+import { AppSysBridge as host } from '../host/AppSysBridge';
 
 type Params = Record<string, unknown>;
-
-const host = isHarmony() ? QXAppSysTurboModule : QXAppSysModule;
 
 /** Sends usage statistics to the host. Callers needn't wait, and never see a failure. */
 export class StatisticsRepositoryDefault {
