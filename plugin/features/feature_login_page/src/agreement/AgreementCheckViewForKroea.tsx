@@ -5,11 +5,11 @@ import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { formatString } from '@norvane/sdk/src/text/formatString';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { agreesToAll, type KoreanConsents } from '../shell/koreanConsents';
+import type { AgreementTitle } from '../shell/PageName';
 import { localizationStrings } from '../shell/strings/localizationStrings';
 import { CheckBox } from '../shell/widgets/CheckBox';
 import { CorvCheckTipsView } from '../shell/widgets/CorvCheckTipsView';
 import { useCorvPageStyles } from '../shell/widgets/useCorvPageStyles';
-import { AgreementLinkType } from './AgreementLinkType';
 import { LinkedText } from './LinkedText';
 
 interface Props {
@@ -18,7 +18,7 @@ interface Props {
   /** Shows the bubble that asks for consent. */
   asksForConsent: boolean;
   onChange(consents: KoreanConsents): void;
-  onAgreementLinkClick(link: AgreementLinkType): void;
+  onAgreementLinkClick(title: AgreementTitle): void;
 }
 
 /** The check boxes for Korea, where each consent needs a box of its own. */
@@ -49,7 +49,7 @@ export function AgreementCheckViewForKroea(props: Props) {
         />
         <LinkedText
           text={texts.i_agree_user_agreement + detail}
-          links={[[detail, () => onAgreementLinkClick(AgreementLinkType.UserAgreement)]]}
+          links={[[detail, () => onAgreementLinkClick('user_agreement')]]}
           style={styles.text}
         />
       </View>
@@ -59,7 +59,7 @@ export function AgreementCheckViewForKroea(props: Props) {
       </View>
       <LinkedText
         text={formatString(texts.i_agree_privacy_policy, privacy_policy_brackets)}
-        links={[[privacy_policy_brackets, () => onAgreementLinkClick(AgreementLinkType.PrivateProtocol)]]}
+        links={[[privacy_policy_brackets, () => onAgreementLinkClick('privacy_policy')]]}
         style={notice}
       />
       <CorvCheckTipsView isVisible={asksForConsent} boxCentre={8} boxTop={0} />

@@ -2,10 +2,10 @@ import { useRTLCommonStyles } from '@norvane/sdk/src/common/useRTLCommonStyles';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { formatString } from '@norvane/sdk/src/text/formatString';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import type { AgreementTitle } from '../shell/PageName';
 import { localizationStrings } from '../shell/strings/localizationStrings';
 import { CheckBox } from '../shell/widgets/CheckBox';
 import { CorvCheckTipsView } from '../shell/widgets/CorvCheckTipsView';
-import { AgreementLinkType } from './AgreementLinkType';
 import { LinkedText } from './LinkedText';
 
 interface Props {
@@ -14,7 +14,7 @@ interface Props {
   /** Shows the bubble that asks for consent. */
   asksForConsent: boolean;
   switchAgreementChecked(): void;
-  onAgreementLinkClick(link: AgreementLinkType): void;
+  onAgreementLinkClick(title: AgreementTitle): void;
 }
 
 /** A single check box for both agreements, with a link to each. */
@@ -42,8 +42,8 @@ export function CorvAgreementCheckView(props: Props) {
           privacy_policy_brackets,
         )}
         links={[
-          [user_agreement_brackets, () => onAgreementLinkClick(AgreementLinkType.UserAgreement)],
-          [privacy_policy_brackets, () => onAgreementLinkClick(AgreementLinkType.PrivateProtocol)],
+          [user_agreement_brackets, () => onAgreementLinkClick('user_agreement')],
+          [privacy_policy_brackets, () => onAgreementLinkClick('privacy_policy')],
         ]}
         style={styles.sentence}
       />

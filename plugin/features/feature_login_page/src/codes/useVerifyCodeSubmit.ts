@@ -8,7 +8,6 @@ import { areAgreementsRenewed } from '@norvane/sdk/src/agreement/areAgreementsRe
 import { getAccountRepository } from '@norvane/sdk/src/composition/getAccountRepository';
 import { codeOfError } from '@norvane/sdk/src/errors/codeOfError';
 import { ErrorCode } from '@norvane/sdk/src/errors/ErrorCode';
-import { LoginType } from '../shell/LoginType';
 import type { UIService } from '../shell/UIService';
 
 /** Checks a code that allows setting a new password. */
@@ -72,16 +71,13 @@ export function useVerifyCodeSubmit(uiService: UIService) {
         // The code page below uses the same record. With this type, the next code requested there signs in to the
         // existing account.
         param.codeType = VerifyCodeRequestType.LOGIN;
-        const type = param.isPhoneType ? LoginType.PHONE : LoginType.EMAIL;
-        uiService.gotoBindCompletePage({
-          type,
-          username: param.userName,
+        uiService.goTo('BindComplete', {
           code,
           getVerificationCodeParam: param,
           bindThirdPlatformParam: thirdPartyOf(param),
         });
       } else if (refusal === ErrorCode.NEED_SET_PASSWORD) {
-        uiService.gotoPasswordSetupPage({ getVerificationCodeParam: param, verificationCode: code });
+        uiService.goTo('PasswordSetup', { getVerificationCodeParam: param, verificationCode: code });
       } else if (areAgreementsRenewed(error)) {
         uiService.showError(error);
       } else {
@@ -89,7 +85,7 @@ export function useVerifyCodeSubmit(uiService: UIService) {
       }
       return;
     }
-    if (isRecovery) uiService.gotoPasswordSetupPage({ resetPasswordParam: resetOf(param, code) });
+    if (isRecovery) uiService.goTo('PasswordSetup', { resetPasswordParam: resetOf(param, code) });
     onSuccess?.();
   };
 }

@@ -3,7 +3,6 @@ import type { GetVerificationCodeParam } from '@norvane/sdk/src/account/GetVerif
 import type { ResetPasswordParam } from '@norvane/sdk/src/account/ResetPasswordParam';
 import type { LocalizedCountry } from '@norvane/sdk/src/region/LocalizedCountry';
 import type { ForgetPasswordType } from './ForgetPasswordType';
-import type { LoginType } from './LoginType';
 
 /** The names of the pages. Statistics use them too. */
 export enum PageName {
@@ -17,6 +16,9 @@ export enum PageName {
   NewDeviceLogin = 'NewDeviceLogin',
   DevSetting = 'DevSetting',
 }
+
+/** The key of an agreement's title, which also names the agreement. */
+export type AgreementTitle = 'user_agreement' | 'privacy_policy';
 
 /**
  * The parameters of each page. Pages of the same flow share these records, so a change on one page affects the others.
@@ -39,11 +41,9 @@ export type LoginRoutes = {
     userName?: string;
   };
   /** The document's addresses by language, and the key of its title. */
-  Agreement: { pageUrls: Record<string, string>; pageTitle: 'user_agreement' | 'privacy_policy' };
+  Agreement: { pageUrls: Record<string, string>; pageTitle: AgreementTitle };
   Login: undefined;
   BindComplete: {
-    type: LoginType;
-    username: string;
     code: string;
     getVerificationCodeParam: GetVerificationCodeParam;
     bindThirdPlatformParam: BindThirdPlatformParam;

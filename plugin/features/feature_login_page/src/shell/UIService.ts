@@ -8,11 +8,9 @@ import { type RunPageTask, usePageTask } from '@norvane/ui/src/feedback/usePageT
 import { useToastStore } from '@norvane/ui/src/feedback/useToastStore';
 import { useMemo } from 'react';
 import { parseMsgByErro } from './errors/parseMsgByErro';
-import { type LoginRoutes, PageName } from './PageName';
-import { useLoginNavigation } from './useLoginNavigation';
+import { PageName } from './PageName';
+import { type LoginNavigation, useLoginNavigation } from './useLoginNavigation';
 import { useLoginStore } from './useLoginStore';
-
-type Open<Name extends keyof LoginRoutes> = (parameters: LoginRoutes[Name]) => void;
 
 /**
  * Lets the sign-in flows show messages and open pages, without knowing stores or navigation. Once the page has closed,
@@ -30,12 +28,7 @@ export interface UIService {
    * a tap before it closes the page must not sign in again: the consent is taken back.
    */
   signIn(request: (account: AccountRepository) => Promise<void>): Promise<void>;
-  gotoVerifyCodePage: Open<'VerifyCode'>;
-  gotoNewDeviceLoginPage: Open<'NewDeviceLogin'>;
-  gotoPasswordSetupPage: Open<'PasswordSetup'>;
-  gotoBindCompletePage: Open<'BindComplete'>;
-  gotoForgetPasswordPage: Open<'ForgetPassword'>;
-  gotoAgreementPage: Open<'Agreement'>;
+  goTo: LoginNavigation['navigate'];
 }
 
 /** The service for the calling page. */
@@ -66,12 +59,9 @@ export function useUIService(): UIService {
         useLoginStore.getState().takeConsentBack();
         navigate(PageName.Login);
       }),
-      gotoVerifyCodePage: whileOpen(parameters => navigate(PageName.VerifyCode, parameters)),
-      gotoNewDeviceLoginPage: whileOpen(parameters => navigate(PageName.NewDeviceLogin, parameters)),
-      gotoPasswordSetupPage: whileOpen(parameters => navigate(PageName.PasswordSetup, parameters)),
-      gotoBindCompletePage: whileOpen(parameters => navigate(PageName.BindComplete, parameters)),
-      gotoForgetPasswordPage: whileOpen(parameters => navigate(PageName.ForgetPassword, parameters)),
-      gotoAgreementPage: whileOpen(parameters => navigate(PageName.Agreement, parameters)),
+      goTo: (...page) => {
+        if (isPageOpen()) navigate(...page);
+      },
     };
   }, [navigate, whileLoading, isPageOpen]);
 }

@@ -1,6 +1,6 @@
 import { type TypedNavigation, useTypedNavigation } from '@norvane/ui/src/navigation/useTypedNavigation';
 import type { LoginRoutes } from './PageName';
 
-type LoginNavigation = TypedNavigation<LoginRoutes>;
+export type LoginNavigation = TypedNavigation<LoginRoutes>;
 
 export const useLoginNavigation = (): LoginNavigation => useTypedNavigation<LoginRoutes>();

@@ -1,3 +1,4 @@
+import { VerifyCodeRequestType } from '@norvane/sdk/src/account/VerifyCodeRequestType';
 import { Text } from '@norvane/sdk/src/common/Text';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import type { Page } from '@norvane/ui/src/plugin/routes';
@@ -5,7 +6,6 @@ import { StyleSheet } from 'react-native';
 import { useGetCodeClick } from '../../codes/useGetCodeClick';
 import { useVerifyCodeSubmit } from '../../codes/useVerifyCodeSubmit';
 import { ForgetPasswordType } from '../../shell/ForgetPasswordType';
-import { LoginType } from '../../shell/LoginType';
 import type { LoginRoutes } from '../../shell/PageName';
 import { localizationStrings } from '../../shell/strings/localizationStrings';
 import { useThemeStore } from '../../shell/theme/useThemeStore';
@@ -19,27 +19,26 @@ import { CorvStrokeSubmitButton, CorvSubmitButton } from '../../shell/widgets/Co
  * account.
  */
 export const BindCompletePage: Page<LoginRoutes, 'BindComplete'> = ({ route }) => {
-  const { type, username, code, getVerificationCodeParam, bindThirdPlatformParam } = route.params;
+  const { code, getVerificationCodeParam, bindThirdPlatformParam } = route.params;
   const uiService = useUIService();
   const verifyCodeSubmit = useVerifyCodeSubmit(uiService);
-  const { onLoginGetCodeClick } = useGetCodeClick(uiService);
-  const { isPhoneType, region } = getVerificationCodeParam;
+  const { getCode } = useGetCodeClick(uiService);
+  const { isPhoneType, region, userName } = getVerificationCodeParam;
   const logIn = () => {
     if (code) verifyCodeSubmit(code, undefined, getVerificationCodeParam);
     // So far, only the third-party platform has confirmed the e-mail address. Signing in to the existing account needs
     // a code.
-    else if (region) onLoginGetCodeClick(isPhoneType, region, username);
+    else getCode({ codeType: VerifyCodeRequestType.LOGIN, isPhoneType, region, userName });
   };
 
   const { colors, textStyle } = useThemeStore(store => store.theme);
   const texts = useTexts(localizationStrings);
-  const [explanation, bindOther] =
-    type === LoginType.PHONE
-      ? [texts.phone_has_bound, texts.bind_other_phone]
-      : [texts.email_has_bound, texts.bind_other_email];
+  const [explanation, bindOther] = isPhoneType
+    ? [texts.phone_has_bound, texts.bind_other_phone]
+    : [texts.email_has_bound, texts.bind_other_email];
   return (
     <CorvPage greets>
-      <AccountTitle account={username} margin={24} />
+      <AccountTitle account={userName} margin={24} />
       <Text style={[textStyle.contentMedium, styles.text, { color: colors.text.level2 }]}>{explanation}</Text>
       <CorvSubmitButton
         title={texts.login_directly}
@@ -50,7 +49,7 @@ export const BindCompletePage: Page<LoginRoutes, 'BindComplete'> = ({ route }) =
         title={bindOther}
         layoutStyle={[styles.button, { marginTop: 12 }]}
         onBtnClick={() =>
-          uiService.gotoForgetPasswordPage({
+          uiService.goTo('ForgetPassword', {
             type: isPhoneType ? ForgetPasswordType.BindPhone : ForgetPasswordType.BindEmail,
             bindThirdPlatformParam,
           })

@@ -1,3 +1,4 @@
+import { VerifyCodeRequestType } from '@norvane/sdk/src/account/VerifyCodeRequestType';
 import { Text } from '@norvane/sdk/src/common/Text';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { submittedByReturn } from '@norvane/ui/src/input/submittedByReturn';
@@ -36,7 +37,7 @@ const purposes = {
 export const ForgetPasswordPage: Page<LoginRoutes, 'ForgetPassword'> = ({ route: { params } }) => {
   const texts = useTexts(localizationStrings);
   const uiService = useUIService();
-  const { onForgetPwdGetCodeClick, onBindGetCodeClick } = useGetCodeClick(uiService);
+  const { getCode } = useGetCodeClick(uiService);
   const openAgreement = useGetAgreementVersionAndJump(uiService);
   const region = useLoginStore(store => store.region);
   const [type, setType] = useState(params.type);
@@ -56,13 +57,16 @@ export const ForgetPasswordPage: Page<LoginRoutes, 'ForgetPassword'> = ({ route:
 
   const isPhone = isPhoneType(type);
   const isComplete = isAccount(isPhone, username, region.code);
-  const getCode = () =>
-    withConsent(() => {
-      const { region: found } = useLoginStore.getState();
-      const binding = params.bindThirdPlatformParam;
-      if (isRecovery(type)) onForgetPwdGetCodeClick(isPhone, found, username);
-      else if (binding) onBindGetCodeClick(isPhone, found, username, binding);
-    });
+  const submit = () =>
+    withConsent(() =>
+      getCode({
+        codeType: isRecovery(type) ? VerifyCodeRequestType.FORGET_PASSWORD : VerifyCodeRequestType.CONNECT,
+        isPhoneType: isPhone,
+        region: useLoginStore.getState().region,
+        userName: username,
+        ...params.bindThirdPlatformParam,
+      }),
+    );
 
   const { colors, textStyle } = useThemeStore(({ theme }) => theme);
   const other = otherBindType(type, region);
@@ -72,7 +76,7 @@ export const ForgetPasswordPage: Page<LoginRoutes, 'ForgetPassword'> = ({ route:
         {texts[purposes[type]]}
       </Text>
       <CorvAccountInput
-        {...submittedByReturn(getCode, isComplete)}
+        {...submittedByReturn(submit, isComplete)}
         countryNumber={region.code}
         isLogin={isPhone}
         username={username}
@@ -93,7 +97,7 @@ export const ForgetPasswordPage: Page<LoginRoutes, 'ForgetPassword'> = ({ route:
         title={texts.get_code}
         btnDisable={!isComplete}
         layoutStyle={[styles.button, { marginTop: isRecovery(type) ? 8 : 81 }]}
-        onBtnClick={getCode}
+        onBtnClick={submit}
       />
       {other ? (
         <View style={styles.other}>

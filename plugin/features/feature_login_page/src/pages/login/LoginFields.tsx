@@ -69,7 +69,7 @@ export function LoginFields({ uiService, onSubmit }: Props) {
             hitSlop={8}
             style={forgotten}
             onPress={() =>
-              uiService.gotoForgetPasswordPage({
+              uiService.goTo('ForgetPassword', {
                 type: isPhone ? ForgetPasswordType.Phone : ForgetPasswordType.Email,
                 userName,
               })

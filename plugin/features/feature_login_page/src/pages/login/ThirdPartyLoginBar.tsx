@@ -17,8 +17,7 @@ export function ThirdPartyLoginBar({ uiService, checkAgreement }: Props) {
   const { onOnePassLogin } = useOnePathLogin(uiService);
   const onCLickThirdPartyLogin = useThirdPartyLogin(uiService, onOnePassLogin);
   const { supportOnePass, supportLoginTypes } = useThirdPartyLoginStore();
-  const supported = supportLoginTypes.filter(({ support }) => support).map(({ type }) => type);
-  const methods = [...(supportOnePass ? [OtherPlatform.ONEPASS] : []), ...supported];
+  const methods = [...(supportOnePass ? [OtherPlatform.ONEPASS] : []), ...supportLoginTypes];
   return (
     <View style={[styles.row, { maxWidth: methods.length * (iconSize + gap) }]}>
       {methods.map(method => (

@@ -25,7 +25,6 @@ import { say } from '../../shell/strings/localizationStrings';
 import type { UIService } from '../../shell/UIService';
 import { useLoginNavigation } from '../../shell/useLoginNavigation';
 import { useLoginStore } from '../../shell/useLoginStore';
-import { isOnePassAvailable } from './isOnePassAvailable';
 import { type Authorisation, platformSignIns } from './platformSignIns';
 import { untilBack } from './untilBack';
 import { useThirdPartyLoginStore } from './useThirdPartyLoginStore';
@@ -51,15 +50,6 @@ const completed = (told: Partial<Authorisation> | null | undefined): Authorisati
 
 const { GOOGLE, FACEBOOK } = VerifyCodePlatform;
 
-/** A user whose platform account isn't linked to any account in the cloud yet. */
-interface Newcomer {
-  bindThirdPlatformParam: BindThirdPlatformParam;
-  /** Empty if the platform didn't tell it. */
-  email: string;
-  /** The country that the user signs in for. */
-  region: LocalizedCountry;
-}
-
 /** Signs in with the method whose icon was tapped. It also updates which icons are shown when the form changes. */
 export function useThirdPartyLogin(uiService: UIService, onOnePassLogin: () => void) {
   const region = useLoginStore(store => store.region);
@@ -79,7 +69,7 @@ export function useThirdPartyLogin(uiService: UIService, onOnePassLogin: () => v
   }, [language, setSupportOnePass]);
 
   async function signInWith(method: Platform): Promise<void> {
-    const { waitsOnAndroid, authorise, signIn, platform, platformInfo } = platformSignIns[method];
+    const { waitsOnAndroid, authorise, signIn, platformInfo } = platformSignIns[method];
     const { region } = useLoginStore.getState();
     const { abbr } = region;
     let isLatest = begin();
@@ -102,43 +92,27 @@ export function useThirdPartyLogin(uiService: UIService, onOnePassLogin: () => v
     try {
       await uiService.signIn(account => signIn(account, info, abbr));
     } catch (error) {
-      if (!isUnknownUser(error)) {
-        uiService.showError(error);
-        return;
-      }
-      const { avatar, displayName: nickname, authCode, bizSeq } = info;
-      const binding = { platform, platformInfo: info[platformInfo], authCode, bizSeq, avatar, nickname };
-      bind({
-        bindThirdPlatformParam: Object.assign(new BindThirdPlatformParam(), binding),
-        email: info.email,
-        region,
-      });
+      if (isUnknownUser(error)) bind(method, info, region);
+      else uiService.showError(error);
     }
   }
 
   /** Links a platform's account that the cloud doesn't know yet to a phone number or an e-mail address. */
-  function bind(newcomer: Newcomer): void {
-    const { bindThirdPlatformParam, email, region } = newcomer;
-    if (isChina(region.abbr)) {
-      uiService.gotoForgetPasswordPage({ type: ForgetPasswordType.BindPhone, bindThirdPlatformParam });
-    } else if ([GOOGLE, FACEBOOK].includes(bindThirdPlatformParam.platform) && email) {
-      bindPlatformEmailDirectly(newcomer);
-    } else {
-      uiService.gotoForgetPasswordPage({ type: ForgetPasswordType.BindEmail, bindThirdPlatformParam });
+  function bind(method: Platform, info: Authorisation, region: LocalizedCountry): void {
+    const { platform, platformInfo } = platformSignIns[method];
+    const { avatar, displayName: nickname, authCode, bizSeq, email: userName } = info;
+    const binding = { platform, platformInfo: info[platformInfo], authCode, bizSeq, avatar, nickname };
+    const isInChina = isChina(region.abbr);
+    if (!isInChina && [GOOGLE, FACEBOOK].includes(platform) && userName) {
+      // The platform has confirmed the e-mail address, so no code is needed.
+      const request = { isPhoneType: false, userName, region, codeType: VerifyCodeRequestType.CONNECT };
+      verifyCodeSubmit('', undefined, Object.assign(new GetVerificationCodeParam(), binding, request));
+      return;
     }
-  }
-
-  /** The platform has confirmed the e-mail address, so no code is needed. */
-  function bindPlatformEmailDirectly({ bindThirdPlatformParam, email: userName, region }: Newcomer): void {
-    const { platform, platformInfo, nickname, avatar } = bindThirdPlatformParam;
-    const request = { isPhoneType: false, userName, region, codeType: VerifyCodeRequestType.CONNECT };
-    const param = Object.assign(new GetVerificationCodeParam(), request, {
-      platform,
-      platformInfo,
-      nickname,
-      avatar,
+    uiService.goTo('ForgetPassword', {
+      type: isInChina ? ForgetPasswordType.BindPhone : ForgetPasswordType.BindEmail,
+      bindThirdPlatformParam: Object.assign(new BindThirdPlatformParam(), binding),
     });
-    verifyCodeSubmit('', undefined, param);
   }
 
   async function openPlatform(method: Platform): Promise<void> {
@@ -153,7 +127,7 @@ export function useThirdPartyLogin(uiService: UIService, onOnePassLogin: () => v
   async function openOnePass(): Promise<void> {
     // A platform that was asked before may still answer: that doesn't count any more.
     const isLatest = begin();
-    const isAvailable = isHarmony() || (await isOnePassAvailable());
+    const isAvailable = isHarmony() || (await QXAuthTurboModule?.checkOnepassAvailable());
     if (!isAvailable) setSupportOnePass(false);
     else if (isLatest()) onOnePassLogin();
   }

@@ -8,11 +8,6 @@ import { isPlatform, type LoginMethod, OtherPlatform } from '../../shell/LoginMe
 import { LoginType } from '../../shell/LoginType';
 import { allowsKind } from '../../shell/verifyTypes';
 
-interface LoginMethodItem {
-  type: LoginMethod;
-  support: boolean;
-}
-
 /** In the order in which they are shown. */
 const methods: LoginMethod[] = [
   Platform.CTID,
@@ -24,8 +19,6 @@ const methods: LoginMethod[] = [
   Platform.Apple,
   Platform.Huawei,
 ];
-
-const THIR_DPARTY_LOGIN_ITEMS: LoginMethodItem[] = methods.map(type => ({ type, support: false }));
 
 const offeredInChina = [Platform.Wechat, Platform.Huawei, Platform.CTID, Platform.Apple];
 const offeredElsewhere = [Platform.Facebook, Platform.Google, Platform.Apple];
@@ -42,7 +35,8 @@ function methodsFor(kind: LoginType, country: Country): LoginMethod[] {
 
 interface ThirdPartyLoginState {
   supportOnePass: boolean;
-  supportLoginTypes: LoginMethodItem[];
+  /** The methods that are shown. */
+  supportLoginTypes: LoginMethod[];
   setSupportOnePass(supportOnePass: boolean): void;
   /**
    * Asks the host which platforms it supports, and shows each as soon as it has answered. Until then, its last answer
@@ -55,20 +49,19 @@ const begin = loadOrder();
 
 export const useThirdPartyLoginStore = create<ThirdPartyLoginState>()((set, get) => ({
   supportOnePass: false,
-  supportLoginTypes: THIR_DPARTY_LOGIN_ITEMS,
+  supportLoginTypes: [],
   setSupportOnePass: supportOnePass => set({ supportOnePass }),
   async updateSupportLoginTypes(loginType, region) {
     const takeOver = dropLoads(begin);
     const offered = methodsFor(loginType, region);
-    const show = (isSupported: (item: LoginMethodItem) => boolean) =>
-      set({
-        supportLoginTypes: get().supportLoginTypes.map(item => ({ ...item, support: isSupported(item) })),
-      });
-    show(({ type, support }) => offered.includes(type) && (support || !isPlatform(type)));
+    const isShown = (method: LoginMethod) => get().supportLoginTypes.includes(method);
+    const show = (isSupported: (method: LoginMethod) => boolean) =>
+      set({ supportLoginTypes: methods.filter(isSupported) });
+    show(method => offered.includes(method) && (isShown(method) || !isPlatform(method)));
     await Promise.all(
       offered.filter(isPlatform).map(async platform => {
         const isSupported = await ThirdPartyPlatformManager.supportsPlatformQuickLogin(platform);
-        if (takeOver()) show(({ type, support }) => (type === platform ? isSupported : support));
+        if (takeOver()) show(method => (method === platform ? isSupported : isShown(method)));
       }),
     );
   },

@@ -1,3 +1,4 @@
+import { VerifyCodeRequestType } from '@norvane/sdk/src/account/VerifyCodeRequestType';
 import { Text } from '@norvane/sdk/src/common/Text';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import type { Page } from '@norvane/ui/src/plugin/routes';
@@ -13,20 +14,20 @@ import { CorvSubmitButton } from '../../shell/widgets/CorvSubmitButton';
 
 /** Shown when the user signs in with a password on a phone that the cloud doesn't know. A code is needed as well. */
 export const NewDeviceLoginPage: Page<LoginRoutes, 'NewDeviceLogin'> = ({ route }) => {
-  const { username, isPhoneType, region } = route.params;
+  const { username: userName, isPhoneType, region } = route.params;
   const { new_device_login_tips, get_code } = useTexts(localizationStrings);
-  const { onAuthGetCodeClick } = useGetCodeClick(useUIService());
+  const { getCode } = useGetCodeClick(useUIService());
   const { colors, textStyle } = useThemeStore(store => store.theme);
   return (
     <CorvPage greets>
-      <AccountTitle account={username} margin={32} />
+      <AccountTitle account={userName} margin={32} />
       <Text style={[textStyle.contentMedium, styles.text, { color: colors.text.level2 }]}>
         {new_device_login_tips}
       </Text>
       <CorvSubmitButton
         title={get_code}
         layoutStyle={styles.button}
-        onBtnClick={() => onAuthGetCodeClick(isPhoneType, region, username)}
+        onBtnClick={() => getCode({ codeType: VerifyCodeRequestType.AUTH, isPhoneType, region, userName })}
       />
     </CorvPage>
   );

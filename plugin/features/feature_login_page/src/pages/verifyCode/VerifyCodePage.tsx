@@ -43,7 +43,7 @@ export const VerifyCodePage: Page<LoginRoutes, 'VerifyCode'> = ({ route }) => {
   const { input_code } = useTexts(localizationStrings);
   const uiService = useUIService();
   const verifyCodeSubmit = useVerifyCodeSubmit(uiService);
-  const { onReGetCodeClick } = useGetCodeClick(uiService);
+  const { getCodeAgain } = useGetCodeClick(uiService);
   const countdown = useResendCountdown();
   const input = useRef<CodeInput>(null);
   const [failure, setFailure] = useState<Failure>();
@@ -67,7 +67,7 @@ export const VerifyCodePage: Page<LoginRoutes, 'VerifyCode'> = ({ route }) => {
     forgetError();
     // The next code must not be appended to the digits of this one.
     input.current?.clear();
-    onReGetCodeClick(param, isSent => {
+    getCodeAgain(param, isSent => {
       if (isSent) countdown.restart();
     });
   };

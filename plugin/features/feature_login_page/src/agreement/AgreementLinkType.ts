@@ -1,4 +1,0 @@
-export enum AgreementLinkType {
-  UserAgreement = 0,
-  PrivateProtocol = 1,
-}
