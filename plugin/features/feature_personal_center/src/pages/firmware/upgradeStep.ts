@@ -51,11 +51,6 @@ export interface Upgrade {
 
 type Rule = [step: UpgradeStep, applies: (upgrade: Upgrade) => unknown];
 
-const is =
-  (...those: OtaUpgradeStatus[]) =>
-  ({ status }: Upgrade) =>
-    status !== undefined && those.includes(status);
-
 /** The first rule that applies decides. */
 const rules: Rule[] = [
   // To install an update, the device restarts.
@@ -65,11 +60,11 @@ const rules: Rule[] = [
   ['upToDate', ({ wasOffered, isDealer }) => !wasOffered && !isDealer],
   ['forceUpdate', ({ status, wasOffered }) => status === undefined && !wasOffered],
   ['available', ({ status }) => !status],
-  ['downloading', is('DOWNLOADING')],
-  ['installing', is(...installing)],
-  ['available', upgrade => is('IDLE')(upgrade) && upgrade.isOffered],
-  ['forceUpdate', upgrade => is('IDLE')(upgrade) && upgrade.isDealer],
-  ['upToDate', is('IDLE')],
+  ['downloading', ({ status }) => status === 'DOWNLOADING'],
+  ['installing', ({ status = '' }) => installing.includes(status)],
+  ['available', ({ status, isOffered }) => status === 'IDLE' && isOffered],
+  ['forceUpdate', ({ status, isDealer }) => status === 'IDLE' && isDealer],
+  ['upToDate', ({ status }) => status === 'IDLE'],
   ['retry', ({ progress = 0, isEvent }) => progress > 0 || isEvent],
 ];
 
