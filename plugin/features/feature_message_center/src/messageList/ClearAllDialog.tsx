@@ -1,9 +1,12 @@
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { Dialog } from '@norvane/ui/src/overlay/Dialog';
 import { useFocusEffect, useRoute } from '@react-navigation/native';
+import { create } from 'zustand';
 import { ClickID } from '../shell/ClickID';
 import { localizationStrings } from '../shell/strings/localizationStrings';
-import { useDialogStore } from './useDialogStore';
+
+/** The key of the page whose dialog is open. Other lists may be open below or above it. */
+export const useDialogStore = create<string | undefined>()(() => undefined);
 
 /**
  * Asks for confirmation before a list is cleared. The dialog closes with an answer, or when another page opens above
@@ -12,7 +15,7 @@ import { useDialogStore } from './useDialogStore';
 export function ClearAllDialog({ onConfirm }: { onConfirm: () => void }) {
   const { confirm_clear_all, clear, cancel } = useTexts(localizationStrings);
   const { key } = useRoute();
-  const isVisible = useDialogStore(store => store.showing && store.page === key);
+  const isVisible = useDialogStore(page => page === key);
   useFocusEffect(hideWhenCovered);
   return (
     <Dialog
@@ -33,5 +36,5 @@ export function ClearAllDialog({ onConfirm }: { onConfirm: () => void }) {
   );
 }
 
-const hide = () => useDialogStore.getState().setDialogVisible(false);
+const hide = () => useDialogStore.setState(undefined);
 const hideWhenCovered = () => hide;

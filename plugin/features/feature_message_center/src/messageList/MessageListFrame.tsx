@@ -15,8 +15,7 @@ import { useMessageNavigation } from '../shell/useMessageNavigation';
 import { EmptyState } from '../shell/widgets/EmptyState';
 import { MessagePageFrame } from '../shell/widgets/MessagePageFrame';
 import { MessageTitleText } from '../shell/widgets/MessageTitleText';
-import { ClearAllDialog } from './ClearAllDialog';
-import { useDialogStore } from './useDialogStore';
+import { ClearAllDialog, useDialogStore } from './ClearAllDialog';
 import type { MessageListState } from './useMessageDetailViewModel';
 
 interface Props {
@@ -38,7 +37,7 @@ export function MessageListFrame({ title, state, itemRenderer, onDeleteMessage }
 
   const askToClear = () => {
     getStatisticsRepository().onClick(name, ClickID.delete);
-    useDialogStore.getState().setDialogVisible(true, key);
+    useDialogStore.setState(key);
   };
   const clear = async () => {
     if (!isConnected) return;

@@ -6,7 +6,7 @@ import { attempt } from '@norvane/sdk/src/log/attempt';
 import { PROMOTION_ID } from '@norvane/sdk/src/messages/channelIds';
 import type { MessageItem } from '@norvane/sdk/src/messages/MessageItem';
 import { useEffect, useState } from 'react';
-import { useIsConnected } from '../shell/useMessageAppStore';
+import { useIsConnected } from '../shell/useIsConnected';
 
 const TAG = 'useMessageDetailViewModel';
 

@@ -1,11 +1,11 @@
 import { expect, test } from 'vitest';
-import { useMessageAppStore } from '../shell/useMessageAppStore';
+import { useIsConnected } from '../shell/useIsConnected';
 import { followNetwork } from './useAppInit';
 
 test('a network of which the phone knows nothing yet changes nothing', () => {
   const after = (type: string, isConnected: boolean | null) => {
     followNetwork({ type, isConnected } as Parameters<typeof followNetwork>[0]);
-    return useMessageAppStore.getState().networkStatus.isConnected;
+    return useIsConnected.getState();
   };
   expect(after('unknown', false)).toBe(true);
   expect(after('none', false)).toBe(false);

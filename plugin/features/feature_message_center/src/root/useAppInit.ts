@@ -1,7 +1,7 @@
 import { useNetworkState } from '@norvane/sdk/src/common/useNetworkState';
 import { UISDKInit } from '@norvane/ui/src/UISDKInit';
 import type { NetInfoState } from '@react-native-community/netinfo';
-import { useMessageAppStore } from '../shell/useMessageAppStore';
+import { useIsConnected } from '../shell/useIsConnected';
 
 /** Keeps the message center up to date with the phone's appearance, language and network. */
 export function useAppInit(): void {
@@ -15,5 +15,5 @@ export function useAppInit(): void {
  */
 export function followNetwork({ type, isConnected }: Pick<NetInfoState, 'type' | 'isConnected'>): void {
   if (type === 'unknown') return;
-  useMessageAppStore.getState().setNetworkStatus({ isConnected: isConnected ?? false });
+  useIsConnected.setState(isConnected ?? false);
 }

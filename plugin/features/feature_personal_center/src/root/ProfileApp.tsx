@@ -3,7 +3,7 @@ import { forgetUser, noticeUser } from '@norvane/sdk/src/session/signedInUser';
 import { PluginProviders } from '@norvane/ui/src/plugin/PluginProviders';
 import { useLayoutEffect, useState } from 'react';
 import { ThemeStore, useIsDark } from '../shell/theme/ThemeStore';
-import { useUidStore } from '../shell/user/useUid';
+import { useUid } from '../shell/user/useUid';
 import { type Deeplink, ProfileRootNavigator } from './ProfileRootNavigator';
 
 interface HostProperties extends Deeplink {
@@ -36,12 +36,12 @@ const userIn = ({ name, data }: Deeplink): string =>
   name === 'QXProfileDetail' ? String(Object(data).uid ?? '') : '';
 
 function takeUser(uid: string): void {
-  const { uid: former } = useUidStore.getState();
+  const former = useUid.getState();
   if (!uid) {
     // The user has signed out, or the host has left the id out: `noticeUser` finds out which.
     if (former) noticeUser();
     return;
   }
   if (former && former !== uid) forgetUser();
-  useUidStore.setState({ uid });
+  useUid.setState(uid);
 }

@@ -11,7 +11,7 @@ import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react'
 import { DeviceEventEmitter } from 'react-native';
 import type { Subscription } from 'rxjs';
 import { shallow } from 'zustand/shallow';
-import { useIsConnected } from '../../shell/useMessageAppStore';
+import { useIsConnected } from '../../shell/useIsConnected';
 
 export interface MainPageState extends MessageState {
   /** Whether there was a network at the last update. */

@@ -13,7 +13,7 @@ import { useSubscribedDevices } from '@norvane/sdk/src/shares/useSubscribedDevic
 import { DeviceEventEmitter } from 'react-native';
 import { useStore } from 'zustand';
 import { localizationStrings } from '../../shell/strings/localizationStrings';
-import { useIsConnected } from '../../shell/useMessageAppStore';
+import { useIsConnected } from '../../shell/useIsConnected';
 
 const TAG = 'DeviceShare';
 

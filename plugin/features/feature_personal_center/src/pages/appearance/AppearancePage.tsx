@@ -12,8 +12,8 @@ import { CellGroup } from '../../shell/widgets/CellGroup';
 import { PageBody } from '../../shell/widgets/PageBody';
 import { CardStyleOption } from './CardStyleOption';
 import { ColorModeRow } from './ColorModeRow';
-import { chooseColorMode, readColorMode } from './colorMode';
-import { chooseCardStyle, offersCardStyles, readCardStyle } from './homeCards';
+import { readColorMode } from './colorMode';
+import { offersCardStyles, readCardStyle } from './homeCards';
 
 /** How the app is coloured and, where the phone app offers it, how its home page shows devices. */
 export const AppearancePage: Page<ProfileRoutes, 'QXThemeManager'> = () => {
@@ -29,26 +29,16 @@ export const AppearancePage: Page<ProfileRoutes, 'QXThemeManager'> = () => {
     <PageBody>
       <SectionTitle title={texts.u_appearance} />
       <CellGroup>
-        <ColorModeRow title={texts.u_system_default} mode="default" onChoose={chooseColorMode} />
-        <ColorModeRow title={texts.u_normal_mode} mode="light" onChoose={chooseColorMode} />
-        <ColorModeRow title={texts.u_dark_mode} mode="dark" onChoose={chooseColorMode} />
+        <ColorModeRow title={texts.u_system_default} mode="default" />
+        <ColorModeRow title={texts.u_normal_mode} mode="light" />
+        <ColorModeRow title={texts.u_dark_mode} mode="dark" />
       </CellGroup>
       {offersCardStyles() && (
         <>
           <SectionTitle title={texts.u_homepage_style} />
           <CellGroup style={sides.options}>
-            <CardStyleOption
-              title={texts.u_single_style}
-              picture={cardStyleBig}
-              style={0}
-              onChoose={chooseCardStyle}
-            />
-            <CardStyleOption
-              title={texts.u_multiple_style}
-              picture={cardStyleSmall}
-              style={1}
-              onChoose={chooseCardStyle}
-            />
+            <CardStyleOption title={texts.u_single_style} picture={cardStyleBig} style={0} />
+            <CardStyleOption title={texts.u_multiple_style} picture={cardStyleSmall} style={1} />
           </CellGroup>
         </>
       )}

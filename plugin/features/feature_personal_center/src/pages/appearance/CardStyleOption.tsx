@@ -3,16 +3,16 @@ import { textStyle } from '@norvane/ui/src/theme/textStyle';
 import { QXTouchableOpacity } from '@norvane/ui/src/touchables/QXTouchableOpacity';
 import { Image, type ImageSourcePropType, StyleSheet } from 'react-native';
 import { type CardStyle, useCardStyle, useColors, useImages } from '../../shell/theme/ThemeStore';
+import { chooseCardStyle } from './homeCards';
 
 interface Props {
   title: string;
   picture: ImageSourcePropType;
   style: CardStyle;
-  onChoose: (style: CardStyle) => void;
 }
 
 /** One of the ways in which the home page can show devices. */
-export function CardStyleOption({ title, picture, style, onChoose }: Props) {
+export function CardStyleOption({ title, picture, style }: Props) {
   const { pageMainTextColor } = useColors();
   const { setSelect, setUnselect } = useImages();
   const isChosen = useCardStyle() === style;
@@ -22,7 +22,7 @@ export function CardStyleOption({ title, picture, style, onChoose }: Props) {
       aria-checked={isChosen}
       accessibilityLabel={title}
       style={styles.option}
-      onPress={() => onChoose(style)}
+      onPress={() => chooseCardStyle(style)}
     >
       <Image source={picture} style={styles.picture} />
       <Text style={[textStyle.body2Regular, styles.title, { color: pageMainTextColor }]}>{title}</Text>

@@ -3,20 +3,15 @@ import { ListItem } from '@norvane/ui/src/list/ListItem';
 import { useRowStyles } from '@norvane/ui/src/list/useRowStyles';
 import { Image, StyleSheet } from 'react-native';
 import { useColorMode, useColors, useImages } from '../../shell/theme/ThemeStore';
-
-interface Props {
-  title: string;
-  mode: ColorModel;
-  onChoose: (mode: ColorModel) => void;
-}
+import { chooseColorMode } from './colorMode';
 
 /** One of the ways to colour the app. */
-export function ColorModeRow({ title, mode, onChoose }: Props) {
+export function ColorModeRow({ title, mode }: { title: string; mode: ColorModel }) {
   const { pageMainTextColor } = useColors();
   const { setSelect, setUnselect } = useImages();
   const { trailingControl } = useRowStyles();
   const selected = useColorMode() === mode;
-  const choose = () => onChoose(mode);
+  const choose = () => chooseColorMode(mode);
   return (
     <ListItem
       title={title}

@@ -10,7 +10,7 @@ const cardStyle = hostSetting<CardStyle>({
     attempt('主题初始化失败:', Promise.resolve(host?.getCardStyle?.().then(style => (style ? 1 : 0)))),
   write: async style => host?.setCardStyle?.(style),
   shown: () => ThemeStore.getState().cardStyle,
-  show: style => ThemeStore.getState().setCardStyle(style),
+  show: style => ThemeStore.setState({ cardStyle: style }),
 });
 
 /** Older phone apps can't change how their home page looks. */

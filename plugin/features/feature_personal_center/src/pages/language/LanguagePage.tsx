@@ -10,8 +10,9 @@ import { CollapsibleHeaderContainer } from '@norvane/ui/src/page/CollapsibleHead
 import type { Page } from '@norvane/ui/src/plugin/routes';
 import { spacing } from '@norvane/ui/src/theme/scales';
 import { useQXSafeAreaInsets } from '@norvane/ui/src/theme/useQXSafeAreaInsets';
-import { memo, useEffect } from 'react';
+import { memo, useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { useStore } from 'zustand';
 import { LangSetPageClickEventID } from '../../shell/clickEvents';
 import { goBackOrClose } from '../../shell/goBackOrClose';
 import { reportIfRefused } from '../../shell/host/reportIfRefused';
@@ -19,7 +20,7 @@ import type { ProfileRoutes } from '../../shell/routes';
 import { localizationStrings } from '../../shell/strings/localizationStrings';
 import { useProfileNavigation } from '../../shell/useProfileNavigation';
 import { changeLanguage } from './changeLanguage';
-import { langSetStore, updateLanguages, useChosenLanguage } from './langSetStore';
+import { langSetStore, updateLanguages } from './langSetStore';
 import { type Language, languages } from './languages';
 
 /** The language of the whole app. */
@@ -27,15 +28,23 @@ export const LanguagePage: Page<ProfileRoutes, 'QXLangSet'> = () => {
   const texts = useTexts(localizationStrings);
   const { bottom } = useQXSafeAreaInsets();
   const rows = [{ title: texts.u_system_default, lang: 'default' }, ...languages];
-  const code = useChosenLanguage();
-  const chosen = rows.find(({ lang }) => lang === code);
-  const save = useSave();
+  const saved = useStore(langSetStore);
+  const [picked, pick] = useState<string>();
+  const chosen = rows.find(({ lang }) => lang === (picked ?? saved));
+  const navigation = useProfileNavigation();
+  const runTask = usePageTask();
 
   useHostEvent(LocalizationModule, 'langDidChange', updateLanguages);
   useEffect(() => {
     updateLanguages();
-    return forgetPick;
   }, []);
+
+  const save = async (lang: string) => {
+    const isTaken = await runTask(() => reportIfRefused('setLanguage', changeLanguage(lang)));
+    if (!isTaken) return pick(undefined);
+    langSetStore.setState(lang);
+    goBackOrClose(navigation);
+  };
 
   return (
     <CollapsibleHeaderContainer
@@ -52,40 +61,32 @@ export const LanguagePage: Page<ProfileRoutes, 'QXLangSet'> = () => {
     >
       <ListGroup style={styles.list}>
         {rows.map(({ title, lang }) => (
-          <LanguageRow key={lang} title={title} lang={lang} isChosen={lang === chosen?.lang} />
+          <LanguageRow key={lang} title={title} lang={lang} isChosen={lang === chosen?.lang} onPick={pick} />
         ))}
       </ListGroup>
     </CollapsibleHeaderContainer>
   );
 };
 
+interface RowProps extends Language {
+  isChosen: boolean;
+  onPick: (lang: string) => void;
+}
+
 /** Drawn alone when it is chosen or no longer: there are many. */
-const LanguageRow = memo(function LanguageRow({ title, lang, isChosen }: Language & { isChosen: boolean }) {
+const LanguageRow = memo(function LanguageRow({ title, lang, isChosen, onPick }: RowProps) {
   return (
     <ListRadioItem
       title={title}
       radioColor={MarkColor.Blue}
       radioSelected={isChosen}
       onPressRadio={{
-        onPress: () => langSetStore.setState({ selectItem: lang }),
+        onPress: () => onPick(lang),
         clickEvent: { key: LangSetPageClickEventID.lang_set_list_item, params: { lang } },
       }}
     />
   );
 });
-
-const forgetPick = () => langSetStore.setState({ selectItem: undefined });
-
-function useSave() {
-  const navigation = useProfileNavigation();
-  const runTask = usePageTask();
-  return async (lang: string) => {
-    const isTaken = await runTask(() => reportIfRefused('setLanguage', changeLanguage(lang)));
-    if (!isTaken) return forgetPick();
-    langSetStore.setState({ language: lang });
-    goBackOrClose(navigation);
-  };
-}
 
 const styles = StyleSheet.create({
   list: { marginHorizontal: spacing.spacing_16, marginBottom: spacing.spacing_16 },

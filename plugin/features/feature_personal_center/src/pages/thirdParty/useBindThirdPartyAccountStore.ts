@@ -9,13 +9,11 @@ import { sessionEndObservable } from '@norvane/sdk/src/session/signedInUser';
 import { dropLoads, loadOrder } from '@norvane/sdk/src/state/loadOrder';
 import { create } from 'zustand';
 
-interface BindThirdPartyAccountState {
-  /** The names of the linked platforms on the server. Undefined until they have been read. */
-  linked: string[] | undefined;
-}
-
-/** What is linked to the user's account. Kept, so that the next visit shows it at once. */
-export const useBindThirdPartyAccountStore = create<BindThirdPartyAccountState>()(() => ({
+/**
+ * The names that the linked platforms have on the server. Undefined until they have been read, and kept then, so that the
+ * next visit shows them at once.
+ */
+export const useBindThirdPartyAccountStore = create<{ linked: string[] | undefined }>()(() => ({
   linked: undefined,
 }));
 

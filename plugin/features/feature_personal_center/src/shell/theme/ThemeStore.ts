@@ -18,7 +18,6 @@ interface ThemeState {
    * that isn't known here, which changes nothing.
    */
   setColorAction(mode: ColorModel): void;
-  setCardStyle(style: CardStyle): void;
 }
 
 /** The appearance of the personal center. The providers of its root follow it. */
@@ -36,7 +35,6 @@ export const ThemeStore = createStore<ThemeState>()((set, get) => ({
     if (colorMode === 'light') set({ colorMode, theme: lightTheme });
     if (colorMode === 'dark') set({ colorMode, theme: darkTheme });
   },
-  setCardStyle: cardStyle => set({ cardStyle }),
 }));
 
 export const useColors = () => useStore(ThemeStore, store => store.theme.Colors);

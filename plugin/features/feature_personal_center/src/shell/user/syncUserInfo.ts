@@ -56,7 +56,7 @@ function apply(info: UserInfo): void {
   // Most answers confirm what shows already. Setting it again would take away a country that was found since.
   if (shallow(applied, info)) return;
   applied = info;
-  useInfoStore.getState().setUserInfo(info);
+  useInfoStore.setState(info);
   attempt(tag, completeCountry(info));
 }
 
@@ -64,7 +64,7 @@ function apply(info: UserInfo): void {
 export function showChange(change: Partial<UserInfo>): void {
   // Not a copy: the country may still be looked up for this profile.
   if (applied) Object.assign(applied, change);
-  useInfoStore.getState().updateUserInfo(change);
+  useInfoStore.setState(change);
 }
 
 /** Adds a missing country to the profile that is shown already. By then the store may hold another one. */
@@ -72,7 +72,7 @@ async function completeCountry(info: UserInfo): Promise<void> {
   const found = await findCountry(info);
   if (!found || applied !== info) return;
   const { country = found.abbr, countrycode = found.code } = useInfoStore.getState();
-  useInfoStore.getState().updateUserInfo({ country, countrycode });
+  useInfoStore.setState({ country, countrycode });
   const address = await getRegionRepository().getDataCenterUrl(country);
   if (applied === info) getProfileRepository().changeDataCenter(address);
 }

@@ -23,15 +23,7 @@ export interface DebugRights {
   isInterDebug: boolean;
 }
 
-interface InfoState extends UserInfo, DebugRights {
-  /** Replaces all that was known of the user. */
-  setUserInfo(info: Partial<UserInfo>): void;
-  /** Changes some fields and keeps the others. */
-  updateUserInfo(change: Partial<UserInfo>): void;
-  setDefaultUserInfo(): void;
-}
-
-const nobody: UserInfo = {
+const nobody: UserInfo & DebugRights = {
   qxuid: '',
   email: undefined,
   mobile: undefined,
@@ -40,19 +32,13 @@ const nobody: UserInfo = {
   nickname: undefined,
   avatarurl: undefined,
   hasPassword: undefined,
+  isNativeDebug: false,
+  isInterDebug: false,
 };
 
-const noRights: DebugRights = { isNativeDebug: false, isInterDebug: false };
+export const useInfoStore = create(() => nobody);
 
-export const useInfoStore = create<InfoState>()(set => ({
-  ...nobody,
-  ...noRights,
-  setUserInfo: info => set({ ...nobody, ...info }),
-  updateUserInfo: change => set(change),
-  setDefaultUserInfo: () => set(nobody),
-}));
-
-sessionEndObservable.subscribe(() => useInfoStore.setState({ ...nobody, ...noRights }));
+sessionEndObservable.subscribe(() => useInfoStore.setState(nobody));
 
 type Region = Partial<Pick<UserInfo, 'country' | 'countrycode'>>;
 

@@ -6,11 +6,9 @@ import { useInfoStore } from './useInfoStore';
  * The id with which the phone app opened the plug-in; the root keeps it current. A link can bring any, so it only tells
  * that the user has changed. Whose data it is, `qxuid` in `useInfoStore` says.
  */
-export const useUidStore = create<{ uid: string }>()(() => ({ uid: '' }));
+export const useUid = create(() => '');
 
-export const useUid = (): string => useUidStore(store => store.uid);
-
-sessionEndObservable.subscribe(() => useUidStore.setState({ uid: '' }));
+sessionEndObservable.subscribe(() => useUid.setState(''));
 
 /** Whether somebody seems to be signed in, also while the phone app is slow to tell who. */
 export function useHasUser(): boolean {
