@@ -5,16 +5,15 @@ import { useEffect } from 'react';
 import { create } from 'zustand';
 
 /** Kept, so that the page shows it at once when it is opened again. */
-const useVersionStore = create(() => ({ versionName: '', versionCode: '' as string | number }));
+const useKeptVersion = create(() => 'V()');
 
 /** The phone app's own version, as in "V5.0.0(110)". */
 export function useAppVersion(): string {
-  const { versionName, versionCode } = useVersionStore();
   useEffect(() => {
     attempt('getAppConfig', Promise.resolve(patiently(QXProfileTurboModule)?.getAppConfig())).then(config => {
       const { versionName, versionCode = '' } = config ?? {};
-      if (versionName) useVersionStore.setState({ versionName, versionCode });
+      if (versionName) useKeptVersion.setState(`V${versionName}(${versionCode})`);
     });
   }, []);
-  return `V${versionName}(${versionCode})`;
+  return useKeptVersion();
 }

@@ -10,7 +10,6 @@ const looks = [
     look: { homeTitleStyle: textStyle.headline3Bold, homeTitleContainerStyle: { marginBottom: 8 } },
   },
 ];
-const large = {};
 
 /** How the title looks on all pages with a form. */
 export function useFormTitle(): Pick<
@@ -18,5 +17,5 @@ export function useFormTitle(): Pick<
   'titleInBar' | 'homeTitleStyle' | 'homeTitleContainerStyle'
 > {
   const { height } = useWindowDimensions();
-  return looks.find(({ upTo }) => height <= upTo)?.look ?? large;
+  return looks.find(({ upTo }) => height <= upTo)?.look ?? {};
 }
