@@ -20,7 +20,7 @@ export interface QXProfileTurboModuleSpec {
   /** The host removes the place where the picture was taken, since feedback can be anonymous. */
   getPictureBase64FromAlbum(): Promise<Record<string, unknown>>;
   getNotifiEnable(): Promise<boolean>;
-  /** The user's choice: one of this system's language codes, or "default" for the language of the phone. */
+  /** The user's choice: a code of the personal center's `languages.ts`, or "default" for the phone's language. */
   getLanguage(): Promise<string>;
   /** Truthy when the host applied the language. */
   setLanguage(code: string): Promise<unknown>;
