@@ -35,7 +35,15 @@ export const useCountryListStore = create<CountryListState>()((set, get) => ({
 }));
 
 /** Keyboards put a blank after a word that they suggest. */
-function isMatch({ code, name }: LocalizedCountry, text: string): boolean {
+function isMatch({ code, name = '' }: LocalizedCountry, text: string): boolean {
   const wanted = text.trim();
-  return wanted !== '' && (code.includes(plainDigits(wanted)) || Boolean(name?.includes(wanted)));
+  return wanted !== '' && (code.includes(plainDigits(wanted)) || hasPart(name, wanted));
 }
+
+/** Only the first capital counts. Keyboards write "United k" and "Corée Du", as they think best. */
+const hasPart = (name: string, part: string): boolean =>
+  Array.from(name, (_, at) => withOneCapital(name.slice(at))).some(rest =>
+    rest.startsWith(withOneCapital(part)),
+  );
+
+const withOneCapital = (text: string): string => text.charAt(0) + text.slice(1).toLowerCase();

@@ -43,8 +43,6 @@ export function RegionSearchBar({ value, style, onChange }: Props) {
         placeholder={search}
         placeholderTextColor={colors.text.level3}
         returnKeyType="search"
-        // Capitals count in the search, also in the second word of a name.
-        autoCapitalize="words"
         style={[textStyle.auxiliaryLarge, { color: colors.text.level1 }, styles.input, directed.input]}
         value={text}
         onChangeText={change}

@@ -18,6 +18,8 @@ test('a country is found by letter, by name and by dial code, and asks for conse
   await search.fill('ger');
   await expect.element(user.screen.getByText('Algeria')).toBeVisible();
   await expect.element(user.screen.getByText('Germany')).not.toBeInTheDocument();
+  await search.fill('United k');
+  await expect.element(user.screen.getByText('United Kingdom')).toBeVisible();
   await search.fill('٤٩');
   await expect.element(user.screen.getByText('Germany')).toBeVisible();
   await search.fill('86');
