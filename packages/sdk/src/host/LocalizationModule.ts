@@ -8,7 +8,7 @@ export interface LocalizationModuleSpec extends NativeModule {
   /** The app's language at the time when the plug-in started. */
   readonly language?: string;
   getLanguage(callback: (error: unknown, code: string) => void): void;
-  /** `code` is one of this system's language codes, or "default" for the language of the phone. */
+  /** `code` is one of the personal center's `languages.ts`, or "default" for the phone's language. */
   setLanguage(code: string): Promise<unknown>;
 }
 
