@@ -14,7 +14,10 @@ function createTimer() {
     const running = setTimeout(callback, ms);
     cancel = () => clearTimeout(running);
   }
-  /** Not by `setInterval`: after a time in the background, HarmonyOS makes up for each call that was missed. */
+  /**
+   * Calls back again and again, until cancelled. With `setInterval`, HarmonyOS would make up for each call that was
+   * missed in the background.
+   */
   function repeat(callback: () => void, ms: number): void {
     start(() => {
       repeat(callback, ms);

@@ -24,8 +24,8 @@ export interface UIService {
   /** Shows an error to the user. If consent is missing, it opens the page that asks for it. */
   showError(error: unknown): void;
   /**
-   * Signs in under the loading overlay. If the page closes meanwhile, the host doesn't get the session. Once it has that,
-   * a tap before it closes the page must not sign in again: the consent is taken back.
+   * Signs in under the loading overlay. If the page closes meanwhile, the host doesn't get the session. Afterwards, the
+   * consent is taken back, so that another tap doesn't sign in again.
    */
   signIn(request: (account: AccountRepository) => Promise<void>): Promise<void>;
   goTo: LoginNavigation['navigate'];
