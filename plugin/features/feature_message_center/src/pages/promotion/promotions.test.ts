@@ -39,11 +39,12 @@ test('promotions of two servers stand side by side, and lead where they say', as
 
 test('a picture that could not be had comes at the next return', async () => {
   const world = crypto.randomUUID();
-  const imgUrl = `${location.origin}/cloud/${world}/files/avatar.png`;
+  const path = '/appliances/vacuum-B.svg';
+  const imgUrl = `${location.origin}/cloud/${world}/files${path}`;
   const answer = { code: 200, data: [{ ...survey, detail: { title: 'Survey', imgUrl } }] };
   const user = await openMessageCenter({ world });
   await user.cloud.answer({ path: '/api/v1/activity/recent', answer });
-  await user.cloud.answer({ path: '/avatar.png', status: 0 });
+  await user.cloud.answer({ path, status: 0 });
   await user.tap('Promotion Message');
   await user.sees('Survey');
   await expect.poll(() => user.calls(/^warn$/).join()).toContain(imgUrl);
