@@ -26,7 +26,8 @@ export async function findPerson(name: string): Promise<UserLookupRecord> {
 
 /** Only after a plus: other countries' numbers can begin with the same digits, as Chinese ones do with the American 1. */
 async function withoutOwnDialCode(name: string): Promise<string> {
-  const region = name.includes('+') ? await profileRegionOnceKnown() : undefined;
+  const hasDialCode = name.includes('+') && !name.includes('@');
+  const region = hasDialCode ? await profileRegionOnceKnown() : undefined;
   return nationalNumber(name, region?.countryCode);
 }
 
