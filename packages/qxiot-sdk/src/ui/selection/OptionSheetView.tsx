@@ -1,5 +1,6 @@
 import { Text } from '@norvane/sdk/src/common/Text';
-import { Image, Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useEffect } from 'react';
+import { Image, Keyboard, Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import selected from '../assets/images/general/ic_options_sheet_view_selected.png';
 import { PureTextButton } from '../buttons/buttons';
 import { type SheetContentProps, withBottomModal } from '../overlay/withBottomModal';
@@ -35,6 +36,8 @@ function OptionSheet({
   const [selection, select] = useSelection(selectedIndexs);
   const { height } = useWindowDimensions();
   const hide = () => parent.current?.hide();
+  // The keyboard can cover options, and the first tap would only close it.
+  useEffect(() => Keyboard.dismiss(), []);
   const press = (index: number) => {
     if (multiSelectionEnabled) return select(toggled(selection, index));
     hide();
@@ -54,7 +57,7 @@ function OptionSheet({
           </Text>
         </View>
       ) : null}
-      <ScrollView alwaysBounceVertical={false} keyboardShouldPersistTaps="handled" style={styles.options}>
+      <ScrollView alwaysBounceVertical={false} style={styles.options}>
         {options.map((option, index) => (
           <OptionRow
             // biome-ignore lint/suspicious/noArrayIndexKey: an option is its place.
