@@ -2,6 +2,8 @@ import { full } from '@norvane/sdk/src/composition/editions/full';
 import { getDeviceService } from '@norvane/sdk/src/composition/getDeviceService';
 import { getDeviceShareUseCase } from '@norvane/sdk/src/composition/getDeviceShareUseCase';
 import { getOtaFirmwareUseCase } from '@norvane/sdk/src/composition/getOtaFirmwareUseCase';
+import { online } from '@norvane/sdk/src/limits/limits';
+import { withinLimit } from '@norvane/sdk/src/limits/withinLimit';
 import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import { filter, firstValueFrom, map, of, timeout, timer } from 'rxjs';
 import { localizationStrings } from '../strings/localizationStrings';
@@ -41,7 +43,8 @@ export async function refreshAllUpdates(): Promise<void> {
   const find = (name: keyof Updates, subject: string, look: () => Promise<boolean>) => {
     const redDot = globalUpdateStore[name];
     return redDot.load(() =>
-      look().catch(error => {
+      // Firmware is asked about twice, and each question may take that long.
+      withinLimit(look(), online).catch(error => {
         QXLog.error(`Error refreshing ${subject} updates:`, error);
         // The phone app's tab waits until all three are known. One that never was doesn't keep it waiting.
         return redDot.value ?? false;
