@@ -1,7 +1,7 @@
 import { Image, type ImageProps, View } from 'react-native';
 import { useFailedUntilOnline } from './useFailedUntilOnline';
 
-/** One from the internet that can't be loaded leaves its room empty, and is tried again at the next return. */
+/** A picture. One from the internet that fails leaves its room empty, and is tried again at the next return. */
 export function Picture(props: ImageProps) {
   const { source } = props;
   const address = typeof source === 'object' && 'uri' in source ? source.uri : undefined;
