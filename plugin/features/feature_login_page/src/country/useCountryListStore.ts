@@ -40,10 +40,8 @@ function isMatch({ code, name = '' }: LocalizedCountry, text: string): boolean {
   return wanted !== '' && (code.includes(plainDigits(wanted)) || hasPart(name, wanted));
 }
 
-/** Only the first capital counts. Keyboards write "United k" and "Corée Du", as they think best. */
+/** Case counts for the first letter alone. Keyboards write "United k" and "Corée Du", as they think best. */
 const hasPart = (name: string, part: string): boolean =>
-  Array.from(name, (_, at) => withOneCapital(name.slice(at))).some(rest =>
-    rest.startsWith(withOneCapital(part)),
+  Array.from(name).some(
+    (letter, at) => letter === part[0] && name.slice(at).toLowerCase().startsWith(part.toLowerCase()),
   );
-
-const withOneCapital = (text: string): string => text.charAt(0) + text.slice(1).toLowerCase();

@@ -48,6 +48,6 @@ export type LoginRoutes = {
     getVerificationCodeParam: GetVerificationCodeParam;
     bindThirdPlatformParam: BindThirdPlatformParam;
   };
-  NewDeviceLogin: { username: string; isPhoneType: boolean; region: LocalizedCountry };
+  NewDeviceLogin: { userName: string; isPhoneType: boolean; region: LocalizedCountry };
   DevSetting: undefined;
 };

@@ -28,7 +28,7 @@ export function useSubmit(uiService: UIService) {
       QXLog.info('Login success');
     } catch (error) {
       if (codeOfError(error) === ErrorCode.NEED_SECONDARY_VERIFICATION) {
-        uiService.goTo('NewDeviceLogin', { username: userName, isPhoneType, region });
+        uiService.goTo('NewDeviceLogin', { userName, isPhoneType, region });
       } else {
         uiService.showError(error);
       }

@@ -14,7 +14,7 @@ import { CorvSubmitButton } from '../../shell/widgets/CorvSubmitButton';
 
 /** Shown when the user signs in with a password on a phone that the cloud doesn't know. A code is needed as well. */
 export const NewDeviceLoginPage: Page<LoginRoutes, 'NewDeviceLogin'> = ({ route }) => {
-  const { username: userName, isPhoneType, region } = route.params;
+  const { userName, isPhoneType, region } = route.params;
   const { new_device_login_tips, get_code } = useTexts(localizationStrings);
   const { getCode } = useGetCodeClick(useUIService());
   const { colors, textStyle } = useThemeStore(store => store.theme);
