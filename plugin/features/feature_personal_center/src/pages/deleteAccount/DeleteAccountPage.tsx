@@ -22,6 +22,7 @@ import { reportFailure } from '../../shell/errors/reportFailure';
 import { useDialogs } from '../../shell/overlays/useDialogs';
 import { localizationStrings } from '../../shell/strings/localizationStrings';
 import { useProfileNavigation } from '../../shell/useProfileNavigation';
+import { useRoomBelow } from '../../shell/widgets/useRoomBelow';
 import { HtmlText } from './HtmlText';
 import { LastQuestion } from './LastQuestion';
 
@@ -36,6 +37,7 @@ export function DeleteAccountPage() {
   const navigation = useProfileNavigation();
   const { startAuth } = useAuth();
   const run = usePageTask();
+  const marginBottom = useRoomBelow();
   /** Set while the last question is open. */
   const [proof, setProof] = useState<OwnerProof>();
   const { propsOf, close } = useDialogs({
@@ -74,7 +76,7 @@ export function DeleteAccountPage() {
             title={texts.u_destroy}
             onPress={askForProof}
             clickEvent={{ key: DeleteAccoutPageClickEventID.delete_account_to_auth }}
-            containerStyle={styles.button}
+            containerStyle={[styles.button, { marginBottom }]}
           />
         }
       >
@@ -100,5 +102,5 @@ export function DeleteAccountPage() {
 
 const styles = StyleSheet.create({
   notice: { marginHorizontal: 24, gap: 12 },
-  button: { marginTop: 16, marginBottom: 44, marginHorizontal: 24 },
+  button: { marginTop: 16, marginHorizontal: 24 },
 });

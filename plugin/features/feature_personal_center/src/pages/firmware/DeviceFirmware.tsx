@@ -5,10 +5,10 @@ import type { QXOtaFirmwareModel } from '@norvane/sdk/src/firmware/QXOtaFirmware
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { textStyle } from '@norvane/ui/src/theme/textStyle';
 import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { localizationStrings } from '../../shell/strings/localizationStrings';
 import { useColors, useImages } from '../../shell/theme/ThemeStore';
 import { PageBody } from '../../shell/widgets/PageBody';
+import { useRoomBelow } from '../../shell/widgets/useRoomBelow';
 import { AutoUpdateRow } from './AutoUpdateRow';
 import { FirmwareDialogs } from './FirmwareDialogs';
 import { firewareDetailStore } from './firewareDetailStore';
@@ -20,7 +20,7 @@ import { useFirmwareUpdate } from './useFirmwareUpdate';
 export function DeviceFirmware({ device }: { device: QXOtaFirmwareModel }) {
   const texts = useTexts(localizationStrings);
   const { pageBackgroundColor, pageMainTextColor, pageMainLightTextColor, component } = useColors();
-  const { bottom } = useSafeAreaInsets();
+  const paddingBottom = useRoomBelow(34);
   const styles = useRTLCommonStyles(layout('left'), layout('right'));
   const { step, progress, newest, isDealer, hasFailed } = useFirmwareUpdate(device);
   const failure = step === 'unknown' && hasFailed ? texts.network_error : undefined;
@@ -61,7 +61,7 @@ export function DeviceFirmware({ device }: { device: QXOtaFirmwareModel }) {
           </Text>
         </View>
       </PageBody>
-      <View style={{ paddingBottom: Math.max(bottom, 34) }}>
+      <View style={{ paddingBottom }}>
         {isDealer && device.getOnline() && !device.getUpdatable() && (
           <Text style={[small, frame.hint, frame.alreadyLatest]}>{texts.u_already_latest}</Text>
         )}

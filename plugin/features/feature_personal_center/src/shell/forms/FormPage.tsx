@@ -14,6 +14,7 @@ import { useUIThemeStore } from '@norvane/ui/src/theme/useUIThemeStore';
 import type { ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useGoBack } from '../useGoBack';
+import { useRoomBelow } from '../widgets/useRoomBelow';
 import { useFormTitle } from './useFormTitle';
 
 interface Props {
@@ -47,7 +48,8 @@ export function FormPage({ title, subTitle, children, button }: Props) {
   const window = useWindowDimensions();
   const width = Math.min(window.width, MaxScreenWidth);
   const inside = { width: width - 2 * spacing.spacing_24 };
-  const belowButton = keyboard ? keyboard + 20 : 44;
+  const roomBelow = useRoomBelow();
+  const belowButton = keyboard ? keyboard + 20 : roomBelow;
   const hasRoom = window.height - gap - buttonHeight - belowButton >= roomForField;
   const lowButton = hasRoom ? button : undefined;
   const paddingBottom = lowButton ? belowButton : keyboard;

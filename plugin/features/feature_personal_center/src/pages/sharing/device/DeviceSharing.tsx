@@ -16,6 +16,7 @@ import { useDialogs } from '../../../shell/overlays/useDialogs';
 import { localizationStrings } from '../../../shell/strings/localizationStrings';
 import { useColors } from '../../../shell/theme/ThemeStore';
 import { PageBody } from '../../../shell/widgets/PageBody';
+import { useRoomBelow } from '../../../shell/widgets/useRoomBelow';
 import { AuthModal } from './AuthModal';
 import { alertShareError } from './alertShareError';
 import { CardPicture } from './CardPicture';
@@ -35,6 +36,7 @@ export function DeviceSharing({ device }: { device: QXDeviceShareModel }) {
   const { open, close, propsOf } = useDialogs<'search' | 'permission'>();
   const [person, setPerson] = useState<UserLookupRecord>();
   const run = usePageTask();
+  const marginBottom = useRoomBelow();
   const pictureSize = Math.min(240, useWindowDimensions().height * 0.28);
 
   const askFor = (found: UserLookupRecord) => {
@@ -97,7 +99,7 @@ export function DeviceSharing({ device }: { device: QXDeviceShareModel }) {
       </PageBody>
       <LargePrimaryButton
         title={texts.u_add_share_user}
-        containerStyle={styles.add}
+        containerStyle={[styles.add, { marginBottom }]}
         onPress={() => open('search')}
       />
       <ShareUserModal {...propsOf('search')} onConfirm={search} />
@@ -119,5 +121,5 @@ const styles = StyleSheet.create({
   name: { ...textStyle.headline1Bold, textAlign: 'center' },
   invitation: { ...textStyle.body2Regular, textAlign: 'center', marginBottom: 8 },
   section: { ...textStyle.subheadline2Bold, marginTop: 8 },
-  add: { marginTop: 20, marginHorizontal: 24, marginBottom: 44 },
+  add: { marginTop: 20, marginHorizontal: 24 },
 });
