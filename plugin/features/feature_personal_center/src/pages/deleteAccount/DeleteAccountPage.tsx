@@ -1,4 +1,5 @@
 import { Text } from '@norvane/sdk/src/common/Text';
+import { accountLocalSource } from '@norvane/sdk/src/composition/getAccountRepository';
 import { getFeatureStorage } from '@norvane/sdk/src/composition/getFeatureStorage';
 import { getProfileRepository } from '@norvane/sdk/src/composition/getProfileRepository';
 import { attempt } from '@norvane/sdk/src/log/attempt';
@@ -59,6 +60,8 @@ export function DeleteAccountPage() {
     run(() =>
       endSession(
         async () => {
+          // First, since the answer can get lost: sign-in would offer the account, and a code makes a new one.
+          attempt('deleteAccount', accountLocalSource().removeLastLoginInfo());
           await getProfileRepository().deleteAccount(...proofTexts(given));
           // Nothing on the phone may tell any more who had the account.
           attempt('deleteAccount', getFeatureStorage().clearStoreAsync());

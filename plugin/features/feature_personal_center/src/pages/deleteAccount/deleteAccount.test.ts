@@ -94,6 +94,21 @@ test('whoever leaves while the account is deleted is signed out and forgotten al
   await expect.poll(kept).toEqual([]);
 });
 
+test('sign-in no longer offers an account of which nobody knows whether it was deleted', async () => {
+  const world = crypto.randomUUID();
+  const memory = memoryOf(world);
+  memory.set(store, ofRobin);
+  const user = await openAccountForm({ name, world });
+  await user.tap('Confirm and delete');
+  await user.tap('Password Verification');
+  await user.enterPassword();
+  await user.sees('Be Cautious');
+  await user.cloud.answer({ path: deletion, status: 0 });
+  await user.tap('Confirm and delete');
+  await user.sees('Network unavailable');
+  await expect.poll(() => memory.get(store)).toHaveProperty('qx-lastLoginInfo', '');
+});
+
 test('whoever leaves while a proof is checked has withdrawn it', async () => {
   const user = await openAccountForm({ name });
   await user.tap('Confirm and delete');
