@@ -142,6 +142,7 @@ test.each([
   ['in other digits', 'user@example.com', 'vacuum-1000', '١٣٨٠٠١٣٨٠٣٩'],
   ['by an American, grouped', charlie, 'vacuum-1006', '138-0013-8039'],
   ['with the dial code of both', '13800138000', 'vacuum-1001', '+86 138 0013 8039'],
+  ['with 00 in place of the plus', '13800138000', 'vacuum-1001', '00 86 138 0013 8039'],
 ])('a phone number is found %s', async (_, signedIn, duid, number) => {
   const user = await openDevice({ signedIn, data: JSON.stringify({ duid }) });
   await user.search(number);
