@@ -1,11 +1,12 @@
 import { draw } from '@norvane/devhost/testing/draw';
-import { expect, test } from 'vitest';
+import { forgetUser } from '@norvane/sdk/src/session/signedInUser';
+import { expect, test, vi } from 'vitest';
 import { useLoadingStore } from './useLoadingStore';
 import { type RunPageTask, usePageTask } from './usePageTask';
 
 let run: RunPageTask;
-function Page() {
-  run = usePageTask();
+function Page({ tellLate }: { tellLate?: (error: unknown) => void }) {
+  run = usePageTask(tellLate);
   return null;
 }
 
@@ -37,4 +38,20 @@ test('a page that goes takes its overlay along, and hears no more of its tasks',
   answer.resolve();
   await new Promise(resolve => setTimeout(resolve));
   expect(heard).toEqual([]);
+});
+
+test.each([
+  ['the user', () => {}, 1],
+  ['nobody who has signed in since', forgetUser, 0],
+])('what fails after the page has closed is told to %s', async (_, meanwhile, times) => {
+  const tellLate = vi.fn();
+  const { redraw } = draw(<Page tellLate={tellLate} />);
+  const answer = Promise.withResolvers<void>();
+  await expect(run(() => Promise.reject(new Error('at once')))).rejects.toThrow('at once');
+  run(() => answer.promise);
+  redraw(null);
+  meanwhile();
+  answer.reject(new Error('late'));
+  await new Promise(resolve => setTimeout(resolve));
+  expect(tellLate.mock.calls).toEqual(Array(times).fill([new Error('late')]));
 });

@@ -54,3 +54,16 @@ test('a change whose answer is lost shows as the cloud holds it', async () => {
   await user.sees('Network unavailable');
   await expect.element(consent).toBeChecked();
 });
+
+test('whoever goes back at once still hears that the consent did not change', async () => {
+  const user = await openPersonalCenter({ name: 'QXAboutUs' });
+  await user.tap('User Experience Program');
+  const path = '/api/v1/signOrCancelImprovementPlan';
+  await user.cloud.answer({ path, answer: { code: 9002 }, delay: 60_000 });
+  await user.turn(title);
+  await expect.poll(() => user.cloud.requests(path)).toHaveLength(1);
+  user.host.back();
+  await user.misses(title);
+  await user.cloud.release(path);
+  await user.sees('Too many request; please try again later');
+});

@@ -4,7 +4,7 @@ import { getUserAuthService } from '@norvane/sdk/src/composition/getUserAuthServ
 import { asShownUser } from '@norvane/sdk/src/session/asShownUser';
 import { loadForUser } from '@norvane/sdk/src/session/loadForUser';
 import { usePageTask } from '@norvane/ui/src/feedback/usePageTask';
-import { reportFailure } from '../../shell/errors/reportFailure';
+import { reportFailure, reportLate } from '../../shell/errors/reportFailure';
 import { usePageContent } from '../../shell/usePageContent';
 
 async function readConsent(): Promise<boolean | null> {
@@ -20,7 +20,7 @@ const TAG = 'ImprovementPlan: ';
 /** The user's consent to the improvement plan, undefined until the cloud has told. */
 export function usePlanConsent() {
   const isMounted = useIsMounted();
-  const runTask = usePageTask();
+  const runTask = usePageTask(reportLate);
   const consent = usePageContent('ImprovementPlan', () =>
     readConsent().catch(error => {
       if (isMounted()) reportFailure(TAG, error);

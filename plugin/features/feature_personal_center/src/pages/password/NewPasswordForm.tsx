@@ -4,7 +4,7 @@ import { InputValidateUtil } from '@norvane/sdk/src/text/InputValidateUtil';
 import { usePageTask } from '@norvane/ui/src/feedback/usePageTask';
 import { useToastStore } from '@norvane/ui/src/feedback/useToastStore';
 import type { ComponentProps } from 'react';
-import { reportFailure } from '../../shell/errors/reportFailure';
+import { reportFailure, reportLate } from '../../shell/errors/reportFailure';
 import { PasswordForm } from '../../shell/forms/PasswordForm';
 import { localizationStrings, say } from '../../shell/strings/localizationStrings';
 
@@ -21,7 +21,7 @@ interface Props extends Pick<ComponentProps<typeof PasswordForm>, 'title' | 'isD
 /** Takes a new password for the account, and saves it. */
 export function NewPasswordForm({ objection, save, onSaved, tag, ...form }: Props) {
   const { password_strong_tip } = useTexts(localizationStrings);
-  const run = usePageTask();
+  const run = usePageTask(reportLate);
 
   async function confirm(password: string): Promise<void> {
     const isStrong = InputValidateUtil.checkPasswordFormat(password);

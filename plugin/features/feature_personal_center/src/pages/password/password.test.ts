@@ -69,6 +69,18 @@ test('whoever leaves while a new password is saved learns that the old one is go
   await expect.poll(() => user.calls(/^doLogout$/)).toHaveLength(1);
 });
 
+test('whoever leaves while a new password is saved hears that the old one still holds', async () => {
+  const user = await openAccountForm({ name: 'QXProfileDetail', signedIn: 'ada@example.com' });
+  await user.tap('Login Password');
+  await user.cloud.answer({ path: setting, answer: { code: 9002 }, delay: 60_000 });
+  await user.enterPassword('Longenough1');
+  await expect.poll(() => user.cloud.requests(setting)).toHaveLength(1);
+  user.host.back();
+  await user.sees('Log Out');
+  await user.cloud.release(setting);
+  await user.sees('Too many request; please try again later');
+});
+
 test('a new password signs out nobody who has signed in since', async () => {
   const world = crypto.randomUUID();
   const user = await openAccountForm({ name: 'QXProfileDetail', world });

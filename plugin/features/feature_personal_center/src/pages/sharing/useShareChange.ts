@@ -1,12 +1,10 @@
 import { announce } from '@norvane/sdk/src/common/announce';
-import { useIsMounted } from '@norvane/sdk/src/common/useIsMounted';
 import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import { asShownUser } from '@norvane/sdk/src/session/asShownUser';
-import { markSession } from '@norvane/sdk/src/session/signedInUser';
 import type { Wording } from '@norvane/sdk/src/strings/Wording';
 import { usePageTask } from '@norvane/ui/src/feedback/usePageTask';
 import { getErrorMessage } from '../../shell/errors/getErrorMessage';
-import { reportFailure } from '../../shell/errors/reportFailure';
+import { reportLate } from '../../shell/errors/reportFailure';
 import { alertView } from '../../shell/overlays/alertStore';
 import { localizationStrings } from '../../shell/strings/localizationStrings';
 
@@ -27,18 +25,12 @@ const impatientMs = 700;
 
 /** Asks the cloud to change a share. */
 export function useShareChange() {
-  const run = usePageTask();
-  const isMounted = useIsMounted();
+  const run = usePageTask(reportLate);
   return async ({ failure, send, onSuccess, onFailure, alert = alertView.alert }: Change): Promise<void> => {
-    const isSameUser = markSession();
     try {
       await run(async () => {
         const patience = new Promise<void>(resolve => setTimeout(resolve, impatientMs));
-        await asShownUser(send).catch(error => {
-          // Who has left the page would take the change for done: what follows the task never runs then.
-          if (!isMounted() && isSameUser()) reportFailure(failure[0], error);
-          throw error;
-        });
+        await asShownUser(send);
         onSuccess();
         await patience;
       });

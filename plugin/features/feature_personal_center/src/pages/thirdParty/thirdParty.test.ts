@@ -71,6 +71,22 @@ test('a refusal is said at once, and the list is read after that', async () => {
   await expect.element(user.screen.getByLabelText(/^Apple ID Pending link/)).toBeVisible();
 });
 
+test.each([
+  ['linked', '13800138000', 'WeChat Pending link', '/api/v1/third/bind'],
+  ['unlinked', 'google-mika', 'Google Linked', '/api/v1/third/unbind'],
+])('whoever goes back while an account is %s still hears that it failed', async (_, signedIn, row, path) => {
+  const user = await openPersonalCenter({ name: 'QXProfileDetail', signedIn });
+  await user.tap('Third-Party Account');
+  await user.cloud.answer({ path, answer: { code: 9001 }, delay: 60_000 });
+  await user.tap(row);
+  if (path.endsWith('unbind')) await user.tap('OK');
+  await expect.poll(() => user.cloud.requests(path)).toHaveLength(1);
+  user.host.back();
+  await user.sees('Log Out');
+  await user.cloud.release(path);
+  await user.sees('Illegal request');
+});
+
 test('links that are not known are not shown, and are read once the network is back', async () => {
   const user = await openPersonalCenter({ name: 'QXProfileDetail', signedIn: 'google-mika' });
   await user.sees('Mika');

@@ -11,6 +11,7 @@ import { usePageTask } from '@norvane/ui/src/feedback/usePageTask';
 import { useToastStore } from '@norvane/ui/src/feedback/useToastStore';
 import { useRef } from 'react';
 import { getErrorMessage } from '../../shell/errors/getErrorMessage';
+import { reportLate } from '../../shell/errors/reportFailure';
 import { say } from '../../shell/strings/localizationStrings';
 import type { ThirdParty } from './thirdParties';
 import { changeLink, logTag } from './useBindThirdPartyAccountStore';
@@ -18,6 +19,7 @@ import { changeLink, logTag } from './useBindThirdPartyAccountStore';
 /** Links and unlinks third-party accounts. `showRefusal` opens a dialog with what the cloud has refused. */
 export function useLinking(showRefusal: (message: Wording) => void) {
   const run = usePageTask();
+  const change = usePageTask(reportLate);
   const isMounted = useIsMounted();
   const latestAttempt = useRef({});
 
@@ -49,7 +51,7 @@ export function useLinking(showRefusal: (message: Wording) => void) {
       const info = await authorised(party);
       if (!info) return;
       try {
-        await run(() =>
+        await change(() =>
           changeLink(serverName, true, () =>
             getProfileRepository().bindThirdPlatform(serverName, info.proof, info.authCode),
           ),
@@ -63,7 +65,7 @@ export function useLinking(showRefusal: (message: Wording) => void) {
     },
     async unlink({ platform, serverName }: ThirdParty): Promise<void> {
       try {
-        await run(() =>
+        await change(() =>
           changeLink(serverName, false, () => getProfileRepository().unbindThirdPlatform(serverName)),
         );
         useToastStore.getState().showToast(say('u_unbind_success'));
