@@ -261,27 +261,6 @@ test('a host question can fail, find nothing or stay open, and a constant can be
   expect(QXAppSysModule?.apiLevel).toBeUndefined();
 });
 
-test('a shared device is told to the other plug-ins of the phone, once', async () => {
-  const world = crypto.randomUUID();
-  const heard: string[] = [];
-  const listen = async (name: string) => {
-    const phone = await openPhone({ world });
-    const { DeviceEventEmitter } =
-      await phone.load<typeof import('react-native')>('/devhost/react-native.ts');
-    DeviceEventEmitter.addListener('QXDeviceShareUpdateDataListEvent', () => heard.push(name));
-    return DeviceEventEmitter;
-  };
-  const sharing = await listen('the one that shares');
-  await listen('another');
-  await listen('a third');
-  sharing.emit('QXDeviceShareUpdateDataListEvent', {});
-  const everybody = ['a third', 'another', 'the one that shares'];
-  await expect.poll(() => heard.sort()).toEqual(everybody);
-  // If the event came back to its sender, it would have arrived by now.
-  await new Promise(resolve => setTimeout(resolve, 100));
-  expect(heard).toHaveLength(everybody.length);
-});
-
 test('a changed language reaches the open plug-ins and outlives a reload', async () => {
   const options: PhoneOptions = { world: crypto.randomUUID(), language: 'en' };
   const [settings, plugin] = [await openPhone(options), await openPlugin('LoginPage', options)];

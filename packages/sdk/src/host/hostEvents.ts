@@ -1,6 +1,6 @@
 import type { SystemInsets } from './QXAmbitAppSysTurboModule';
 
-/** The events on the device event channel, with their payloads. All but the last come from the host. */
+/** The events on the device event channel, with their payloads. */
 export interface HostEvents {
   langDidChange: undefined;
   themeDidChange: { colorScheme: string };
@@ -17,8 +17,8 @@ export interface HostEvents {
     | { params?: { duid: string; status: string; progress: number; errMsg?: string; errorCode?: string } }
     | undefined;
   /**
-   * Emitted by the plug-in in which a device was shared or a share ended, and by the message center when a device was
-   * accepted. The host passes it on to the other plug-ins.
+   * Sent by the host when a notification about a share arrives. A plug-in in which a device was shared or accepted, or
+   * a share ended, emits it as well, but only its own program hears that.
    */
   QXDeviceShareUpdateDataListEvent: object;
 }

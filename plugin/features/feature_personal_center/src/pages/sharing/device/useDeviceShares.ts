@@ -66,5 +66,5 @@ export function useDeviceShares(duid: string) {
   };
 }
 
-/** Has the sharing list and the message center load their devices anew. */
+/** Has the sharing list load its devices anew. */
 const tellOthers = () => DeviceEventEmitter.emit('QXDeviceShareUpdateDataListEvent', {});
