@@ -146,17 +146,31 @@ test('the personal center stands in a tab with a red dot, and hears when it is l
   expect(heard.slice(2)).toEqual(['WillDisappearEvent', 'WillAppearEvent']);
 });
 
-test('who opens messages has a user, the gear leads to their settings and back, and signing out leads to sign-in', async () => {
+test.each(['MessageApp', 'Vacuum'])('who opens %s has a user', async name => {
+  const { find, choose } = await openPage();
+  choose('component', name);
+  await expect.poll(() => find('.home').textContent).toContain('Robin is signed in');
+});
+
+test('the gear of messages leads to their settings and back, and signing out leads to sign-in', async () => {
   const { find, text, call, choose } = await openPage();
   const opened = () => find<HTMLSelectElement>('[name=component]').value;
+  const openSettings = async () => {
+    await expect.poll(text).toContain('Device Notifications');
+    call('jumpToNativePage', { url: 'norvaneApp://Profile', param: { extra: '{"name":"QXMessageSet"}' } });
+    await expect.poll(text).toContain('Message Settings');
+    expect(opened()).toBe('ProfilePage');
+  };
   choose('component', 'MessageApp');
-  await expect.poll(text).toContain('Device Notifications');
-  expect(find('.home').textContent).toContain('Robin is signed in');
-  call('jumpToNativePage', { url: 'norvaneApp://Profile', param: { extra: '{"name":"QXMessageSet"}' } });
-  await expect.poll(text).toContain('Message Settings');
-  expect(opened()).toBe('ProfilePage');
+  await openSettings();
   find('#back').click();
   await expect.poll(opened).toBe('MessageApp');
+
+  await openSettings();
+  find('#home').click();
+  // The icon of the personal center opens its first page.
+  find('.home button:nth-of-type(3)').click();
+  await expect.poll(text).toContain('Robin');
   choose('signedIn', '0');
   await expect.poll(text).toContain('Welcome');
   expect(opened()).toBe('LoginPage');

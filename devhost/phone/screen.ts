@@ -23,7 +23,7 @@ let seen = 0;
 let before = '';
 
 /** Plug-ins that a phone app opens only for a user, as long as there is a way to sign in. */
-const forUsers = 'LoginPage' in plugins ? ['MessageApp', 'ProfilePage'] : [];
+const forUsers = 'LoginPage' in plugins ? ['MessageApp', 'ProfilePage', 'Vacuum'] : [];
 
 /**
  * Settings that the phone stores itself. In the address they would override changes that are made before the plug-in
@@ -93,8 +93,8 @@ export function goBack(): void {
 const isOver = () =>
   host()?.closed || (session() && host()?.calls.some(({ method }) => method === 'loginSuccess'));
 
-/** Shows the plug-in as it was left, or starts it again once it is over. */
-export const returnToPlugin = () => (isOver() ? openPlugin() : comeToFront());
+/** Shows the plug-in as it was left, or starts it again once it is over or if another one had opened a page of it. */
+export const returnToPlugin = () => (isOver() || before ? openPlugin() : comeToFront());
 
 find('.hostPage button').addEventListener('click', comeToFront);
 
