@@ -42,6 +42,15 @@ test.each([
   expect(user.calls(/^getAppCacheSize$/)).toHaveLength(isCleared ? 1 : 2);
 });
 
+test('the back key closes the question about the cache without clearing it', async () => {
+  const user = await openPersonalCenter({ name: 'QXMoreSet' });
+  await user.tap('Clear Cache');
+  await user.sees('OK');
+  expect(user.host.back()).toBe(false);
+  await user.misses('OK');
+  expect(user.calls(/^clearAppCache$/)).toEqual([]);
+});
+
 test('on a small phone, the size of the cache leaves its title on one line', async () => {
   const user = await openPersonalCenter({ name: 'QXMoreSet', language: 'de' }, host =>
     host.answer(module, 'getAppCacheSize', 123_456_789),

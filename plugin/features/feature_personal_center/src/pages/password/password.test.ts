@@ -54,6 +54,16 @@ test.each([
   ]);
 });
 
+test('a typed password is gone when somebody comes back from the next page', async () => {
+  const user = await openAccountForm({ name: 'QXModifyPasswordView' });
+  await user.tap('Password Verification');
+  await user.enterPassword();
+  await user.sees('Create New Password');
+  user.host.back();
+  await user.misses('Create New Password');
+  await expect.element(user.screen.getByLabelText('Enter password')).toHaveValue('');
+});
+
 test('whoever leaves while a new password is saved learns that the old one is gone', async () => {
   const user = await openAccountForm({ name: 'QXProfileDetail' });
   await user.tap('Login Password');
