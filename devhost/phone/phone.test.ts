@@ -156,7 +156,7 @@ test('the gear of messages leads to their settings and back, and signing out lea
   const { find, text, call, choose } = await openPage();
   const opened = () => find<HTMLSelectElement>('[name=component]').value;
   const openSettings = async () => {
-    await expect.poll(text).toContain('Device Notifications');
+    await expect.poll(text).toContain('Promotion Message');
     call('jumpToNativePage', { url: 'norvaneApp://Profile', param: { extra: '{"name":"QXMessageSet"}' } });
     await expect.poll(text).toContain('Message Settings');
     expect(opened()).toBe('ProfilePage');

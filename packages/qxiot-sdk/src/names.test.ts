@@ -9,12 +9,15 @@ import * as kit from './ui/QXPluginUIKitIndex';
 /** What all functions and classes have. */
 const usual = ['constructor', 'length', 'name', 'prototype'];
 
-/** The members of a value, and for a class, those of its objects. Private fields are among them: only types know those. */
+/**
+ * The members of a value, and for a class, the methods of its objects. Only types know which are private. What React adds
+ * to a component doesn't count.
+ */
 function membersOf(value: unknown): string[] {
   const isFunction = typeof value === 'function';
   const members = new Set(isFunction ? Object.getOwnPropertyNames(value) : []);
   let owner = isFunction ? value.prototype : value;
-  while (owner instanceof Object) {
+  while (owner instanceof Object && !('$$typeof' in owner)) {
     for (const name of Object.getOwnPropertyNames(owner)) members.add(name);
     owner = Object.getPrototypeOf(owner);
   }
@@ -27,7 +30,6 @@ const built = (getters: Record<string, () => unknown>) =>
 // Services ask the cloud as soon as they are built, and it would answer after the test.
 window.host.setOnline(false);
 
-// After a change that is meant, `npm test -- names.test -u` writes the new names down.
 test.each([
   ['@norvane/sdk', sdk],
   ['@norvane/ui', ui],
@@ -41,5 +43,6 @@ test.each([
     name,
     ...membersOf(value).map(member => `${name}.${member}`),
   ]);
+  // After a change that is meant, `npm test -- names.test -u` writes the new names down.
   expect(names.sort()).toMatchSnapshot();
 });

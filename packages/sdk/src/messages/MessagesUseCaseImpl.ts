@@ -1,6 +1,7 @@
 import { attempt } from '../log/attempt';
 import { loadForUser } from '../session/loadForUser';
-import { markSession, sessionEndObservable } from '../session/signedInUser';
+import { markSession } from '../session/markSession';
+import { sessionEndObservable } from '../session/signedInUser';
 import type { MessageItem } from './MessageItem';
 import type { MessageRepositoryImpl } from './MessageRepositoryImpl';
 import type { MessagesUseCase } from './MessagesUseCase';

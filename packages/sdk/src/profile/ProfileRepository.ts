@@ -15,7 +15,8 @@ import type { Headers } from '../http/IHttpClient';
 import { attempt } from '../log/attempt';
 import { QXLog } from '../log/QXLog';
 import { expectSameUser } from '../session/expectSameUser';
-import { currentUid, forgetUser, markSession } from '../session/signedInUser';
+import { markSession } from '../session/markSession';
+import { currentUid, forgetUser } from '../session/signedInUser';
 import { deepSortObjectKeys } from './deepSortObjectKeys';
 import type {
   MallRegionList,

@@ -1,5 +1,5 @@
 import { expectSameUser } from './expectSameUser';
-import { markSession } from './signedInUser';
+import { markSession } from './markSession';
 
 /**
  * Sends a change to the account only while the user whom the page shows is still signed in: somebody else may have

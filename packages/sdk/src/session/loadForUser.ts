@@ -1,5 +1,5 @@
+import { markSession } from './markSession';
 import { noticeUserInTime } from './noticeUserInTime';
-import { markSession } from './signedInUser';
 
 /**
  * Use it for every request for data of the signed-in user. It first checks who is signed in. If that has changed, all

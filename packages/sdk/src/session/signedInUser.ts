@@ -9,6 +9,7 @@ import { attempt } from '../log/attempt';
 import { QXLog } from '../log/QXLog';
 import { dropLoads, loadOrder } from '../state/loadOrder';
 import { isSignedIn, type LoginResponse } from './LoginResponse';
+import { endMarks } from './markSession';
 
 const sessionEnds = new Subject<{ hadUser: boolean }>();
 /**
@@ -19,14 +20,7 @@ export const sessionEndObservable = sessionEnds.asObservable();
 
 /** The id of the user whose data this plug-in holds. Empty for nobody, undefined until the phone app has told. */
 let holder: string | undefined;
-let session = {};
 const beginLook = loadOrder();
-
-/** Call it when something begins for the user. The returned function tells whether the same user is still signed in. */
-export function markSession(): () => boolean {
-  const begun = session;
-  return () => session === begun;
-}
 
 /** Whether the phone app has told that nobody is signed in. */
 export const isNobodySignedIn = (): boolean => holder === '';
@@ -37,7 +31,7 @@ export function forgetUser(): void {
   const hadUser = Boolean(holder);
   QXLog.info('forgetUser', { hadUser });
   holder = undefined;
-  session = {};
+  endMarks();
   sessionEnds.next({ hadUser });
 }
 

@@ -5,8 +5,8 @@ import type { DeviceShareState } from './deviceShareState';
 type ShareStore = { getState(): Pick<DeviceShareState, 'subscribeDevices' | 'unsubscribeDevices'> };
 
 /**
- * Keeps a store of device shares up to date while a page is open. It subscribes again when a plug-in reports a change,
- * when `attempt` changes, and, for pages that pass `isOnline`, when the network is back.
+ * Keeps a store of device shares up to date while a page is open. It subscribes again when shares have changed, when
+ * `attempt` changes, and, for pages that pass `isOnline`, when the network is back.
  */
 export function useSubscribedDevices(store: ShareStore, isOnline = true, attempt?: unknown): void {
   // biome-ignore lint/correctness/useExhaustiveDependencies: another attempt begins anew

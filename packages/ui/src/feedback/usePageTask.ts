@@ -1,5 +1,5 @@
 import { useIsMounted } from '@norvane/sdk/src/common/useIsMounted';
-import { markSession } from '@norvane/sdk/src/session/signedInUser';
+import { markSession } from '@norvane/sdk/src/session/markSession';
 import { useCallback, useEffect, useRef } from 'react';
 import { useLoadingStore } from './useLoadingStore';
 

@@ -1,6 +1,6 @@
 import type { MessageDeviceItem } from '@norvane/sdk/src/messages/MessageStateUseCase';
+import { markSession } from '@norvane/sdk/src/session/markSession';
 import { noticeUserInTime } from '@norvane/sdk/src/session/noticeUserInTime';
-import { markSession } from '@norvane/sdk/src/session/signedInUser';
 import { ListPhotoSelectItem } from '@norvane/ui/src/list/ListSelectItem';
 import { borderRadius, spacing } from '@norvane/ui/src/theme/scales';
 import { useUIThemeStore } from '@norvane/ui/src/theme/useUIThemeStore';

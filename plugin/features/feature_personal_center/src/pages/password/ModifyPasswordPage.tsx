@@ -5,7 +5,7 @@ import { codeOfError } from '@norvane/sdk/src/errors/codeOfError';
 import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import type { OwnerProof } from '@norvane/sdk/src/profile/ProfileRemoteSource';
 import { asShownUser } from '@norvane/sdk/src/session/asShownUser';
-import { markSession } from '@norvane/sdk/src/session/signedInUser';
+import { markSession } from '@norvane/sdk/src/session/markSession';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { useToastStore } from '@norvane/ui/src/feedback/useToastStore';
 import type { Page } from '@norvane/ui/src/plugin/routes';

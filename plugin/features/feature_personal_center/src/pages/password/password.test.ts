@@ -79,7 +79,7 @@ test('whoever leaves while a new password is saved learns that the old one is go
   await expect.poll(() => user.calls(/^doLogout$/)).toHaveLength(1);
 });
 
-test('whoever leaves while a new password is saved hears that the old one still holds', async () => {
+test('whoever leaves while a first password is saved hears that it failed', async () => {
   const user = await openAccountForm({ name: 'QXProfileDetail', signedIn: 'ada@example.com' });
   await user.tap('Login Password');
   await user.cloud.answer({ path: setting, answer: { code: 9002 }, delay: 60_000 });

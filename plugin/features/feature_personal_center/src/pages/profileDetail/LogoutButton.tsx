@@ -1,7 +1,7 @@
 import { lostConnection } from '@norvane/sdk/src/errors/lostConnection';
 import { quick } from '@norvane/sdk/src/limits/limits';
 import { withinLimit } from '@norvane/sdk/src/limits/withinLimit';
-import { markSession } from '@norvane/sdk/src/session/signedInUser';
+import { markSession } from '@norvane/sdk/src/session/markSession';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { LargeSecondaryButton } from '@norvane/ui/src/buttons/SecondaryButton';
 import { usePageTask } from '@norvane/ui/src/feedback/usePageTask';

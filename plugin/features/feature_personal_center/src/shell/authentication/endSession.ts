@@ -1,7 +1,7 @@
 import { closePlugin } from '@norvane/sdk/src/host/AppSysBridge';
 import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import { asShownUser } from '@norvane/sdk/src/session/asShownUser';
-import { markSession } from '@norvane/sdk/src/session/signedInUser';
+import { markSession } from '@norvane/sdk/src/session/markSession';
 import { signOut } from './signOut';
 
 /**

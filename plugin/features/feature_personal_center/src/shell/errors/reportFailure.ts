@@ -9,11 +9,11 @@ export function reportFailure(tag: string, error: unknown, message = getErrorMes
   useToastStore.getState().showToast(message);
 }
 
-/** What `usePageTask` calls for changes that the user would take for done after leaving their page. */
-export const reportLate = (error: unknown) => reportFailure('reportLate', error);
-
 /** The same in a dialog, which stays until the user has read it. */
 export function alertFailure(tag: string, error: unknown, message = getErrorMessage(error)): void {
   QXLog.error(tag, error);
   alertView.alert(message);
 }
+
+/** What `usePageTask` calls for changes that the user would take for done after leaving their page. */
+export const reportLate = (error: unknown) => reportFailure('reportLate', error);

@@ -1,6 +1,6 @@
 import { isRefusal } from '@norvane/sdk/src/errors/isRefusal';
 import { asShownUser } from '@norvane/sdk/src/session/asShownUser';
-import { markSession } from '@norvane/sdk/src/session/signedInUser';
+import { markSession } from '@norvane/sdk/src/session/markSession';
 import { showChange, syncUserInfo } from './syncUserInfo';
 import type { UserInfo } from './useInfoStore';
 

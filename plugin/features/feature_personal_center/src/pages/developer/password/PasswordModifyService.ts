@@ -1,7 +1,7 @@
 import { UserAuthType } from '@norvane/sdk/src/account/UserAuthType';
 import { getProfileRepository } from '@norvane/sdk/src/composition/getProfileRepository';
 import { QXLog } from '@norvane/sdk/src/log/QXLog';
-import { markSession } from '@norvane/sdk/src/session/signedInUser';
+import { markSession } from '@norvane/sdk/src/session/markSession';
 import { InputValidateUtil } from '@norvane/sdk/src/text/InputValidateUtil';
 import { signOut } from '../../../shell/authentication/signOut';
 

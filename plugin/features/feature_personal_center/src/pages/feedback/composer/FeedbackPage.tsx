@@ -2,7 +2,7 @@ import { useIsMounted } from '@norvane/sdk/src/common/useIsMounted';
 import type { QXDeviceModel } from '@norvane/sdk/src/devices/QXDeviceModel';
 import { QXLog } from '@norvane/sdk/src/log/QXLog';
 import { asShownUser } from '@norvane/sdk/src/session/asShownUser';
-import { markSession } from '@norvane/sdk/src/session/signedInUser';
+import { markSession } from '@norvane/sdk/src/session/markSession';
 import { useTexts } from '@norvane/sdk/src/strings/useTexts';
 import { LargePrimaryButton } from '@norvane/ui/src/buttons/PrimaryButton';
 import { usePageTask } from '@norvane/ui/src/feedback/usePageTask';

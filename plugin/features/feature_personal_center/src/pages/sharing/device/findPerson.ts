@@ -24,7 +24,7 @@ export async function findPerson(name: string): Promise<UserLookupRecord> {
   return person;
 }
 
-/** Only after a plus or 00: other countries' numbers can begin with the same digits, as Chinese ones do with the American 1. */
+/** Only after a plus or 00: other numbers can begin with the same digits, as Chinese ones do with the American 1. */
 async function withoutOwnDialCode(name: string): Promise<string> {
   const hasDialCode = /\+|^00/.test(nationalNumber(name)) && !name.includes('@');
   const region = hasDialCode ? await profileRegionOnceKnown() : undefined;

@@ -37,7 +37,7 @@ export function useDeviceShares(duid: string) {
         send: () => service.shareDeviceV2(qxiotUuid, duid, type),
         onSuccess() {
           users.change(before => [...before.filter(({ uuid }) => uuid !== qxiotUuid), user]);
-          if (isFirst) tellOthers();
+          if (isFirst) renewSharingList();
         },
         onFailure: users.reload,
       });
@@ -49,7 +49,7 @@ export function useDeviceShares(duid: string) {
         send: () => service.cancelShareDevice(duid, 'DEVICE', [uuid]),
         onSuccess() {
           users.change(before => before.filter(user => user.uuid !== uuid));
-          tellOthers();
+          renewSharingList();
         },
         onFailure: users.reload,
         alert: alertShareError,
@@ -67,4 +67,4 @@ export function useDeviceShares(duid: string) {
 }
 
 /** Has the sharing list load its devices anew. */
-const tellOthers = () => DeviceEventEmitter.emit('QXDeviceShareUpdateDataListEvent', {});
+const renewSharingList = () => DeviceEventEmitter.emit('QXDeviceShareUpdateDataListEvent', {});
